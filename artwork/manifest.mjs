@@ -1,0 +1,10 @@
+/**
+ * The one list of pictures. A row is
+ *   [name, width, height, what it shows and where, draw, {px, jpeg}]
+ * The name is the path under assets/img without its ending; sizes are design units (750 make the
+ * width of a screen); `draw` returns SVG in those units.
+ */
+import { basics } from './pictures/basics.mjs';
+import { tabbar } from './pictures/tabbar.mjs';
+
+export const pictures = [...basics, ...tabbar];

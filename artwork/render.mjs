@@ -1,0 +1,66 @@
+import { mkdirSync, statSync, writeFileSync } from 'node:fs';
+import { dirname, join, relative } from 'node:path';
+import { fileURLToPath } from 'node:url';
+import { Resvg } from '@resvg/resvg-js';
+import sharp from 'sharp';
+import { startPicture, svg } from './kit.mjs';
+import { pictures } from './manifest.mjs';
+
+const here = dirname(fileURLToPath(import.meta.url));
+const images = join(here, '..', 'assets', 'img');
+
+/** Pixels for one design unit: three for a point on a phone 375 points wide are 1.5, so 2 suits every screen. */
+const PX = 2;
+
+/** Draws at twice the size and shrinks, which smooths clipped edges. */
+async function bitmap(picture) {
+  const [, width, height, , draw, { px = PX, jpeg } = {}] = picture;
+  startPicture();
+  const w = Math.round(width * (jpeg ? 1 : px));
+  const h = Math.round(height * (jpeg ? 1 : px));
+  const large = w * h > 1e6 ? 1 : 2;
+  const drawn = new Resvg(svg(width, height, draw()), { fitTo: { mode: 'width', value: w * large } }).render();
+  const image = sharp(drawn.pixels, { raw: { width: drawn.width, height: drawn.height, channels: 4, premultiplied: true } });
+  const sized = image.resize(w, h, { fit: 'fill' });
+  return jpeg
+    ? sized.flatten({ background: '#fff' }).jpeg({ quality: jpeg, mozjpeg: true }).toBuffer()
+    : sized.png({ palette: true, quality: 92, effort: 8, compressionLevel: 9 }).toBuffer();
+}
+
+async function sheet(file, drawn) {
+  const cell = 150;
+  const columns = 10;
+  const rows = Math.ceil(drawn.length / columns);
+  const layers = [];
+  for (const [i, { name, data }] of drawn.entries()) {
+    const x = (i % columns) * cell;
+    const y = Math.floor(i / columns) * (cell + 14);
+    const small = await sharp(data).resize(cell - 10, cell - 10, { fit: 'inside' }).png().toBuffer({ resolveWithObject: true });
+    layers.push({ input: small.data, left: x + Math.round((cell - small.info.width) / 2), top: y + Math.round((cell - small.info.height) / 2) });
+    const label = `<svg width="${cell}" height="14"><text x="${cell / 2}" y="10" font-size="9" font-family="DejaVu Sans" text-anchor="middle">${name.slice(-28)}</text></svg>`;
+    layers.push({ input: Buffer.from(label), left: x, top: y + cell });
+  }
+  await sharp({ create: { width: columns * cell, height: rows * (cell + 14), channels: 4, background: '#CFCBE4' } })
+    .composite(layers)
+    .png()
+    .toFile(file);
+}
+
+export async function run(args) {
+  const at = args.indexOf('--sheet');
+  const sheetFile = at >= 0 ? args.splice(at, 2)[1] : undefined;
+  const wanted = pictures.filter(([name]) => args.length === 0 || args.some((text) => name.includes(text)));
+  const drawn = [];
+  let bytes = 0;
+  for (const picture of wanted) {
+    const [name, , , , , { jpeg } = {}] = picture;
+    const data = await bitmap(picture);
+    const file = join(images, `${name}.${jpeg ? 'jpg' : 'png'}`);
+    mkdirSync(dirname(file), { recursive: true });
+    writeFileSync(file, data);
+    bytes += statSync(file).size;
+    drawn.push({ name, data });
+  }
+  console.log(`${drawn.length} pictures, ${Math.round(bytes / 1024)} kB, in ${relative(process.cwd(), images) || '.'}`);
+  if (sheetFile) await sheet(sheetFile, drawn);
+}
