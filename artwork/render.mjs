@@ -3,6 +3,7 @@ import { dirname, join, relative } from 'node:path';
 import { fileURLToPath } from 'node:url';
 import { Resvg } from '@resvg/resvg-js';
 import sharp from 'sharp';
+import { drawFont } from './font.mjs';
 import { startPicture, svg } from './kit.mjs';
 import { pictures } from './manifest.mjs';
 
@@ -50,6 +51,7 @@ export async function run(args) {
   const at = args.indexOf('--sheet');
   const sheetFile = at >= 0 ? args.splice(at, 2)[1] : undefined;
   const wanted = pictures.filter(([name]) => args.length === 0 || args.some((text) => name.includes(text)));
+  if (args.length === 0 || args.includes('font')) console.log(`${drawFont()} glyphs in the icon font`);
   const drawn = [];
   let bytes = 0;
   for (const picture of wanted) {
