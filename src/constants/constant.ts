@@ -425,10 +425,10 @@ export const Constant = {
   DEFAULT_MALE_WOLF: `${settings.imageHost}/default/male_wolf.png`,
   DEFAULT_FEMALE_WOLF: `${settings.imageHost}/default/female_wolf.png`,
   /** customer service, the default sender of system messages */
-  CUSTOMER_ID: settings.customerServiceId,
+  CUSTOMER_ID: settings.customerId,
   /** the official account, on the development and on the production server */
-  ZUVOVERE_OFFICE_ID_DEV: settings.officialAccountIdDev,
-  ZUVOVERE_OFFICE_ID_ONLINE: settings.officialAccountIdOnline,
+  ZUVOVERE_OFFICE_ID_DEV: settings.officialIdDevelopment,
+  ZUVOVERE_OFFICE_ID_ONLINE: settings.officialIdProduction,
 
   // Others
   /** 0: videos play inside their posts; 1: in one overlay of the app */

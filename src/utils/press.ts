@@ -1,0 +1,34 @@
+const GLOBAL_KEY = '__GLOBAL__';
+const MAX_KEYS = 200;
+const DEFAULT_INTERVAL = 1000;
+
+/** When the action of each key last ran. */
+const lastRuns = new Map<string, number>();
+
+/**
+ * Runs the action unless one with the same key ran within the interval: a repeated
+ * tap is dropped, not delayed, and does not prolong the wait.
+ */
+export function press(key: string, action: () => void, interval = DEFAULT_INTERVAL): void {
+  const now = Date.now();
+  const last = lastRuns.get(key);
+  // A clock that was set back must not block taps until it catches up.
+  if (last !== undefined && now >= last && now - last <= interval) return;
+  lastRuns.set(key, now);
+  if (lastRuns.size > MAX_KEYS) {
+    lastRuns.clear();
+    lastRuns.set(key, now);
+  }
+  action();
+}
+
+/** One guard for all its callers, whatever they run. */
+export function pressGlobal(action: () => void, interval = DEFAULT_INTERVAL): void {
+  press(GLOBAL_KEY, action, interval);
+}
+
+export function onPress(action: () => void): void {
+  pressGlobal(action);
+}
+
+export const pressGuard = { press, pressGlobal, onPress };

@@ -1,0 +1,36 @@
+import { Dimensions } from 'react-native';
+import { isIOS } from '@/platform/system';
+
+/** Screens are laid out in units of this design. */
+const DESIGN_WIDTH = 750;
+const DESIGN_HEIGHT = 1334;
+
+// Read once: a rotation does not lay the app out anew.
+const { width, height } = Dimensions.get('window');
+const widthFactor = width / DESIGN_WIDTH;
+const heightFactor = height / DESIGN_HEIGHT;
+const scale = Math.min(widthFactor, heightFactor);
+
+export function scaleSizeW(size: number): number {
+  return size * widthFactor;
+}
+
+export function scaleSizeHIgnore(size: number): number {
+  return size * heightFactor;
+}
+
+/** Heights follow the width on the tall 375 by 812 iPhones, which would stretch them. */
+export function scaleSizeH(size: number): number {
+  return isIOS() && width === 375 && height === 812 ? size * 0.5 : size * heightFactor;
+}
+
+/** Font sizes; the font size of the system settings is left out. */
+export function setSpText(size: number): number {
+  return size * scale;
+}
+
+export function scaleSize(size: number): number {
+  return Math.round(size * scale);
+}
+
+export const screenScale = { setSpText, scaleSize, scaleSizeH, scaleSizeW, scaleSizeHIgnore };
