@@ -4,53 +4,65 @@ import { users } from './users.mjs';
  * The access token of people who only look around. The app's setting for its default access token
  * has the same value, which is how it tells a tourist.
  */
-export const touristToken = '0123456789abcdef0123456789abcdef01234567';
+export const touristToken = '0'.repeat(40);
 
-const tokenOf = (n) => `${'a11ce'.repeat(7)}${String(n).padStart(5, '0')}`;
+const tokenOf = (uid) => `${'a11ce'.repeat(6)}${String(uid).padStart(10, '0')}`;
+
+const password = 'hello123';
 
 /**
- * Who can sign in. `n` is the user's number in the directory; the phone is the number as typed,
- * after any country code.
+ * Who can sign in. `n` is the user's number in the directory, the phone the number as typed after
+ * any country code.
  */
 export const accounts = {
-	ordinary: { n: 1, phone: '912000001', password: 'hello123' },
-	new: { n: 2, phone: '912000002', password: 'hello123' },
-	heavy: { n: 3, phone: '912000003', password: 'hello123' },
+  ordinary: { n: 1, phone: '912000001', password },
+  new: { n: 2, phone: '912000002', password },
+  heavy: { n: 3, phone: '912000003', password },
+  /** Draws a Z on three by three points when it signs in on a device that it doesn't trust. */
+  gesture: { n: 4, phone: '912000004', password, pattern: '1235789' },
+  /** Must pass a captcha before each login. */
+  captcha: { n: 5, phone: '912000005', password, needsCaptcha: true },
+  banned: { n: 6, phone: '912000006', password, banned: true },
 };
-for (const account of Object.values(accounts)) account.token = tokenOf(account.n);
+for (const account of Object.values(accounts)) account.token = tokenOf(100000 + account.n);
 
-/** Accounts with the user record of each, by access token; people who register join them. */
+const tourist = {
+  id: 'tourist',
+  uid: 0,
+  name: '游客',
+  image: '/default_avatar/1.png',
+  sex: 1,
+  isTourist: true,
+  game: { level: 0, experience: 0, win: 0, lose: 0 },
+  privacy: { state: 0 },
+  money: { dim: 0, gold: 0 },
+  group: null,
+};
+
+/** The accounts with their user records; people who register join them. */
 export function signIns(state) {
-	return state.part('signIns', () => {
-		const directory = users(state);
-		const byToken = new Map();
-		const list = Object.values(accounts).map((account) => {
-			const entry = { ...account, user: directory.at(account.n) };
-			byToken.set(account.token, entry);
-			return entry;
-		});
-		const tourist = {
-			id: 'tourist', uid: 0, name: '游客', image: '/default_avatar/1.png', sex: 1, isTourist: true,
-			game: { level: 0, experience: 0, win: 0, lose: 0 }, privacy: { state: 0 }, money: { dim: 0, gold: 0 }, group: null,
-		};
-		byToken.set(touristToken, { user: tourist });
-		return {
-			list,
-			byToken,
-			add(account) {
-				const entry = { ...account, token: tokenOf(account.user.uid) };
-				list.push(entry);
-				byToken.set(entry.token, entry);
-				return entry;
-			},
-		};
-	});
+  return state.part('signIns', () => {
+    const directory = users(state);
+    const list = [];
+    const byToken = new Map([[touristToken, { user: { ...tourist } }]]);
+    const add = (account) => {
+      const entry = { trustedDevices: [], wrongPatterns: 0, token: tokenOf(account.user.uid), ...account };
+      list.push(entry);
+      byToken.set(entry.token, entry);
+      return entry;
+    };
+    for (const account of Object.values(accounts)) add({ ...account, user: directory.at(account.n) });
+    return { list, byToken, add };
+  });
 }
 
 /** The record of whoever holds this token, or null. */
 export function signedInUser(state, token) {
-	return signIns(state).byToken.get(token)?.user ?? null;
+  return signIns(state).byToken.get(token)?.user ?? null;
 }
+
+/** The account of a signed-in user; null for a tourist. */
+export const accountOf = (state, user) => signIns(state).list.find((entry) => entry.user === user) ?? null;
 
 /** What a login answers: the user's record with the token, which "/user/info" leaves out. */
 export const loginAnswer = (entry) => ({ ...entry.user, token: { access_token: entry.token } });

@@ -5,22 +5,22 @@ export const familyCount = 60;
 
 /** A family with all that lists and pages show of it, the same for the same number. */
 export function makeFamily(n) {
-	const random = randomFrom(`family${n}`);
-	const id = idOf('family', n);
-	const level = random.int(1, 12);
-	return {
-		_id: id,
-		group_id: id,
-		gid: 20000 + n,
-		lc_id: idOf('familychat', n),
-		name: familyNames[(n - 1) % familyNames.length] + (n > familyNames.length ? '分社' : ''),
-		image: `/img/cover/family${n}.svg`,
-		level,
-		level_val: level,
-		desc: '每晚八点一起玩，欢迎新朋友来坐坐。',
-		member_count: random.int(12, 300),
-		active_point: random.int(100, 99999),
-	};
+  const random = randomFrom(`family${n}`);
+  const id = idOf('family', n);
+  const level = random.int(1, 12);
+  return {
+    _id: id,
+    group_id: id,
+    gid: 20000 + n,
+    lc_id: idOf('familychat', n),
+    name: familyNames[(n - 1) % familyNames.length] + (n > familyNames.length ? '分社' : ''),
+    image: `/img/cover/family${n}.svg`,
+    level,
+    level_val: level,
+    desc: '每晚八点一起玩，欢迎新朋友来坐坐。',
+    member_count: random.int(12, 300),
+    active_point: random.int(100, 99999),
+  };
 }
 
 /** The number of a user's family, 0 for those without one. Both everyday accounts have one. */
@@ -28,6 +28,12 @@ export const familyOfUser = (n) => (n <= 3 ? [0, 1, 0, 2][n] : n % 3 === 0 ? 0 :
 
 /** The family as it stands in a user's record. */
 export function briefFamily(n) {
-	const { _id, group_id, gid, lc_id, name, image, level } = makeFamily(n);
-	return { _id, group_id, gid, lc_id, name, image, level };
+  const { _id, group_id, gid, lc_id, name, image, level } = makeFamily(n);
+  return { _id, group_id, gid, lc_id, name, image, level };
+}
+
+/** The family with this number, or null. */
+export function findFamily(gid) {
+  const n = gid - 20000;
+  return Number.isInteger(n) && n > 0 && n <= familyCount ? makeFamily(n) : null;
 }

@@ -11,80 +11,114 @@ const nameColors = ['8F86FF', 'FF6F91', 'FFB454', '2EC4B6', 'E056FD'];
 
 /** A user as "/user/info" returns it, the same for the same number. */
 export function makeUser(n) {
-	const random = randomFrom(`user${n}`);
-	const id = idOf('user', n);
-	const vip = random.chance(0.3);
-	const level = random.int(1, 60);
-	const games = random.int(5, 2400);
-	const win = Math.floor(games * (0.35 + random.next() * 0.3));
-	const place = random.pick(cities);
-	const family = familyOfUser(n);
-	const birthday = `${random.int(1990, 2006)}-${String(random.int(1, 12)).padStart(2, '0')}-${String(random.int(1, 28)).padStart(2, '0')}`;
-	return {
-		id,
-		uid: 100000 + n,
-		name: nickname(random),
-		image: `/img/avatar/${n}.svg`,
-		sex: random.int(1, 2),
-		signature: random.pick(signatures),
-		photos: Array.from({ length: random.int(0, 6) }, (_, i) => ({
-			_id: `${id}p${i}`, id: `${id}p${i}`, url: `/img/photo/u${n}p${i}-600x600.svg`,
-		})),
-		type: 1,
-		group: family ? briefFamily(family) : null,
-		couple: { display: false, has_couple: false, couple_user_id: '', couple_info_id: '', image: '' },
-		use_new_gift: true,
-		vipInfo: {
-			active: vip, nameColor: vip ? random.pick(nameColors) : '', lvl: vip ? random.int(1, 8) : 0,
-			left_days: vip ? random.int(3, 300) : 0, gift_card_left_days: 0,
-		},
-		avatar_box: random.chance(0.25) ? { avatar_box_type: `avatar_box_${random.int(1, 9)}` } : {},
-		card_effect: {},
-		name_effect: random.chance(0.15) ? { decor_type: `name_effect_${random.int(1, 5)}` } : {},
-		pendant_effect: {},
-		special_id_info: random.chance(0.08) ? { sid: String(random.int(1000, 99999)) } : null,
-		lc: 'tw',
-		location_v2: { s: place.s, l: `${place.state} ${place.county}`, address: place },
-		privacy: { state: 0 },
-		game: { level, experience: random.int(0, 100), win, lose: games - win, escape: random.int(0, 9) },
-		active: { type: random.int(1, 6), title: random.pick(['青铜', '白银', '黄金', '铂金', '钻石', '星耀']), star: random.int(0, 5), experience: random.int(0, 900) },
-		mini_game_datas: {
-			pop: [['flying_chess', '飞行棋'], ['landlord', '斗地主'], ['draw', '你画我猜']].map(([gameType, name]) => {
-				const total = random.int(0, 300);
-				return {
-					gameType, name, icon: `/img/game/${gameType}.svg?text=${name.slice(0, 1)}`,
-					level: { val: random.int(1, 30) }, count: { total, win: Math.floor(total * 0.48) },
-				};
-			}),
-		},
-		role: { titles: [], customs: [], is_role_owned: false },
-		badge_info: { is_badge_owned: false },
-		voice_introduce: random.chance(0.3)
-			? { url: `/audio/voice${n}-8.wav`, voice_id: `${id}v`, time: 8, status: 1 }
-			: null,
-		isBlock: false,
-		isBeBlock: false,
-		be_liked: random.int(0, 4000),
-		popular: random.int(0, 90000),
-		feed_datas: { follower_count: random.int(0, 3000), follow_count: random.int(0, 400) },
-		pet: { id: idOf('pet', n) },
-		has_pwd: true,
-		isGesture: false,
-		is_anchor: random.chance(0.04),
-		anchor_msg: '人气主播',
-		money: { dim: 0, gold: 0 },
-		reg_time: 1_500_000_000_000 + random.int(0, 2800) * day,
-		honorRankPosition: random.int(1, 9999),
-		birthday_info: { birthday, can_update: true, modify_left_days: 0, is_show: true },
-		is_new_user: false,
-	};
+  const random = randomFrom(`user${n}`);
+  const id = idOf('user', n);
+  const vip = random.chance(0.3);
+  const level = random.int(1, 60);
+  const games = random.int(5, 2400);
+  const win = Math.floor(games * (0.35 + random.next() * 0.3));
+  const place = random.pick(cities);
+  const family = familyOfUser(n);
+  const birthday = `${random.int(1990, 2006)}-${String(random.int(1, 12)).padStart(2, '0')}-${String(random.int(1, 28)).padStart(2, '0')}`;
+  return {
+    id,
+    uid: 100000 + n,
+    name: nickname(random),
+    image: `/img/avatar/${n}.svg`,
+    sex: random.int(1, 2),
+    signature: random.pick(signatures),
+    photos: Array.from({ length: random.int(0, 6) }, (_, i) => ({
+      _id: `${id}p${i}`,
+      id: `${id}p${i}`,
+      url: `/img/photo/u${n}p${i}-600x600.svg`,
+      thumbnail_url: `/img/photo/u${n}p${i}-600x600.svg`,
+    })),
+    type: 1,
+    group: family ? briefFamily(family) : null,
+    couple: { display: false, has_couple: false, couple_user_id: '', couple_info_id: '', image: '' },
+    use_new_gift: true,
+    vipInfo: {
+      active: vip,
+      appType: 'zuvovere',
+      nameColor: vip ? random.pick(nameColors) : '',
+      lvl: vip ? random.int(1, 8) : 0,
+      left_days: vip ? random.int(3, 300) : 0,
+      gift_card_left_days: 0,
+    },
+    avatar_box: random.chance(0.25) ? { avatar_box_type: `avatar_box_${random.int(1, 9)}` } : {},
+    card_effect: {},
+    name_effect: random.chance(0.15) ? { decor_type: `name_effect_${random.int(1, 5)}` } : {},
+    pendant_effect: {},
+    special_id_info: random.chance(0.08) ? { sid: String(random.int(1000, 99999)) } : null,
+    lc: 'tw',
+    location_v2: { s: place.s, l: `${place.state} ${place.county}`, address: place },
+    privacy: { state: 0 },
+    game: { level, experience: random.int(0, 100), win, lose: games - win, escape: random.int(0, 9) },
+    active: {
+      type: random.int(1, 6),
+      title: random.pick(['青铜', '白银', '黄金', '铂金', '钻石', '星耀']),
+      star: random.int(0, 5),
+      experience: random.int(0, 900),
+    },
+    mini_game_datas: {
+      pop: [
+        ['flying_chess', '飞行棋'],
+        ['landlord', '斗地主'],
+        ['draw', '你画我猜'],
+      ].map(([gameType, name]) => {
+        const total = random.int(0, 300);
+        return {
+          gameType,
+          name,
+          icon: `/img/game/${gameType}.svg?text=${name.slice(0, 1)}`,
+          level: { val: random.int(1, 30) },
+          count: { total, win: Math.floor(total * 0.48) },
+        };
+      }),
+    },
+    role: { titles: [], customs: [], is_role_owned: false },
+    badge_info: { is_badge_owned: false },
+    voice_introduce: random.chance(0.3)
+      ? { url: `/audio/voice${n}-8.wav`, voice_id: `${id}v`, time: 8, status: 1 }
+      : null,
+    isBlock: false,
+    isBeBlock: false,
+    be_liked: random.int(0, 4000),
+    popular: random.int(0, 90000),
+    feed_datas: { follower_count: random.int(0, 3000), follow_count: random.int(0, 400) },
+    pet: { id: idOf('pet', n) },
+    has_pwd: true,
+    isGesture: false,
+    is_anchor: random.chance(0.04),
+    anchor_msg: '人气主播',
+    money: { dim: 0, gold: 0 },
+    reg_time: 1_500_000_000_000 + random.int(0, 2800) * day,
+    honorRankPosition: random.int(1, 9999),
+    birthday_info: { birthday, can_update: true, modify_left_days: 0, is_show: true },
+    is_new_user: false,
+  };
 }
 
 /** What sets the accounts apart from users by chance, by number. */
 const accountFields = {
-	1: { name: '爱笑的小鹿', sex: 2, signature: '晚上八点准时上线，一起玩呀', money: { dim: 1280, gold: 36500 } },
-	2: { name: '新来的朋友', sex: 0, signature: '', photos: [], game: { level: 0, experience: 0, win: 0, lose: 0, escape: 0 }, is_new_user: true, money: { dim: 0, gold: 100 } },
-	3: { name: '社交达人阿狸', sex: 1, signature: '五千好友不是吹的', money: { dim: 99800, gold: 8_880_000 } },
+  1: {
+    name: '爱笑的小鹿',
+    sex: 2,
+    signature: '晚上八点准时上线，一起玩呀',
+    money: { dim: 1280, gold: 36500 },
+  },
+  2: {
+    name: '新来的朋友',
+    sex: 0,
+    signature: '',
+    photos: [],
+    game: { level: 0, experience: 0, win: 0, lose: 0, escape: 0 },
+    is_new_user: true,
+    money: { dim: 0, gold: 100 },
+  },
+  3: { name: '社交达人阿狸', sex: 1, signature: '五千好友不是吹的', money: { dim: 99800, gold: 8_880_000 } },
+  4: { name: '谨慎的松鼠', isGesture: true, money: { dim: 20, gold: 1000 } },
+  5: { name: '常换设备的海豹', money: { dim: 20, gold: 1000 } },
 };
 
 /**
@@ -92,39 +126,47 @@ const accountFields = {
  * changes is there on the next request.
  */
 export function users(state) {
-	return state.part('users', () => {
-		const made = new Map();
-		const added = new Map();
-		const at = (n) => {
-			if (!made.has(n)) made.set(n, { ...makeUser(n), ...accountFields[n] });
-			return made.get(n);
-		};
-		return {
-			at,
-			/** @returns {any} the record, or null for an unknown id */
-			get(id) {
-				if (added.has(id)) return added.get(id);
-				const n = numberOfId(id);
-				return n > 0 && n <= userCount && idOf('user', n) === id ? at(n) : null;
-			},
-			byUid(uid) {
-				const n = Number(uid) - 100000;
-				if (n > userCount) return [...added.values()].find((user) => user.uid === Number(uid)) ?? null;
-				return Number.isInteger(n) && n > 0 ? at(n) : null;
-			},
-			/** Someone who registers. */
-			add(fields) {
-				const n = userCount + added.size + 1;
-				const user = { ...makeUser(n), photos: [], group: null, signature: '', reg_time: Date.now(), ...fields };
-				added.set(user.id, user);
-				return user;
-			},
-		};
-	});
+  return state.part('users', () => {
+    const made = new Map();
+    const added = new Map();
+    const at = (n) => {
+      if (!made.has(n)) made.set(n, { ...makeUser(n), ...accountFields[n] });
+      return made.get(n);
+    };
+    return {
+      at,
+      /** @returns {any} the record, or null for an unknown id */
+      get(id) {
+        if (added.has(id)) return added.get(id);
+        const n = numberOfId(id);
+        return n > 0 && n <= userCount && idOf('user', n) === id ? at(n) : null;
+      },
+      byUid(uid) {
+        const n = Number(uid) - 100000;
+        if (n > userCount) return [...added.values()].find((user) => user.uid === Number(uid)) ?? null;
+        return Number.isInteger(n) && n > 0 ? at(n) : null;
+      },
+      /** Someone who registers. */
+      add(fields) {
+        const n = userCount + added.size + 1;
+        const user = {
+          ...makeUser(n),
+          photos: [],
+          group: null,
+          signature: '',
+          reg_time: Date.now(),
+          ...fields,
+        };
+        added.set(user.id, user);
+        return user;
+      },
+    };
+  });
 }
 
 /** What lists show of a user. */
 export function briefUser(user) {
-	const { id, uid, name, image, sex, signature, game, vipInfo, name_effect, avatar_box, special_id_info } = user;
-	return { id, uid, name, image, sex, signature, game, vipInfo, name_effect, avatar_box, special_id_info };
+  const { id, uid, name, image, sex, signature, game, vipInfo, name_effect, avatar_box, special_id_info } =
+    user;
+  return { id, uid, name, image, sex, signature, game, vipInfo, name_effect, avatar_box, special_id_info };
 }

@@ -1,43 +1,43 @@
 /** Result codes that the app handles by itself or that several features share. */
 export const codes = {
-	ok: 1000,
-	badRequest: 1001,
-	gesturePasswordNeeded: 1002,
-	tokenInvalid: 1004,
-	balanceTooLow: 1008,
-	gesturePasswordWrong: 1012,
-	banned: 1301,
-	notFound: 1404,
-	captchaNeeded: 5302,
+  ok: 1000,
+  badRequest: 1001,
+  gesturePasswordNeeded: 1002,
+  tokenInvalid: 1004,
+  balanceTooLow: 1008,
+  gesturePasswordWrong: 1012,
+  banned: 1301,
+  notFound: 1404,
+  captchaNeeded: 5302,
 };
 
 /** An answer that is not the usual "1000 with data". Handlers return it or throw it. */
 export class Answer {
-	constructor(body, { status = 200, type = 'application/json; charset=utf-8', headers = {} } = {}) {
-		this.body = body;
-		this.status = status;
-		this.type = type;
-		this.headers = headers;
-	}
+  constructor(body, { status = 200, type = 'application/json; charset=utf-8', headers = {} } = {}) {
+    this.body = body;
+    this.status = status;
+    this.type = type;
+    this.headers = headers;
+  }
 }
 
 /** An unsuccessful result: `fail(codes.balanceTooLow, '钻石不足')`. */
 export function fail(code, message = '', data = undefined) {
-	return new Answer({ code, message, data });
+  return new Answer({ code, message, data });
 }
 
 /** A whole envelope, for the few endpoints with members beside `data`. */
 export function envelope(body) {
-	return new Answer({ code: codes.ok, message: 'ok', ...body });
+  return new Answer({ code: codes.ok, message: 'ok', ...body });
 }
 
 /** A small web page for the paths that the app opens in its web view. */
 export function page(title, html) {
-	const text = `<!doctype html><html lang="zh"><head><meta charset="utf-8">
+  const text = `<!doctype html><html lang="zh"><head><meta charset="utf-8">
 <meta name="viewport" content="width=device-width,initial-scale=1"><title>${title}</title>
 <style>body{margin:0;padding:24px 20px 48px;font:16px/1.7 -apple-system,"Noto Sans CJK SC",sans-serif;color:#333;background:#f6f5fb}
 h1{font-size:22px;margin:0 0 16px}h2{font-size:17px;margin:24px 0 4px;color:#6f66e8}
 .card{background:#fff;border-radius:16px;padding:16px 18px;margin:12px 0;box-shadow:0 4px 18px #8f86ff1f}
 p{margin:8px 0}</style></head><body><h1>${title}</h1>${html}</body></html>`;
-	return new Answer(text, { type: 'text/html; charset=utf-8' });
+  return new Answer(text, { type: 'text/html; charset=utf-8' });
 }

@@ -1,19 +1,19 @@
 /** One function for each way in which the app asks for a part of a list. */
 
 const whole = (value, fallback) => {
-	const n = Number.parseInt(value, 10);
-	return Number.isFinite(n) && n >= 0 ? n : fallback;
+  const n = Number.parseInt(value, 10);
+  return Number.isFinite(n) && n >= 0 ? n : fallback;
 };
 
 /** {skip, limit}: the first request sends no skip, or null. */
 export function bySkip(list, { skip, limit } = {}, size = 10) {
-	const from = whole(skip, 0);
-	return list.slice(from, from + (whole(limit, size) || size));
+  const from = whole(skip, 0);
+  return list.slice(from, from + (whole(limit, size) || size));
 }
 
 /** {offset, limit}: the same under another name. */
 export function byOffset(list, { offset, limit } = {}, size = 10) {
-	return bySkip(list, { skip: offset, limit }, size);
+  return bySkip(list, { skip: offset, limit }, size);
 }
 
 /**
@@ -21,10 +21,14 @@ export function byOffset(list, { offset, limit } = {}, size = 10) {
  * endpoint's callers give the first page, 0 or 1.
  */
 export function byPage(list, { page, limit } = {}, { size = 10, first = 1 } = {}) {
-	const perPage = whole(limit, size) || size;
-	const current = Math.max(whole(page, first), first);
-	const from = (current - first) * perPage;
-	return { list: list.slice(from, from + perPage), page: current, total_page: Math.ceil(list.length / perPage) };
+  const perPage = whole(limit, size) || size;
+  const current = Math.max(whole(page, first), first);
+  const from = (current - first) * perPage;
+  return {
+    list: list.slice(from, from + perPage),
+    page: current,
+    total_page: Math.ceil(list.length / perPage),
+  };
 }
 
 /**
@@ -32,9 +36,9 @@ export function byPage(list, { page, limit } = {}, { size = 10, first = 1 } = {}
  * id, so that new rows at the top do not shift the next page.
  */
 export function byCursor(list, { from, limit } = {}, { size = 10, idOf = (row) => row.id } = {}) {
-	const after = from ? list.findIndex((row) => String(idOf(row)) === String(from)) : -1;
-	if (from && after < 0) return { list: [], to: '' };
-	const rows = list.slice(after + 1, after + 1 + (whole(limit, size) || size));
-	const more = after + 1 + rows.length < list.length;
-	return { list: rows, to: more ? String(idOf(rows.at(-1))) : '' };
+  const after = from ? list.findIndex((row) => String(idOf(row)) === String(from)) : -1;
+  if (from && after < 0) return { list: [], to: '' };
+  const rows = list.slice(after + 1, after + 1 + (whole(limit, size) || size));
+  const more = after + 1 + rows.length < list.length;
+  return { list: rows, to: more ? String(idOf(rows.at(-1))) : '' };
 }

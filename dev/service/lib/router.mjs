@@ -20,46 +20,56 @@ const folder = new URL('../routes/', import.meta.url);
  */
 
 /**
- * Reads every file in `routes/`. The default export of each maps 'POST /path', or '/path' for any
- * method, to its handler.
+ * Reads every file in `routes/`. The default export of each maps a key to a handler:
+ * 'POST /path', '/path' for any method, '/path/:id' for a part of the path, and
+ * 'GET /path?type=a&action=b' for the requests that carry these values in their query or body.
  */
 export async function loadRoutes() {
-	const exact = new Map();
-	const patterns = [];
-	const files = (await readdir(fileURLToPath(folder))).filter((name) => name.endsWith('.mjs')).sort();
-	for (const file of files) {
-		const module = await import(new URL(file, folder).href);
-		for (const [key, handler] of Object.entries(module.default)) {
-			const [method, path] = key.includes(' ') ? key.split(' ') : ['', key];
-			const name = `${method} ${path}`;
-			const earlier = exact.get(name);
-			if (earlier) throw new Error(`"${key}" stands in routes/${earlier.file} and routes/${file}`);
-			const route = { file, method, path, handler };
-			exact.set(name, route);
-			if (path.includes('/:')) patterns.push({ ...route, parts: path.split('/') });
-		}
-	}
-	return { exact, patterns };
+  const files = (await readdir(fileURLToPath(folder))).filter((name) => name.endsWith('.mjs')).sort();
+  const routes = { exact: new Map(), patterns: [] };
+  const seen = new Map();
+  for (const file of files) {
+    const module = await import(new URL(file, folder).href);
+    for (const [key, handler] of Object.entries(module.default)) {
+      if (seen.has(key)) throw new Error(`"${key}" stands in routes/${seen.get(key)} and in routes/${file}`);
+      seen.set(key, file);
+      addRoute(routes, key, handler);
+    }
+  }
+  // The most particular key is asked first.
+  const order = (a, b) => b.conditions.length - a.conditions.length || b.method.length - a.method.length;
+  for (const list of [...routes.exact.values(), routes.patterns]) list.sort(order);
+  return routes;
+}
+
+function addRoute({ exact, patterns }, key, handler) {
+  const [, method = '', path, query = ''] = /^(?:([A-Z]+) )?([^?]+)(?:\?(.*))?$/.exec(key);
+  const route = { method, parts: path.split('/'), conditions: [...new URLSearchParams(query)], handler };
+  if (path.includes('/:')) patterns.push(route);
+  else exact.set(path, [...(exact.get(path) ?? []), route]);
 }
 
 function matchParts(parts, path) {
-	const given = path.split('/');
-	if (given.length !== parts.length) return null;
-	const params = {};
-	for (let i = 0; i < parts.length; i++) {
-		if (parts[i].startsWith(':')) params[parts[i].slice(1)] = given[i];
-		else if (parts[i] !== given[i]) return null;
-	}
-	return params;
+  const given = path.split('/');
+  if (given.length !== parts.length) return null;
+  const params = {};
+  for (let i = 0; i < parts.length; i++) {
+    if (parts[i].startsWith(':')) params[parts[i].slice(1)] = given[i];
+    else if (parts[i] !== given[i]) return null;
+  }
+  return params;
 }
 
-/** The handler for a request and the path's parameters, or null. */
-export function findRoute(routes, method, path) {
-	const route = routes.exact.get(`${method} ${path}`) ?? routes.exact.get(` ${path}`);
-	if (route) return { handler: route.handler, params: {} };
-	for (const { method: wanted, parts, handler } of routes.patterns) {
-		const params = (!wanted || wanted === method) && matchParts(parts, path);
-		if (params) return { handler, params };
-	}
-	return null;
+/** The handler for a request and the parameters of its path, or null. */
+export function findRoute(routes, { method, path, query, body }) {
+  const fits = (route) =>
+    (!route.method || route.method === method) &&
+    route.conditions.every(([name, value]) => String(query[name] ?? body?.[name]) === value);
+  const exact = routes.exact.get(path)?.find(fits);
+  if (exact) return { handler: exact.handler, params: {} };
+  for (const route of routes.patterns) {
+    const params = fits(route) && matchParts(route.parts, path);
+    if (params) return { handler: route.handler, params };
+  }
+  return null;
 }

@@ -5,14 +5,14 @@
  *     const rooms = (state) => state.part('rooms', makeRooms);
  */
 export function createState() {
-	const parts = new Map();
-	const state = {
-		/** @template T @param {string} name @param {(state: any) => T} make @returns {T} */
-		part(name, make) {
-			if (!parts.has(name)) parts.set(name, make(state));
-			return parts.get(name);
-		},
-		reset: () => parts.clear(),
-	};
-	return state;
+  const parts = new Map();
+  const state = {
+    /** @template T @param {string} name @param {(state: any) => T} make @returns {T} */
+    part(name, make) {
+      if (!parts.has(name)) parts.set(name, make(state));
+      return parts.get(name);
+    },
+    reset: () => parts.clear(),
+  };
+  return state;
 }

@@ -13,27 +13,27 @@
  * @property {number} [times] how often; until cleared when left out
  */
 export function createTrouble() {
-	/** @type {Trouble[]} */
-	let ordered = [];
-	const matches = (wanted, path) =>
-		wanted.endsWith('*') ? path.startsWith(wanted.slice(0, -1)) : wanted === path;
-	return {
-		order(trouble) {
-			ordered = ordered.filter((other) => other.path !== trouble.path);
-			ordered.push({ ...trouble });
-		},
-		clear() {
-			ordered = [];
-		},
-		/** The trouble ordered for a path, counted as used. */
-		take(path) {
-			const found = ordered.find((trouble) => matches(trouble.path, path));
-			if (found?.times !== undefined) {
-				found.times -= 1;
-				if (found.times <= 0) ordered = ordered.filter((trouble) => trouble !== found);
-			}
-			return found ?? null;
-		},
-		list: () => ordered,
-	};
+  /** @type {Trouble[]} */
+  let ordered = [];
+  const matches = (wanted, path) =>
+    wanted.endsWith('*') ? path.startsWith(wanted.slice(0, -1)) : wanted === path;
+  return {
+    order(trouble) {
+      ordered = ordered.filter((other) => other.path !== trouble.path);
+      ordered.push({ ...trouble });
+    },
+    clear() {
+      ordered = [];
+    },
+    /** The trouble ordered for a path, counted as used. */
+    take(path) {
+      const found = ordered.find((trouble) => matches(trouble.path, path));
+      if (found?.times !== undefined) {
+        found.times -= 1;
+        if (found.times <= 0) ordered = ordered.filter((trouble) => trouble !== found);
+      }
+      return found ?? null;
+    },
+    list: () => ordered,
+  };
 }

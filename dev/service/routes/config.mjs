@@ -1,21 +1,164 @@
-export default {
-	'GET /config': () => ({
-		display: { theme: 'normal', theme_lv: 0 },
-		feedback_type: 'self',
-		guest_mode: true,
-		perf_reporting: perfReporting,
-	}),
-	'GET /config/audio': () => ({ room_price: 5000, room_reset_duration: 30 }),
-	'GET /config/home': () => ({}),
-	'GET /config/square': () => ({}),
-	'GET /config/launcherImg': () => ({ launcher_id: 'default', urls: [], show_at: 1500 }),
-	'GET /app/theme/config': () => ({ list: [], style_v2: [], style_v3: [] }),
-	'GET /app_style_operator/getAppStyle': () => ({ style: 'appStyleV3' }),
-	'GET /task/info': () => ({ complete: 2, total: 6 }),
-	'GET /api/perf/config': () => ({ perf_reporting: perfReporting }),
-	'POST /api/perf/events': ({ body }) => ({ accepted: body.events?.length ?? 0 }),
+const day = 86_400_000;
+
+/** Telemetry: on, with a share of one in ten, sent to this service. */
+const perfReporting = {
+  enabled: true,
+  sample_rate: 0.1,
+  direct_submit_enabled: true,
+  analytics_submit_enabled: false,
+  config_version: 1,
+  ttl_seconds: 600,
 };
 
-const perfReporting = {
-	enabled: true, sample_rate: 0.1, direct_submit_enabled: true, analytics_submit_enabled: false, config_version: 1, ttl_seconds: 600,
+/** Every switch that the screens know is on, so that there is something to look at. */
+const config = {
+  display: { theme: 'normal', theme_lv: 0 },
+  perf_reporting: perfReporting,
+  feedback_type: 'own',
+  guest_mode: true,
+  huawei_mode: 'large',
+  first_tab: 0,
+  cnw_upgrade: true,
+  pet: true,
+  pet_home: true,
+  hig_ludo: true,
+  solo_sing: true,
+  hig_rocket: true,
+  open_quick_enter_hig: true,
+  home_giftsrank: true,
+  zellop_display: true,
+  galaxy: true,
+  treasures: true,
+  treasures_route: '/hl/activity/treasures',
+  open_rank_new: true,
+  open_birth_event: true,
+  open_sud_match: true,
+  open_sud_high: true,
+  sud_high_enter_image: {
+    zh: '/img/banner/sud.svg?text=欢乐大厅',
+    zh_tw: '/img/banner/sud.svg?text=歡樂大廳',
+  },
+  sud_battle_crowd_id: '60001',
+  open_examination: false,
+  open_create_pre_simple: true,
+  open_wolf_king: true,
+  wolf_king_time_text: '每晚 20:00 - 22:00',
+  wolf_king_types: [{ type: 'pre_simple', child_type: '', title: '6-10人局' }],
+  type_config: {},
+  open_ktv_chorus: true,
+  open_report_watch_video: true,
+  open_nexus: true,
+  open_guard_gift: true,
+  open_guard_gift_white_list: [],
+  gift_map: true,
+  support_vip: true,
+  noru_display: true,
+  open_constellation: true,
+  share_new_modal: true,
+  birthday_change_limit_days: 30,
+  wechat_qr: '/img/community/qr.svg?text=扫我',
+  create_family: { limitation: { level: 20, message: '等级达到 20 级，并支付 1000 钻石' } },
+  native_settings: true,
+  debug: { img_count: 1 },
+};
+
+const theme = (type, title, color, pale) => ({
+  type,
+  title,
+  image: `/img/cover/${type}.svg?text=${title}`,
+  preview_image: `/img/photo/${type}-750x1334.svg`,
+  home_v3_bg: `/img/photo/${type}-750x1624.svg`,
+  home_v2_bg: `/img/photo/${type}-750x1624.svg`,
+  me_bg: `/img/photo/${type}-750x1624.svg`,
+  bottom_tab_bar_bg_color: pale,
+  tabColor: '#A6A7B3',
+  tabActivityColor: color,
+});
+
+const games = [
+  ['game_animal_pagoda', '动物塔'],
+  ['game_animal_fight', '斗兽棋'],
+  ['game_golden_miner', '黄金矿工'],
+  ['game_link_double', '连连看', true],
+  ['game_octopus_fly', '进击的章鱼'],
+  ['game_fire_open', '火力全开'],
+  ['game_flip_chess', '翻转棋'],
+  ['game_tetris', '俄罗斯方块'],
+  ['game_link_five', '五子棋', true],
+  ['game_jumps', '跳一跳'],
+  ['game_hit_bricks', '打砖块', true],
+  ['game_rabbit', '疯狂兔子'],
+  ['game_basketball', 'Corvelle'],
+  ['game_cat_dog_fight', '猫狗大战'],
+];
+
+const higTypes = [
+  ['ZHUOQIU2', '桌球'],
+  ['VEXOR', 'Vexor'],
+  ['MONKEY_ROB', '抢香蕉'],
+  ['LUDO', '飞行棋'],
+  ['DRAW', '你画我猜'],
+  ['DOMINO', '多米诺'],
+];
+
+export default {
+  'GET /config': () => config,
+  'GET /config/audio': () => ({ room_price: 5000, room_reset_duration: '30 天' }),
+  /** No layout of its own: the app shows its built-in home. */
+  'GET /config/home': () => ({ details: [] }),
+  'GET /config/square': ({ visitor }) => ({
+    voravu_open: true,
+    open_youtube_video: true,
+    squareTabs: [],
+    isNewUser: Boolean(visitor?.is_new_user),
+  }),
+  'GET /config/chat_list': () => ({ details: [] }),
+  'GET /config/launcherImg': () => ({
+    launcher_id: 'spring',
+    templet_type: 0,
+    is_jump: true,
+    show_at: 1500,
+    urls: [
+      {
+        url: '/img/photo/launch-750x1624.svg?text=今晚一起玩',
+        begin_at: Date.now() - day,
+        expire_at: Date.now() + 30 * day,
+        jump_to: '',
+        jump_txt: '立即进入',
+        child_desc: '',
+      },
+    ],
+    defaultUrl: '/img/photo/launchdefault-750x1624.svg',
+  }),
+  'GET /app/theme/config': () => ({
+    version: 1,
+    list: [theme('starry', '星夜', '#6A5AF9', '#F1EEFF'), theme('spring', '春日', '#FF6F91', '#FFF3F6')],
+    style_v2: [],
+    style_v3: [],
+  }),
+  'GET /app_style_operator/getAppStyle': () => ({ styleKey: 'appStyleV3' }),
+
+  'GET /api/perf/config': () => ({ perf_reporting: perfReporting }),
+  'POST /api/perf/events': ({ body }) => ({ accepted: body.events?.length ?? 0 }),
+
+  'GET /game/list': () => ({
+    games: games.map(([type, name, single = false]) => ({
+      type,
+      name,
+      single,
+      icon: `/img/game/${type}.svg?text=${name.slice(0, 1)}`,
+      help: `/gamehelp?id=${type}`,
+      label: single ? ['1v1对战', '单机挑战'] : ['1v1对战'],
+    })),
+  }),
+  'GET /hig/typeList': () => ({
+    type_list: higTypes.map(([type, name], i) => ({
+      type,
+      name,
+      icon: `/img/game/${type}.svg?text=${name.slice(0, 1)}`,
+      cover: `/img/cover/hig${type}.svg`,
+      show_tab: i < 4,
+      trainable: i < 2,
+    })),
+  }),
 };

@@ -1,0 +1,46 @@
+import { friendsOf } from '../data/friends.mjs';
+import { users } from '../data/users.mjs';
+import { Answer, codes, envelope, fail } from '../lib/answers.mjs';
+
+/** Small answers that the app asks for around its start: tasks, warnings, pop-ups. */
+export default {
+  'GET /task/info': ({ visitor }) => ({ complete: visitor && !visitor.isTourist ? 2 : 0 }),
+  'GET /task/do': () => ({}),
+  'GET /task/new_member/state': ({ user }) =>
+    user.is_new_user
+      ? { state: 'on_going', display: true, complete_count: 2 }
+      : { state: 'finished', display: false, complete_count: 0 },
+  'GET /activity/operator?type=userback_activity&action=comeback_status': () => ({
+    status: false,
+    awarding: false,
+  }),
+  'GET /activity/operator?type=mibao2021&action=state': () => ({ state: false }),
+  'GET /shop_v2/get_show_detail': () => ({ is_show: true }),
+  'GET /server/warning': () => ({}),
+  'GET /game/warning': () => ({}),
+  'GET /get_show_web_push': () => ({}),
+  'POST /some_pop/role_pop/finish_first_pop': () => ({}),
+  'POST /recommend_pop/finish': () => ({}),
+
+  /** What a tourist gets for signing up. */
+  'GET /guestGiftView': () => ({
+    list: [
+      ['头像框', 'box'],
+      ['金币 x500', 'coin'],
+      ['入场特效', 'enter'],
+      ['宠物蛋', 'egg'],
+    ].map(([name_zh_TW, kind]) => ({
+      name_zh_TW,
+      url: `/img/gift/${kind}.svg?text=${name_zh_TW.slice(0, 1)}`,
+    })),
+  }),
+
+  /** The code of a shared invitation is the inviter's number. */
+  'GET /share/add_friend': ({ state, user, query }) => {
+    const found = users(state).byUid(query.code);
+    if (!found) return fail(codes.notFound, '邀请已失效');
+    const isFriend = friendsOf(state, user).byId.has(found.id);
+    if (isFriend) return new Answer({ code: 1005, message: '你们已经是好友了', payload: { user: found } });
+    return envelope({ data: {}, payload: { user: found } });
+  },
+};
