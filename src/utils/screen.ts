@@ -7,21 +7,19 @@ const DESIGN_HEIGHT = 1334;
 
 // Read once: a rotation does not lay the app out anew.
 const { width, height } = Dimensions.get('window');
-const widthFactor = width / DESIGN_WIDTH;
-const heightFactor = height / DESIGN_HEIGHT;
-const scale = Math.min(widthFactor, heightFactor);
+const scale = Math.min(width / DESIGN_WIDTH, height / DESIGN_HEIGHT);
 
 export function scaleSizeW(size: number): number {
-  return size * widthFactor;
+  return (size * width) / DESIGN_WIDTH;
 }
 
 export function scaleSizeHIgnore(size: number): number {
-  return size * heightFactor;
+  return (size * height) / DESIGN_HEIGHT;
 }
 
 /** Heights follow the width on the tall 375 by 812 iPhones, which would stretch them. */
 export function scaleSizeH(size: number): number {
-  return isIOS() && width === 375 && height === 812 ? size * 0.5 : size * heightFactor;
+  return isIOS() && width === 375 && height === 812 ? size * 0.5 : scaleSizeHIgnore(size);
 }
 
 /** Font sizes; the font size of the system settings is left out. */
