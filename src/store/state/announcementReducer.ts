@@ -1,0 +1,21 @@
+import { List, Record, type RecordOf } from 'immutable';
+import { actionType } from '@/constants/actionTypes';
+import { createReducer } from '../createReducer';
+
+export interface AnnouncementFields {
+  announcementList: List<{ [field: string]: any }>;
+  /** The whole answer; its `version` tells whether the user has seen it. */
+  announcementData: { version?: number; [field: string]: any } | null;
+}
+
+const AnnouncementState = Record<AnnouncementFields>(
+  { announcementList: List(), announcementData: null },
+  'AnnouncementState',
+);
+
+export const announcementReducer = createReducer<RecordOf<AnnouncementFields>>(AnnouncementState(), {
+  [actionType.ANNOUNCEMENT_LIST]: (state, { response }) => {
+    const data = response?.data;
+    return data ? state.merge({ announcementList: List(data.docs ?? []), announcementData: data }) : state;
+  },
+});

@@ -1,0 +1,13 @@
+import { fromJS, Map as ImmutableMap } from 'immutable';
+import { actionType } from '@/constants/actionTypes';
+import { createReducer } from '../createReducer';
+
+/** The launch properties, under the names that the host gives them, and the `solar_id` it reports later. */
+export type PropsState = ImmutableMap<string, any>;
+
+export const propsReducer = createReducer<PropsState>(ImmutableMap<string, any>({ props: ImmutableMap() }), {
+  [actionType.UPDATE_UPDATE_SOLAR_ID]: (state, { payload }) =>
+    payload?.solarId ? state.set('solar_id', payload.solarId) : state,
+  [actionType.UPDATE_APP_PROPS]: (state, { payload }) =>
+    payload?.props ? state.set('props', fromJS(payload.props)) : state,
+});

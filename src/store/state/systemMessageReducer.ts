@@ -1,0 +1,48 @@
+import { Record, type RecordOf } from 'immutable';
+import { actionType } from '@/constants/actionTypes';
+import { showToast } from '@/support/common/rnToNativeUtils';
+import { createReducer, type Handler } from '../createReducer';
+
+export interface SystemMessageFields {
+  visible: boolean;
+  title: string;
+  /** "dialog" for a warning that is shown as one */
+  type: string;
+  text: string;
+  id: number;
+  time: number;
+}
+
+/** A warning of the server. */
+export const systemMessage = Record<SystemMessageFields>(
+  { visible: false, title: '', type: '', text: '', id: 0, time: 0 },
+  'systemMessage',
+);
+
+const SystemMessageState = Record<{ message: RecordOf<SystemMessageFields> }>(
+  { message: systemMessage() },
+  'SystemMessageState',
+);
+type SystemMessageState = ReturnType<typeof SystemMessageState>;
+
+/** Each answer replaces the warning before it; one that brings no dialog takes the dialog down. */
+const warn: Handler<SystemMessageState> = (state, { response }) => {
+  const data = response?.data;
+  if (data?.text && data.type === 'dialog') {
+    return state.set('message', systemMessage({ ...data, visible: true }));
+  }
+  if (data?.text) {
+    try {
+      showToast(data.text);
+    } catch {
+      // a toast that cannot be shown must not keep the dialog up
+    }
+  }
+  return state.set('message', systemMessage());
+};
+
+export const systemMessageReducer = createReducer<SystemMessageState>(SystemMessageState(), {
+  [actionType.GET_SERVER_WARING]: warn,
+  [actionType.GET_GAME_WARING]: warn,
+  [actionType.CLOSE_WARING_MESSAGE]: (state) => state.set('message', systemMessage()),
+});
