@@ -104,7 +104,7 @@ export function nickname(random) {
 
 export const signatures = [
   '今天也要开心呀',
-  '狼人杀十年老玩家，求带',
+  '派对游戏老玩家，求组队',
   '晚上八点准时上线',
   '会唱一点点歌，点歌请排队',
   '慢热，但聊熟了话很多',

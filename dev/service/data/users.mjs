@@ -13,6 +13,7 @@ const nameColors = ['8F86FF', 'FF6F91', 'FFB454', '2EC4B6', 'E056FD'];
 export function makeUser(n) {
   const random = randomFrom(`user${n}`);
   const id = idOf('user', n);
+  const sex = accountFields[n]?.sex || random.int(1, 2);
   const vip = random.chance(0.3);
   const level = random.int(1, 60);
   const games = random.int(5, 2400);
@@ -24,8 +25,8 @@ export function makeUser(n) {
     id,
     uid: 100000 + n,
     name: nickname(random),
-    image: `/img/avatar/${n}.svg`,
-    sex: random.int(1, 2),
+    image: `/img/avatar/${sex === 2 ? 'f' : 'm'}${n}.svg`,
+    sex,
     signature: random.pick(signatures),
     photos: Array.from({ length: random.int(0, 6) }, (_, i) => ({
       _id: `${id}p${i}`,

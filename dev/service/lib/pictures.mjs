@@ -29,10 +29,12 @@ const gradient = (id, [from, to], tilt = 1) =>
 
 const escapeText = (text) => String(text).replace(/[&<>"]/g, (c) => `&#${c.charCodeAt(0)};`);
 
-function person(random) {
+/** Seeds that begin with "f" or "m" give a woman or a man. */
+function person(random, seed) {
+  const man = seed.startsWith('m');
   const hair = random.pick(hairs);
   const skin = random.pick(skins);
-  const long = random.chance(0.5);
+  const long = random.chance(seed.startsWith('f') ? 0.8 : 0.5) && !man;
   const fringe = random.pick([
     'M58 92q2-40 42-40t42 40q-14-4-22-18q-22 16-62 18z',
     'M58 94q-2-44 42-44t42 44q-10-22-42-24t-42 24z',
@@ -47,7 +49,8 @@ function person(random) {
   const glasses = random.chance(0.18)
     ? '<g fill="none" stroke="#43364c" stroke-width="2.6"><circle cx="84" cy="104" r="11"/><circle cx="116" cy="104" r="11"/><path d="M95 103q5-3 10 0"/></g>'
     : '';
-  const bow = random.chance(0.25) ? '<path d="M124 58l18-10v22zM124 58l-14-12v20z" fill="#ff7b9c"/>' : '';
+  const bow =
+    random.chance(0.25) && !man ? '<path d="M124 58l18-10v22zM124 58l-14-12v20z" fill="#ff7b9c"/>' : '';
   return `${long ? `<path d="M52 100q-4-56 48-56t48 56q2 44 10 66h-116q8-22 10-66z" fill="${hair}"/>` : `<circle cx="100" cy="92" r="47" fill="${hair}"/>`}
 <path d="M48 200q2-48 52-48t52 48z" fill="${random.pick(shirts)}"/><rect x="90" y="130" width="20" height="28" rx="10" fill="${skin}"/>
 <circle cx="100" cy="102" r="39" fill="${skin}"/><path d="${fringe}" fill="${hair}"/>${bow}
@@ -77,7 +80,7 @@ function avatar(seed) {
     200,
     `<defs>${gradient('b', sky)}</defs><rect width="200" height="200" fill="url(#b)"/>
 <circle cx="${random.int(10, 60)}" cy="${random.int(10, 60)}" r="${random.int(16, 44)}" fill="#fff" opacity=".18"/>
-${random.chance(0.72) ? person(random) : animal(random)}`,
+${random.chance(0.72) ? person(random, seed) : animal(random)}`,
   );
 }
 
@@ -123,7 +126,7 @@ function scene(seed, width, height, title = '') {
   const random = randomFrom(`scene${seed}`);
   const size = Math.min(width, height);
   const ground = random.pick([hills, hills, city, sea]);
-  let sky = `<circle cx="${(width * (0.2 + random.next() * 0.6)).toFixed()}" cy="${(height * (0.2 + random.next() * 0.2)).toFixed()}" r="${(size * 0.12).toFixed()}" fill="#fff" opacity=".75"/>`;
+  let sky = `<circle cx="${(width * (title ? 0.84 : 0.2 + random.next() * 0.6)).toFixed()}" cy="${(height * (0.2 + random.next() * 0.2)).toFixed()}" r="${(size * 0.12).toFixed()}" fill="#fff" opacity=".75"/>`;
   for (let i = 0; i < 14; i++) {
     sky += `<circle cx="${(random.next() * width).toFixed()}" cy="${(random.next() * height * 0.55).toFixed()}" r="${(1 + random.next() * size * 0.008).toFixed(1)}" fill="#fff" opacity="${(0.35 + random.next() * 0.5).toFixed(2)}"/>`;
   }
@@ -158,7 +161,7 @@ function badge(name, text) {
 
 /**
  * Draws whatever picture the data name. The last part of the path is the seed.
- * - `/img/avatar/12.svg`, `/default_avatar/3.png`: a face, 200 by 200
+ * - `/img/avatar/f12.svg`, `/default_avatar/3.png`: a face, 200 by 200
  * - `/img/photo/12-600x800.svg`: a scene of that size
  * - `/img/cover/12.svg` 480 by 480, `/img/banner/12.svg?text=…` 750 by 300
  * - `/anonymous/…` and names with "cover" or "bg": a scene
@@ -181,6 +184,6 @@ function draw(family, rest, text) {
     return scene(rest, Number(width), Number(height), text);
   }
   if (kind === 'cover' || kind === 'anonymous' || /cover|bg/.test(rest)) return scene(rest, 480, 480, text);
-  if (kind === 'avatar' || kind === 'default_avatar') return avatar(rest);
+  if (kind === 'avatar' || kind === 'default_avatar') return avatar(rest.replace('avatar/', ''));
   return badge(rest, text);
 }
