@@ -1,0 +1,14 @@
+import { useEffect, useRef } from 'react';
+
+export type Action = (this: any, ...args: any[]) => unknown;
+export type Limited<Fn extends Action> = (this: ThisParameterType<Fn>, ...args: Parameters<Fn>) => void;
+
+/** The function of the latest finished drawing, and the timer that is cancelled when the component goes. */
+export function useRateLimitRecord<Fn extends Action>(fn: Fn) {
+  const record = useRef<{ fn: Fn; timer?: ReturnType<typeof setTimeout> }>({ fn }).current;
+  useEffect(() => {
+    record.fn = fn;
+  }, [fn]);
+  useEffect(() => () => clearTimeout(record.timer), []);
+  return record;
+}
