@@ -1,0 +1,4 @@
+import { AppRegistry } from 'react-native';
+import { WrappedApp } from '@/app/WrappedApp';
+
+AppRegistry.registerComponent('zuri_ravozeri', () => WrappedApp);

@@ -1,0 +1,13 @@
+const { getDefaultConfig } = require('expo/metro-config');
+
+const config = getDefaultConfig(__dirname);
+
+// The browser build keeps friends and conversations in SQLite compiled to WebAssembly.
+config.resolver.assetExts.push('wasm');
+
+// A module runs when it is first used, so that a screen costs nothing before it is opened.
+config.transformer.getTransformOptions = async () => ({
+  transform: { experimentalImportSupport: false, inlineRequires: true },
+});
+
+module.exports = config;

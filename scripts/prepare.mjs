@@ -1,0 +1,27 @@
+// Installs what the other commands need. Plain Node.js: it runs before anything is installed.
+import { spawnSync } from 'node:child_process';
+import { createHash } from 'node:crypto';
+import { existsSync, readFileSync, writeFileSync } from 'node:fs';
+import { fail, root } from './lib/console.mjs';
+import { findChromium, installChromium } from './lib/chromium.mjs';
+
+const MARK = `${root}/node_modules/.installed-from`;
+
+function installPackages() {
+  const wanted = createHash('sha256').update(readFileSync(`${root}/package-lock.json`)).digest('hex');
+  if (existsSync(MARK) && readFileSync(MARK, 'utf8') === wanted) return;
+  console.log('Installing packages (about a minute the first time) ...');
+  const { status } = spawnSync('npm', ['ci', '--no-fund', '--no-audit', '--loglevel=error'], {
+    cwd: root,
+    stdio: ['ignore', 'inherit', 'inherit'],
+    shell: process.platform === 'win32',
+  });
+  if (status !== 0) fail('The packages could not be installed. Check the network and run the command again.');
+  writeFileSync(MARK, wanted);
+}
+
+if (Number(process.versions.node.split('.')[0]) < 20) {
+  fail(`This needs Node.js 20 or newer; here is ${process.version}.`);
+}
+installPackages();
+if (process.argv.includes('--browser') && !findChromium()) installChromium();

@@ -1,0 +1,76 @@
+// The app in a browser, against the stand-in service and the stand-in host.
+import { spawn } from 'node:child_process';
+import { parseArgs } from 'node:util';
+import { startService } from '../dev/service/server.mjs';
+import { fail, root } from './lib/console.mjs';
+import { isTaken } from './lib/ports.mjs';
+
+const { values } = parseArgs({
+  options: { port: { type: 'string', default: '8080' }, service: { type: 'string', default: '8090' } },
+});
+const port = Number(values.port);
+const servicePort = Number(values.service);
+
+for (const [name, taken] of [
+  ['--port', port],
+  ['--service', servicePort],
+]) {
+  if (await isTaken(taken)) {
+    fail(`Port ${taken} is taken. End what uses it, or choose another: npm start -- ${name} ${taken + 1}`);
+  }
+}
+
+const service = await startService({ port: servicePort, quiet: true });
+const bundler = spawn(process.execPath, [`${root}/node_modules/expo/bin/cli`, 'start', '--port', String(port)], {
+  cwd: root,
+  stdio: ['ignore', 'pipe', 'pipe'],
+  env: {
+    ...process.env,
+    EXPO_PUBLIC_SERVICE: `http://127.0.0.1:${servicePort}`,
+    EXPO_NO_TELEMETRY: '1',
+    EXPO_OFFLINE: '1',
+    BROWSER: 'none',
+  },
+});
+
+let ending = false;
+async function end(code) {
+  if (ending) return;
+  ending = true;
+  bundler.kill('SIGTERM');
+  await service.close();
+  process.exit(code);
+}
+process.on('SIGINT', () => end(0));
+process.on('SIGTERM', () => end(0));
+process.on('SIGHUP', () => end(0));
+
+let log = '';
+let ready = false;
+const show = (chunk) => {
+  log = (log + chunk).slice(-4000);
+  if (ready) process.stdout.write(chunk);
+};
+bundler.stdout.on('data', show);
+bundler.stderr.on('data', show);
+bundler.on('exit', (code) => {
+  if (ending) return;
+  console.error(`${log}\nThe browser build ended (${code}). The lines above say why.`);
+  end(1);
+});
+
+const address = `http://localhost:${port}`;
+console.log('Building the app for the browser ...');
+while (!ending) {
+  const page = await fetch(address).catch(() => null);
+  if (page?.ok) {
+    // Asking for the bundle now makes the first look at the page quick.
+    const [, bundle] = /<script src="([^"]+)"/.exec(await page.text()) ?? [];
+    const built = bundle ? await fetch(new URL(bundle, address)).catch(() => null) : null;
+    if (built && !built.ok) console.error((await built.text()).slice(0, 2000));
+    break;
+  }
+  await new Promise((again) => setTimeout(again, 300));
+}
+ready = true;
+console.log(`\n  The app is at ${address}\n\n  Accounts and passwords: dev/service/README.md. Ctrl-C ends everything.\n`);

@@ -1,0 +1,45 @@
+import {
+  CommonActions,
+  createNavigationContainerRef,
+  type NavigationAction,
+  type NavigationState,
+  StackActions,
+} from '@react-navigation/native';
+
+/**
+ * Navigation for code that has no navigation object of its own: action creators, the link router,
+ * the host's events, the overlays. While no container is mounted nothing happens and nothing is kept.
+ */
+export const navigationRef = createNavigationContainerRef<Record<string, any>>();
+
+type Params = Record<string, any>;
+
+/**
+ * Opens a new screen of that name on top, also when one is open already. It never switches a bottom tab.
+ * With `alwaysNew` false, a screen of that name below is returned to.
+ */
+export function navigate(name: string, params?: Params, alwaysNew = true): void {
+  if (!navigationRef.isReady()) return;
+  navigationRef.dispatch(
+    alwaysNew ? StackActions.push(name, params) : CommonActions.navigate({ name, params, pop: true }),
+  );
+}
+
+export function dispatch(action: NavigationAction): void {
+  if (navigationRef.isReady()) navigationRef.dispatch(action);
+}
+
+export type NavigationTarget = Parameters<typeof navigationRef.reset>[0] | NavigationState;
+
+export function reset(state: NavigationTarget): void {
+  if (navigationRef.isReady()) navigationRef.reset(state as NavigationState);
+}
+
+export function pop(): void {
+  if (navigationRef.isReady() && navigationRef.canGoBack()) navigationRef.goBack();
+}
+
+/** The root state: `routes` with their own nested `state`. Nothing before the container is mounted. */
+export function dangerouslyGetState(): NavigationState | undefined {
+  return navigationRef.isReady() ? navigationRef.getRootState() : undefined;
+}

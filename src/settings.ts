@@ -1,0 +1,64 @@
+/**
+ * Everything that a deployment sets. The values here serve the stand-ins of `dev/`;
+ * `npm run build` puts the deployment's own over them (docs/host.md lists them).
+ */
+export interface Settings {
+  /** API servers: scheme and host, no trailing "/". */
+  apiHosts: {
+    URL_HOST_ZURI_RAVOZERI_ONLINE: string;
+    URL_HOST_ZURI_RAVOZERI_DEV: string;
+    URL_HOST_ZURI_RAVOZERI_DEV_1: string;
+    URL_HOST_CUSTOM: string;
+  };
+  /** Default avatars, room icons, launch pictures. */
+  imageHost: string;
+  cdnHost: string;
+  /** Parts of addresses whose pictures the server can scale down. */
+  imageHostWords: readonly string[];
+  perfHosts: { production: string; development: string };
+  /** Domains whose web pages may see the access token, without a leading dot. */
+  ownDomainSuffixes: readonly string[];
+  /** The access token that marks a tourist: 40 hexadecimal digits. */
+  defaultAccessToken: string;
+  weChatAppId: string;
+  captchaBusinessId: string;
+  customerId: string;
+  officialIdDevelopment: string;
+  officialIdProduction: string;
+  /** The release service of new app bundles. */
+  hotUpdate: {
+    android: { appId: string; appKey: string };
+    ios: { appId: string; appKey: string };
+  };
+}
+
+const STAND_IN = 'http://127.0.0.1:8090';
+
+const standIn: Settings = {
+  apiHosts: {
+    URL_HOST_ZURI_RAVOZERI_ONLINE: STAND_IN,
+    URL_HOST_ZURI_RAVOZERI_DEV: 'http://localhost:8090',
+    URL_HOST_ZURI_RAVOZERI_DEV_1: 'http://localhost:8091',
+    URL_HOST_CUSTOM: 'http://192.168.',
+  },
+  imageHost: STAND_IN,
+  cdnHost: STAND_IN,
+  imageHostWords: ['img.own.example', 'cdn.own.example', 'storage.own.example'],
+  perfHosts: { production: STAND_IN, development: STAND_IN },
+  ownDomainSuffixes: ['own.example'],
+  defaultAccessToken: '0000000000000000000000000000000000000000',
+  weChatAppId: 'stand-in-app',
+  captchaBusinessId: '00000000000000000000000000000000',
+  customerId: '000000000000000000000c01',
+  officialIdDevelopment: '000000000000000000000d01',
+  officialIdProduction: '000000000000000000000d02',
+  hotUpdate: {
+    android: { appId: '0000000000', appKey: '00000000-0000-0000-0000-000000000001' },
+    ios: { appId: '0000000001', appKey: '00000000-0000-0000-0000-000000000002' },
+  },
+};
+
+/** The build replaces this expression by the deployment's values as JSON text. */
+const deployment = process.env.EXPO_PUBLIC_SETTINGS;
+
+export const settings: Settings = deployment ? { ...standIn, ...JSON.parse(deployment) } : standIn;

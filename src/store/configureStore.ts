@@ -1,0 +1,28 @@
+import { applyMiddleware, createStore, type Middleware } from 'redux';
+import { combineSlices } from './combineSlices';
+import { slices } from './slices';
+import type { AppDispatch, RootState, StoreAction } from './types';
+
+export interface AppStore {
+  dispatch: AppDispatch;
+  getState: () => RootState;
+  subscribe: (listener: () => void) => () => void;
+}
+
+export const { rootReducer, start: startState } = combineSlices(slices);
+
+/** An action that is a function gets the store's dispatch and state instead of being passed on. */
+const thunk: Middleware =
+  ({ dispatch, getState }) =>
+  (next) =>
+  (action) =>
+    typeof action === 'function' ? action(dispatch, getState) : next(action);
+
+/** The store over all slices. `middlewares` follow the thunks, in their order. */
+export function createAppStore(given: Partial<RootState> = {}, middlewares: Middleware[] = []): AppStore {
+  return createStore(
+    rootReducer as (state: any, action: StoreAction) => any,
+    startState(given),
+    applyMiddleware(thunk, ...middlewares),
+  ) as unknown as AppStore;
+}

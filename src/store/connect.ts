@@ -1,0 +1,26 @@
+import type { ComponentType } from 'react';
+import { connect as connectToStore, useDispatch, useSelector, useStore } from 'react-redux';
+import type { AppDispatch, RootState } from './types';
+
+export { Provider } from 'react-redux';
+
+type Injected<StateProps, DispatchProps> = StateProps & DispatchProps;
+type Rest<Props, Given> = Omit<Props, keyof Given>;
+
+/**
+ * The store's `connect`, knowing the app's state and dispatch. Select single fields, never a whole slice
+ * that many things write to. Without a second argument the component gets `dispatch`.
+ */
+export function connect<StateProps = {}, DispatchProps = { dispatch: AppDispatch }, OwnProps = {}>(
+  mapState?: ((state: RootState, own: OwnProps) => StateProps) | null,
+  mapDispatch?: ((dispatch: AppDispatch, own: OwnProps) => DispatchProps) | null,
+  options?: { forwardRef?: boolean },
+): <Props extends Injected<StateProps, DispatchProps>>(
+  component: ComponentType<Props>,
+) => ComponentType<Rest<Props, Injected<StateProps, DispatchProps>> & OwnProps> {
+  return connectToStore(mapState as any, mapDispatch as any, null, options as any) as any;
+}
+
+export const useAppSelector = useSelector.withTypes<RootState>();
+export const useAppDispatch: () => AppDispatch = useDispatch as any;
+export const useAppStore: () => { getState: () => RootState; dispatch: AppDispatch } = useStore as any;

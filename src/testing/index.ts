@@ -1,0 +1,3 @@
+export { setPlatform } from './platform';
+export { createTestStore, type TestStore } from './store';
+export { hua, longName, ming } from './users';

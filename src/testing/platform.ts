@@ -1,0 +1,6 @@
+import { Platform } from 'react-native';
+
+/** Runs the code that follows as on this platform. */
+export function setPlatform(platform: 'android' | 'ios'): void {
+  Platform.OS = platform;
+}

@@ -1,0 +1,4 @@
+/** What the device supplies and Jest does not. Runs before every test file. */
+jest.mock('@react-native-async-storage/async-storage', () =>
+  require('@react-native-async-storage/async-storage/jest/async-storage-mock'),
+);

@@ -1,0 +1,57 @@
+import { Dimensions, Platform, StyleSheet } from 'react-native';
+import { initialWindowMetrics } from 'react-native-safe-area-context';
+import { isIOS } from '@/platform/system';
+import { scaleSizeW } from './screen';
+
+/** Sizes and colours that many screens share. Sizes are points, read once at the start. */
+
+const window = Dimensions.get('window');
+const insets = initialWindowMetrics?.insets ?? { top: 0, bottom: 0 };
+
+export const WINDOW_WIDTH = window.width;
+export const WINDOW_HEIGHT = window.height;
+
+const TITLE_BAR_HEIGHT = 44;
+
+/** The inset above a page header: the status bar, or the notch. */
+export let NAV_PADDING = isIOS() ? Math.max(insets.top, 20) : insets.top;
+/** A page header with that inset. */
+export let NAV_HEIGHT = TITLE_BAR_HEIGHT + NAV_PADDING;
+
+/** The host knows the height of Android's status bar; start-up passes it on before any screen runs. */
+export function setAndroidStatusBarHeight(height: number): void {
+  if (isIOS() || !Number.isFinite(height) || height < 0) return;
+  NAV_PADDING = height;
+  NAV_HEIGHT = TITLE_BAR_HEIGHT + NAV_PADDING;
+}
+
+export const BOTTOM_PADDING = insets.bottom;
+/** The cells of the bottom tab bar, and the band below them. */
+export const NAV_BOTTOM_H = scaleSizeW(100);
+export const NAV_BOTTOM = BOTTOM_PADDING;
+export const TABBAR_WIDTH = WINDOW_WIDTH / 5;
+
+export const ONE_PIXEL_HEIGHT = StyleSheet.hairlineWidth;
+export const BORDER_SIZE = StyleSheet.hairlineWidth;
+export const BORDER_RADIUS_1 = scaleSizeW(16);
+export const BORDER_RADIUS_2 = scaleSizeW(24);
+
+/** Browsers have no native animation driver. */
+export const USE_NATIVE_DRIVER = Platform.OS !== 'web';
+export const ACTIVEOPACITY = 0.7;
+
+export const THEME_COLOR = '#FFFFFF';
+export const COLOR_FFFFFF = '#FFFFFF';
+export const COLOR_1F1F1F = '#1F1F1F';
+export const COLOR_AAAEBF = '#AAAEBF';
+export const COLOR_999999 = '#999999';
+export const WHITE_COLOR_1 = '#FFFFFF';
+export const GREY_COLOR_3 = '#F6F5FB';
+export const GREY_COLOR_7 = '#999BAE';
+export const GREY_COLOR_11 = '#C9CBD9';
+export const GREY_COLOR_23 = '#6E7087';
+export const GREY_LINE_COLOR_1 = '#ECEBF4';
+export const BLACK_COLOR_2 = '#26243A';
+export const RED_COLOR_11 = '#FF5A79';
+export const PURPLE_COLOR_4 = '#8F86FF';
+export const BORDER_COLOR = '#ECEBF4';
