@@ -1,11 +1,9 @@
-import { rnToNativeUtils } from '@/support/common/rnToNativeUtils';
+import { sendMessageToNative } from '@/support/common/rnToNativeUtils';
 import { formatGameStatusData, getGameStatus } from './gameStatus';
 import { getWolfName, setAudioTypes, setZuvovereTypes, zuvovereGame } from './roomTypes';
 import { userLevelSource } from './userLevel';
 
-jest.mock('@/support/common/rnToNativeUtils', () => ({
-  rnToNativeUtils: { sendMessageToNative: jest.fn() },
-}));
+jest.mock('@/support/common/rnToNativeUtils', () => ({ sendMessageToNative: jest.fn() }));
 
 const badge = (type: string, childType = '') => formatGameStatusData(`:::${type}:${childType}`);
 
@@ -77,7 +75,7 @@ test('room types of the lobby replace names already shown, and reach the host', 
   expect(getWolfName('high_king', 'moon_wolf')).toBe('月下狼王');
   expect([getWolfName('pre_simple', 'chat'), getWolfName('fm'), getWolfName()]).toEqual(['', '', '']);
 
-  const [message] = jest.mocked(rnToNativeUtils.sendMessageToNative).mock.calls[0];
+  const [message] = jest.mocked(sendMessageToNative).mock.calls[0];
   expect(JSON.parse(message)).toEqual({
     action: 'UPDATE_ALL_ZUVOVERE_TYPES',
     type: 'RN_Native',

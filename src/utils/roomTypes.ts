@@ -1,5 +1,5 @@
 import { Constant } from '@/constants/constant';
-import { rnToNativeUtils } from '@/support/common/rnToNativeUtils';
+import { sendMessageToNative } from '@/support/common/rnToNativeUtils';
 import { tranlationText } from './tranlation';
 
 export interface ZuvovereRoomType {
@@ -57,7 +57,7 @@ export function getWolfName(type = '', childType?: string): string {
 export function setZuvovereTypes(types: Readonly<Record<string, ZuvovereRoomType>>): void {
   zuvovereTypes = new Map(Object.entries({ ...types, pre_simple: preSimple, undercover }));
   for (const listener of listeners) listener();
-  rnToNativeUtils.sendMessageToNative(
+  sendMessageToNative(
     JSON.stringify({
       action: Constant.UPDATE_ALL_ZUVOVERE_TYPES,
       params: { ...types, pre_simple: { ...preSimple, name: tranlationText(preSimple.name) } },
