@@ -1,0 +1,13 @@
+/** What a request fails with when the server answers an unsuccessful result code. */
+export class CoustomError extends Error {
+  override readonly name = 'CoustomError';
+
+  constructor(
+    message: string,
+    readonly code: number,
+    readonly data: any = {},
+    readonly others: any = {},
+  ) {
+    super(message);
+  }
+}

@@ -1,0 +1,37 @@
+import { actionType } from '@/constants/actionTypes';
+import { buildConfig } from '@/constants/buildConfig';
+import { perfReporter } from '@/perf/perfReporter';
+import type { CallApiAction } from '@/store/types';
+import type { CallApiOptions } from './apiTypes';
+import { checkApiOptions } from './checkApiOptions';
+
+export { requireGetParam, requireParam } from '@/utils/queryText';
+export type { ApiFailure, ApiResponse, CallApiOptions } from './apiTypes';
+export { CoustomError } from './CoustomError';
+
+/** A trace names the screen that asked, not the action creators between it and the server. */
+const skipPatterns = ['actions/app', 'actions/callApi'];
+
+/**
+ * The action that makes the store ask the server. Dispatching it returns nothing: the outcome goes to the
+ * targets and callbacks named in the options.
+ */
+export function callApi<Data = any>(options: CallApiOptions<Data>): CallApiAction {
+  if (buildConfig.DEBUG) checkApiOptions(options);
+  return { type: actionType.CALL_API, payload: { ...options, ...traceOf(options) } };
+}
+
+function traceOf(options: CallApiOptions) {
+  const { perfTraceId, perfCallSite, perfSampled, perfSampleValue, perfConfigGeneration } = options;
+  if (perfTraceId || perfCallSite || perfSampled === true) {
+    return { perfTraceId, perfCallSite, perfSampled: true, perfSampleValue, perfConfigGeneration };
+  }
+  const trace = perfReporter.beginTrace('api', { skipPatterns });
+  return {
+    perfTraceId: trace.traceId,
+    perfCallSite: trace.callSite,
+    perfSampled: trace.sampled,
+    perfSampleValue: trace.sampleValue,
+    perfConfigGeneration: trace.generation,
+  };
+}

@@ -1,0 +1,6 @@
+/** Keeps secrets. Keys may hold letters, digits, ".", "-" and "_". */
+export interface SecureStore {
+  get(key: string): Promise<string | null>;
+  set(key: string, text: string): Promise<void>;
+  remove(key: string): Promise<void>;
+}

@@ -1,0 +1,3 @@
+export { DB } from './DB';
+export { legacyStorage } from './legacyStorage';
+export { type LoginAccount, secureStorage } from './secureStorage';
