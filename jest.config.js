@@ -1,19 +1,10 @@
 /** Packages that ship untranspiled modules; everything else in node_modules runs as it is. */
-const transpiled = [
-  '(jest-)?react-native',
-  '@react-native(-community)?',
-  '@react-navigation',
-  'expo(nent)?',
-  '@expo(nent)?',
-  '@shopify/flash-list',
-  'react-native-.*',
-  'standard-navigation',
-].join('|');
+const transpiled = '((jest-)?react-native|@react-native(-community)?|expo(nent)?|@expo(nent)?|@react-navigation|@shopify)';
 
 module.exports = {
   preset: 'jest-expo',
   setupFiles: ['react-native-gesture-handler/jestSetup', '<rootDir>/src/testing/setup.ts'],
-  transformIgnorePatterns: [`node_modules/(?!(${transpiled})(/|$))`],
+  transformIgnorePatterns: [`node_modules/(?!${transpiled})`],
   moduleNameMapper: { '^@/(.*)$': '<rootDir>/src/$1', '^@assets/(.*)$': '<rootDir>/assets/$1' },
   testPathIgnorePatterns: ['/node_modules/', '/build/', '/e2e/', '/dev/service/'],
   modulePathIgnorePatterns: ['<rootDir>/build/'],

@@ -1,5 +1,27 @@
+import { blockReducer } from '@/socialdata/state/blockReducer';
+import { chatReducer } from '@/socialdata/state/chatReducer';
+import { familyChatReducer } from '@/socialdata/state/familyChatReducer';
+import { friendOnlineReducer } from '@/socialdata/state/friendOnlineReducer';
+import { friendReducer } from '@/socialdata/state/friendReducer';
+import { friendStatusDataReducer } from '@/socialdata/state/friendStatusDataReducer';
+import { userInfoReducer } from '@/socialdata/state/userInfoReducer';
 import { createReducer } from './createReducer';
+import { adjustReducer } from './state/adjustReducer';
+import { announcementReducer } from './state/announcementReducer';
+import { appReducer } from './state/appReducer';
+import { checkRegisterReducer } from './state/checkRegisterReducer';
+import { configReducer } from './state/configReducer';
+import { customActionReducer } from './state/customActionReducer';
+import { giftManifestReducer } from './state/giftManifestReducer';
+import { htmlReducer } from './state/htmlReducer';
+import { loadingReducer } from './state/loadingReducer';
+import { netReducer } from './state/netReducer';
+import { operaReducer } from './state/operaReducer';
+import { propsReducer } from './state/propsReducer';
+import { rankingReducer } from './state/rankingReducer';
 import { sceneReducer } from './state/sceneReducer';
+import { systemMessageReducer } from './state/systemMessageReducer';
+import { taskInfoReducer } from './state/taskInfoReducer';
 
 /** Slices whose feature is not built yet. */
 const pending = createReducer<any>({}, {});
@@ -10,40 +32,40 @@ const pending = createReducer<any>({}, {});
  */
 export const slices = {
   sceneReducer,
-  friendReducer: pending,
-  userInfoReducer: pending,
-  chatReducer: pending,
+  friendReducer,
+  userInfoReducer,
+  chatReducer,
   registerReducer: pending,
   countryListReducer: pending,
-  checkRegisterReducer: pending,
-  configReducer: pending,
+  checkRegisterReducer,
+  configReducer,
   recreationReducer: pending,
-  friendStatusDataReducer: pending,
+  friendStatusDataReducer,
   familyGroupReducer: pending,
-  taskInfoReducer: pending,
-  familyChatReducer: pending,
-  giftManifestReducer: pending,
-  rankingReducer: pending,
-  operaReducer: pending,
+  taskInfoReducer,
+  familyChatReducer,
+  giftManifestReducer,
+  rankingReducer,
+  operaReducer,
   recommendUserReducer: pending,
   roomOwnedReducer: pending,
   roomUsersReducer: pending,
-  htmlReducer: pending,
-  net: pending,
+  htmlReducer,
+  net: netReducer,
   myFight: pending,
   watchOthers: pending,
-  props: pending,
-  friendOnlineReducer: pending,
-  customAction: pending,
+  props: propsReducer,
+  friendOnlineReducer,
+  customAction: customActionReducer,
   voiceMainReducer: pending,
-  app: pending,
+  app: appReducer,
   square: pending,
   fansList: pending,
   concernList: pending,
   momentDetail: pending,
   moment: pending,
   momentReply: pending,
-  loading: pending,
+  loading: loadingReducer,
   squareMessage: pending,
   squareMessageLike: pending,
   squareMessageFollow: pending,
@@ -52,7 +74,7 @@ export const slices = {
   squareHomeRecommend: pending,
   audioMainData: pending,
   squareMedia: pending,
-  announcement: pending,
+  announcement: announcementReducer,
   subjcet: pending,
   pushMoment: pending,
   momentCommonList: pending,
@@ -64,18 +86,18 @@ export const slices = {
   recommendUser: pending,
   moreFollow: pending,
   newUserRecommend: pending,
-  block: pending,
+  block: blockReducer,
   testList: pending,
   feedback: pending,
   voiceRoomReducer: pending,
   friendRequest: pending,
   zuvovereReducer: pending,
   avatorHistoryReducer: pending,
-  adjust: pending,
+  adjust: adjustReducer,
   groupReq: pending,
   homeUI: pending,
   customMessage: pending,
-  systemMessage: pending,
+  systemMessage: systemMessageReducer,
   activity: pending,
   searchLocalFriend: pending,
   squareCommon: pending,
