@@ -1,0 +1,21 @@
+/**
+ * What the host, the server and older versions of the app send: a field may be missing, a number may come
+ * as text. These give what a column of the device's database takes.
+ */
+
+export const textFrom = (value: unknown): string =>
+  value === null || value === undefined ? '' : String(value);
+
+export const integerFrom = (value: unknown): number => {
+  const number = Math.trunc(Number(value));
+  return Number.isSafeInteger(number) ? number : 0;
+};
+
+/** Milliseconds as a number or as digits, or a date text. */
+export function dateFrom(value: unknown): Date | null {
+  if (!value) return null;
+  if (value instanceof Date) return Number.isNaN(value.getTime()) ? null : value;
+  const milliseconds = Number(value);
+  const date = new Date(Number.isNaN(milliseconds) ? String(value) : milliseconds);
+  return Number.isNaN(date.getTime()) ? null : date;
+}
