@@ -618,6 +618,7 @@ export interface HostEvents {
   EVENT_USER_LEAVE_FROM_WEB: unknown;
   /** An answer of WeChat. @android */
   WeChat_Resp: { type?: unknown; errCode?: unknown } | null;
+  /** Emitted on the device's own channel on both platforms. */
   onPlayChange: unknown;
   /** Progress of a new bundle; emitted by `BundleReleases`. */
   ShiplyDownloadProgress: unknown;

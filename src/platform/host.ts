@@ -1,0 +1,87 @@
+import type { ComponentType } from 'react';
+import {
+  DeviceEventEmitter,
+  NativeEventEmitter,
+  type NativeModule,
+  NativeModules,
+  requireNativeComponent,
+  UIManager,
+} from 'react-native';
+import type { AppEvents, HostCalls, HostEvents, HostModules, HostViews } from './hostTypes';
+import { isIOS } from './system';
+
+/** A module as the host may have it: older hosts lack some methods. */
+export type HostModule<Name extends keyof HostModules> = Partial<HostModules[Name]>;
+
+type Modules = { [Name in keyof HostModules]?: HostModule<Name> };
+type Views = { [Name in keyof HostViews]?: ComponentType<HostViews[Name]> };
+
+const stoodInModules: Modules = {};
+const stoodInViews: Views = {};
+
+/** For what stands in for the host in the browser and in tests; it goes before the device's own. */
+export function standInForHost(modules: Modules, views: Views = {}): void {
+  Object.assign(stoodInModules, modules);
+  Object.assign(stoodInViews, views);
+}
+
+/** Looked up at each use, so that the app starts on a host that lacks the module. */
+export function hostModule<Name extends keyof HostModules>(name: Name): HostModule<Name> | undefined {
+  return stoodInModules[name] ?? NativeModules[name] ?? undefined;
+}
+
+/** The module with the named calls of the running platform. */
+export function hostCalls(): Partial<HostCalls> | undefined {
+  return hostModule(isIOS() ? 'MainViewController' : 'NativeJSModule');
+}
+
+const nativeViews = new Map<string, ComponentType<any> | null>();
+
+/** A view of the host, or null where the app has to draw something of its own. */
+export function hostView<Name extends keyof HostViews>(name: Name): ComponentType<HostViews[Name]> | null {
+  const stoodIn = stoodInViews[name] as ComponentType<HostViews[Name]> | undefined;
+  if (stoodIn) return stoodIn;
+  // A native view can be registered with the framework only once.
+  if (!nativeViews.has(name)) {
+    const supplied = UIManager.hasViewManagerConfig?.(name);
+    nativeViews.set(name, supplied ? requireNativeComponent(name) : null);
+  }
+  return nativeViews.get(name) ?? null;
+}
+
+/** Events that have an emitter of their own; the others come through the one of the platform. */
+const emitters: { [Name in keyof HostEvents]?: keyof HostModules } = {
+  ShiplyDownloadProgress: 'BundleReleases',
+  verifyCodeValidateFinish: 'NTESRNRouter',
+};
+
+/** Listens until the returned function is called. */
+export function onHostEvent<Name extends keyof HostEvents>(
+  name: Name,
+  listener: (payload: HostEvents[Name]) => void,
+): () => void {
+  const usesDeviceChannel = name === 'onPlayChange' || !isIOS();
+  const emitter = emitters[name] ?? (usesDeviceChannel ? undefined : 'RNMessageSender');
+  const source = emitter && (hostModule(emitter) as NativeModule | undefined);
+  const events = source ? new NativeEventEmitter(source) : DeviceEventEmitter;
+  const subscription = events.addListener(name, listener as (payload: any) => void);
+  return () => subscription.remove();
+}
+
+/** Raises an event as if it came from the host. */
+export function raiseHostEvent<Name extends keyof HostEvents>(name: Name, payload: HostEvents[Name]): void {
+  DeviceEventEmitter.emit(name, payload);
+}
+
+/** Listens to an event that parts of the app send each other. */
+export function onAppEvent<Name extends keyof AppEvents>(
+  name: Name,
+  listener: (payload: AppEvents[Name]) => void,
+): () => void {
+  const subscription = DeviceEventEmitter.addListener(name, listener as (payload: any) => void);
+  return () => subscription.remove();
+}
+
+export function raiseAppEvent<Name extends keyof AppEvents>(name: Name, payload: AppEvents[Name]): void {
+  DeviceEventEmitter.emit(name, payload);
+}
