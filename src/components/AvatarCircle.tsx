@@ -1,0 +1,61 @@
+import type { ReactNode } from 'react';
+import {
+  type ActivityIndicatorProps,
+  type ImageStyle,
+  Pressable,
+  type StyleProp,
+  StyleSheet,
+  View,
+  type ViewStyle,
+} from 'react-native';
+import type { CachedImageProps, PictureSource } from './CachedImage';
+
+/** What the two circular avatars have in common. */
+export interface AvatarCircleProps extends Omit<CachedImageProps, 'placeholder' | 'style'> {
+  /** Diameter of the picture, without the ring. */
+  imageWidth: number;
+  radiusWidth?: number;
+  borderColor?: string;
+  defaultSource?: PictureSource | null;
+  /** Merged over the picture's own style. */
+  style?: StyleProp<ImageStyle>;
+  containerStyle?: StyleProp<ViewStyle>;
+  disabled?: boolean;
+  clickFunc?: () => void;
+  indicatorProps?: ActivityIndicatorProps;
+  size?: string;
+}
+
+export const circle = (diameter: number) => ({
+  width: diameter,
+  height: diameter,
+  borderRadius: diameter / 2,
+});
+
+/** The ring, in a box that can be tapped. */
+export function AvatarCircle({
+  fill,
+  children,
+  ...props
+}: AvatarCircleProps & { fill?: string; children: ReactNode }) {
+  const { imageWidth, radiusWidth = 2, borderColor = '#8460e4', disabled = true } = props;
+  const ring = { borderWidth: radiusWidth, borderColor, backgroundColor: fill };
+  return (
+    <Pressable
+      testID={props.testID}
+      accessible={!disabled}
+      accessibilityLabel={props.accessibilityLabel}
+      disabled={disabled}
+      onPress={() => props.clickFunc?.()}
+      style={({ pressed }) => [styles.box, props.containerStyle, pressed && styles.pressed]}
+    >
+      <View style={[styles.frame, circle(imageWidth + 2 * radiusWidth), ring]}>{children}</View>
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  box: { overflow: 'hidden', alignItems: 'center', justifyContent: 'center' },
+  frame: { overflow: 'hidden', alignItems: 'center', justifyContent: 'center' },
+  pressed: { opacity: 0.75 },
+});

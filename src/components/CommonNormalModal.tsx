@@ -1,0 +1,118 @@
+import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { hideRNModal, showRNModal } from '@/actions/app';
+import type { AppDispatch } from '@/store/types';
+import { scaleSizeW, setSpText } from '@/utils/screen';
+import { GREY_COLOR_23, PURPLE_COLOR_4 } from '@/utils/styleConstants';
+import { tranlationText } from '@/utils/tranlation';
+import { TcModal } from './TcModal';
+import { shadows } from './theme';
+
+export type NormalModalKind = 'cancel' | 'confirm';
+
+export interface CommonNormalModalProps {
+  visible?: boolean;
+  title?: string;
+  message?: string;
+  cancelMessage?: string;
+  confirmMessage?: string;
+  /** Neither button closes the dialog: its owner does. */
+  cancelFunc?: (kind: NormalModalKind) => void;
+  confirmFunc?: (kind: NormalModalKind) => void;
+  onClose?: () => void;
+  /** With it, the dialog marks itself as the store's current modal. */
+  dispatch?: AppDispatch;
+  type?: string;
+  saveCost?: number;
+}
+
+/** The card with two filled buttons. */
+export function CommonNormalModal({
+  visible,
+  title,
+  message,
+  cancelMessage = '取消',
+  confirmMessage = '确定',
+  cancelFunc,
+  confirmFunc,
+  onClose,
+  dispatch,
+}: CommonNormalModalProps) {
+  return (
+    <TcModal
+      visible={visible}
+      onClose={onClose}
+      onAnimationEnd={() => dispatch?.(visible ? showRNModal('CommonNormalModal') : hideRNModal())}
+    >
+      <View style={styles.card}>
+        {title ? <Text style={[styles.text, styles.title]}>{tranlationText(title)}</Text> : null}
+        <Text style={[styles.text, styles.message, title ? styles.smallMessage : null]}>
+          {tranlationText(message)}
+        </Text>
+        <View style={styles.buttons}>
+          <FilledButton
+            text={cancelMessage}
+            color={PURPLE_COLOR_4}
+            fill="#F4F1FF"
+            onPress={() => cancelFunc?.('cancel')}
+          />
+          <FilledButton
+            text={confirmMessage}
+            color="#FFFFFF"
+            fill={PURPLE_COLOR_4}
+            onPress={() => confirmFunc?.('confirm')}
+          />
+        </View>
+      </View>
+    </TcModal>
+  );
+}
+
+interface FilledButtonProps {
+  text: string;
+  color: string;
+  fill: string;
+  onPress: () => void;
+}
+
+function FilledButton({ text, color, fill, onPress }: FilledButtonProps) {
+  return (
+    <Pressable
+      accessibilityRole="button"
+      onPress={onPress}
+      style={({ pressed }) => [styles.button, { backgroundColor: fill, opacity: pressed ? 0.7 : 1 }]}
+    >
+      <Text style={[styles.label, { color }]}>{tranlationText(text)}</Text>
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: {
+    width: scaleSizeW(630),
+    padding: scaleSizeW(40),
+    borderRadius: scaleSizeW(24),
+    alignItems: 'center',
+    backgroundColor: '#fff',
+    overflow: 'hidden',
+    ...shadows.floating,
+  },
+  text: {
+    fontSize: setSpText(34),
+    lineHeight: setSpText(54),
+    fontWeight: '500',
+    color: GREY_COLOR_23,
+    textAlign: 'center',
+  },
+  title: { marginBottom: scaleSizeW(18) },
+  message: { marginBottom: scaleSizeW(38) },
+  smallMessage: { fontSize: setSpText(28), lineHeight: setSpText(40) },
+  buttons: { width: scaleSizeW(550), flexDirection: 'row', justifyContent: 'space-between' },
+  button: {
+    width: scaleSizeW(258),
+    height: scaleSizeW(70),
+    borderRadius: scaleSizeW(14),
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  label: { fontSize: setSpText(30), fontWeight: '500' },
+});

@@ -1,0 +1,144 @@
+import { type ReactNode, useEffect, useLayoutEffect, useRef } from 'react';
+import {
+  Animated,
+  Easing,
+  Modal,
+  Pressable,
+  type StyleProp,
+  StyleSheet,
+  View,
+  type ViewStyle,
+} from 'react-native';
+import { isIOS } from '@/platform/system';
+import { scaleSizeW } from '@/utils/screen';
+import { useKeptWindow } from './useKeptWindow';
+
+const ROW_HEIGHT = 94;
+const WIDTH = 252;
+
+export interface DropDownMenuModalProps {
+  visible?: boolean;
+  /** Number of rows, for the menu's full height. */
+  itemsSize?: number;
+  /** The menu's place, usually absolute, below the header at the right. */
+  style?: StyleProp<ViewStyle>;
+  haveMask?: boolean;
+  maskClosable?: boolean;
+  maskStyle?: StyleProp<ViewStyle>;
+  wrapStyle?: StyleProp<ViewStyle>;
+  /** Asks the owner to set `visible` to false. */
+  onClose?: () => void;
+  /** After the menu has opened (true) or closed (false), or was stopped on the way. */
+  onAnimationEnd?: (shown: boolean) => void;
+  animationDuration?: number;
+  animateAppear?: boolean;
+  children?: ReactNode;
+}
+
+interface Motion {
+  /** Of the inner box, 0 to 1. */
+  scale: Animated.Value;
+  /** Of the outer box, 0 to 1: it takes its place before the menu grows in it. */
+  container: Animated.Value;
+  /** Set once: a menu that was created closed keeps an invisible mask that only catches taps. */
+  maskOpacity: number;
+}
+
+/** The small menu that grows open below a header. */
+export function DropDownMenuModal(props: DropDownMenuModalProps) {
+  const { visible = false } = props;
+  const motion = useRef<Motion>(undefined);
+  motion.current ??= {
+    scale: new Animated.Value(visible ? 1 : 0),
+    container: new Animated.Value(visible ? 1 : 0),
+    maskOpacity: visible ? 0.9 : 0,
+  };
+  const latest = useRef(props);
+  latest.current = props;
+  const running = useRef<Animated.CompositeAnimation>(undefined);
+  const removed = useRef(false);
+  const window = useKeptWindow(visible, () => drawWindow(props, motion.current!));
+
+  const mounted = useRef(false);
+  useLayoutEffect(() => {
+    if (!mounted.current) {
+      mounted.current = true;
+      return;
+    }
+    running.current?.stop();
+    const { scale, container } = motion.current!;
+    const toValue = visible ? 1 : 0;
+    const place = Animated.timing(container, { toValue, duration: 5, useNativeDriver: false });
+    const grow = Animated.timing(scale, {
+      toValue,
+      duration: 300,
+      easing: Easing.ease,
+      useNativeDriver: false,
+    });
+    running.current = Animated.sequence(visible ? [place, grow] : [grow, place]);
+    running.current.start(() => {
+      running.current = undefined;
+      if (removed.current) return;
+      if (!visible && !latest.current.visible) window.remove();
+      latest.current.onAnimationEnd?.(visible);
+    });
+  }, [visible]);
+
+  useEffect(() => {
+    removed.current = false;
+    return () => {
+      removed.current = true;
+      running.current?.stop();
+    };
+  }, []);
+
+  return window.drawn;
+}
+
+function drawWindow(props: DropDownMenuModalProps, { scale, container, maskOpacity }: Motion) {
+  const { itemsSize = 4, haveMask = true, maskClosable = true, maskStyle = styles.mask, onClose } = props;
+  const height = scaleSizeW(ROW_HEIGHT * itemsSize + (isIOS() ? 16 : 50));
+  const width = scaleSizeW(WIDTH);
+  const growing = (value: Animated.Value) => ({
+    height: value.interpolate({ inputRange: [0, 1], outputRange: [0, height] }),
+    width: value.interpolate({ inputRange: [0, 1], outputRange: [0, width] }),
+  });
+  const opacity = scale.interpolate({ inputRange: [0.2, 1], outputRange: [0, 1], extrapolate: 'clamp' });
+
+  return (
+    <Modal
+      statusBarTranslucent
+      navigationBarTranslucent
+      transparent
+      visible
+      onRequestClose={() => onClose?.()}
+    >
+      <View style={[StyleSheet.absoluteFill, props.wrapStyle]}>
+        {haveMask ? (
+          <Pressable
+            testID="menu-mask"
+            accessible={false}
+            style={StyleSheet.absoluteFill}
+            onPress={() => {
+              if (maskClosable) onClose?.();
+            }}
+          >
+            <View style={[StyleSheet.absoluteFill, { opacity: maskOpacity }]}>
+              <View style={[StyleSheet.absoluteFill, maskStyle]} />
+            </View>
+          </Pressable>
+        ) : null}
+        <Animated.View style={[props.style, growing(container)]}>
+          <Animated.View style={[styles.content, growing(scale), { opacity, transform: [{ scale }] }]}>
+            {props.children}
+          </Animated.View>
+        </Animated.View>
+      </View>
+    </Modal>
+  );
+}
+
+const styles = StyleSheet.create({
+  mask: { backgroundColor: 'rgba(0, 0, 0, 0.5)' },
+  content: { alignItems: 'center', justifyContent: 'center' },
+});

@@ -1,0 +1,62 @@
+import { StyleSheet, Text, View } from 'react-native';
+import { setSpText } from '@/utils/screen';
+import { GREY_COLOR_3 } from '@/utils/styleConstants';
+import { AvatarCircle, type AvatarCircleProps, circle } from './AvatarCircle';
+import { CachedImage, type PictureSource } from './CachedImage';
+import { iconGlyphs } from './iconGlyphs';
+import { Spinner } from './Spinner';
+import { useLoadStatus } from './useLoadStatus';
+
+export interface LoadingRadiusImageProps extends AvatarCircleProps {
+  /** Shown after a failure; without it an error sign. */
+  defaultImg?: PictureSource | null;
+}
+
+/** A circular avatar with a grey disc while it loads. */
+export function LoadingRadiusImage({ defaultImg, ...props }: LoadingRadiusImageProps) {
+  const { source, imageWidth, resizeMode = 'cover', tintColor, blurRadius, priority } = props;
+  const [status, setStatus] = useLoadStatus(source);
+  const style = [circle(imageWidth), props.style];
+
+  return (
+    <AvatarCircle {...props}>
+      {status === 'failed' ? (
+        defaultImg ? (
+          <CachedImage source={defaultImg} resizeMode={resizeMode} style={style} />
+        ) : (
+          <Text style={styles.glyph}>{iconGlyphs.pictureError}</Text>
+        )
+      ) : (
+        <CachedImage
+          {...{ source, resizeMode, tintColor, blurRadius, priority }}
+          placeholder={props.defaultSource}
+          style={style}
+          onLoad={(event) => {
+            setStatus('loaded');
+            props.onLoad?.(event);
+          }}
+          onError={(event) => {
+            setStatus('failed');
+            props.onError?.(event);
+          }}
+        />
+      )}
+      {status === 'loading' ? (
+        <View style={styles.loading} pointerEvents="none">
+          <Spinner color="#b2b2b2" {...props.indicatorProps} />
+        </View>
+      ) : null}
+    </AvatarCircle>
+  );
+}
+
+const styles = StyleSheet.create({
+  glyph: {
+    fontFamily: 'iconfont',
+    fontSize: setSpText(40),
+    marginTop: setSpText(6),
+    color: '#ededed',
+    textAlign: 'center',
+  },
+  loading: { ...StyleSheet.absoluteFill, backgroundColor: GREY_COLOR_3 },
+});

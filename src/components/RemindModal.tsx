@@ -1,0 +1,72 @@
+import { useEffect } from 'react';
+import { StyleSheet } from 'react-native';
+import { hideRNModal, showRNModal } from '@/actions/app';
+import { useAppDispatch } from '@/store/connect';
+import { RemindModalView, type RemindModalViewProps } from './RemindModalView';
+import { TcModal, type TcModalAnimation } from './TcModal';
+
+const NAME = 'RemindModal';
+
+export interface RemindModalProps extends RemindModalViewProps {
+  visible?: boolean;
+  /** Asks the owner to set `visible` to false. */
+  onClose?: () => void;
+  /** The right button closes the dialog before it runs its action. */
+  rightButtonAndClose?: boolean;
+  haveMask?: boolean;
+  animationType?: TcModalAnimation;
+  /** After the dialog has gone. */
+  onAnimationEnd?: () => void;
+}
+
+/**
+ * The centred alert with a message and one or two text buttons. While it is up, it is the store's current
+ * modal, so that overlays stay away.
+ */
+export function RemindModal(props: RemindModalProps) {
+  const {
+    visible,
+    onClose,
+    rightButtonAndClose = true,
+    haveMask = true,
+    animationType,
+    onAnimationEnd,
+  } = props;
+  const { title, remindText, remindTextMarginH, remindTextStyle, leftButtonText, rightButtonText } = props;
+  const dispatch = useAppDispatch();
+
+  useEffect(() => {
+    if (visible) dispatch(showRNModal(NAME));
+  }, []);
+
+  const end = (shown: boolean) => {
+    if (visible) {
+      dispatch(showRNModal(NAME));
+    } else if (!shown) {
+      dispatch(hideRNModal());
+      onAnimationEnd?.();
+    }
+  };
+
+  return (
+    <TcModal
+      visible={visible}
+      haveMask={haveMask}
+      wrapStyle={styles.wrap}
+      animationType={animationType}
+      onClose={onClose}
+      onAnimationEnd={end}
+    >
+      <RemindModalView
+        {...{ title, remindText, remindTextMarginH, remindTextStyle, leftButtonText, rightButtonText }}
+        leftButtonOnpress={props.leftButtonOnpress ?? onClose}
+        rightButtonOnpress={() => {
+          if (rightButtonAndClose) onClose?.();
+          props.rightButtonOnpress?.();
+        }}
+      />
+    </TcModal>
+  );
+}
+
+const styles = StyleSheet.create({ wrap: { backgroundColor: 'rgba(0, 0, 0, 0.3)' } });

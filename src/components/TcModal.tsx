@@ -1,0 +1,209 @@
+import { type ReactNode, useEffect, useLayoutEffect, useRef } from 'react';
+import {
+  Animated,
+  Easing,
+  Modal,
+  type ModalProps,
+  Pressable,
+  type StyleProp,
+  StyleSheet,
+  View,
+  type ViewStyle,
+} from 'react-native';
+import { hideRNModal } from '@/actions/app';
+import { useAppDispatch } from '@/store/connect';
+import { WINDOW_HEIGHT, WINDOW_WIDTH } from '@/utils/styleConstants';
+import { useKeptWindow } from './useKeptWindow';
+
+export type TcModalAnimation = 'none' | 'fade' | 'slide-up' | 'slide-down' | 'slide-right';
+
+export interface TcModalProps
+  extends Omit<ModalProps, 'visible' | 'animationType' | 'transparent' | 'onRequestClose' | 'style'> {
+  visible?: boolean;
+  animationType?: TcModalAnimation;
+  animationDuration?: number;
+  /** Overshoot a little when the content arrives. */
+  easeElastic?: boolean;
+  easeElasticNum?: number;
+  /** Of the shown content in "fade". */
+  opacity?: number;
+  maskOpacity?: number;
+  haveMask?: boolean;
+  maskClosable?: boolean;
+  /** The system's back request closes the dialog. */
+  maskRequestClose?: boolean;
+  /** A dialog that is created visible moves in instead of just being there. */
+  animateAppear?: boolean;
+  /** Asks the owner to set `visible` to false. */
+  onClose?: () => void;
+  /** After the dialog has arrived (true) or gone (false), or was stopped on the way. Never for "none". */
+  onAnimationEnd?: (shown: boolean) => void;
+  /** The whole window: put the dimming colour and the place of the content here. */
+  wrapStyle?: StyleProp<ViewStyle>;
+  maskStyle?: StyleProp<ViewStyle>;
+  style?: StyleProp<ViewStyle>;
+  contentStyle?: StyleProp<ViewStyle>;
+  children?: ReactNode;
+}
+
+const hiddenOffsets: Record<TcModalAnimation, number> = {
+  none: WINDOW_HEIGHT,
+  fade: WINDOW_HEIGHT,
+  'slide-up': WINDOW_HEIGHT,
+  'slide-down': -WINDOW_HEIGHT,
+  'slide-right': WINDOW_WIDTH,
+};
+
+const DEFAULT_OPACITY = 0.9;
+
+/** The frame of nearly every dialog and sheet. Its owner only switches `visible`. */
+export function TcModal(props: TcModalProps) {
+  const { visible = false, animationType = 'slide-up', animationDuration = 300, opacity, ...rest } = props;
+  const { easeElastic = true, easeElasticNum = 0.8, maskOpacity = 0.5, animateAppear = false } = rest;
+  const dispatch = useAppDispatch();
+
+  const shownOpacity = opacity || DEFAULT_OPACITY;
+  const hiddenOffset = hiddenOffsets[animationType];
+  const motion = useRef<Motion>(undefined);
+  motion.current ??= {
+    position: new Animated.Value(visible ? 0 : hiddenOffset),
+    opacity: new Animated.Value(visible ? shownOpacity : 0),
+    mask: new Animated.Value(visible ? shownOpacity : 0),
+  };
+  const { position, opacity: contentOpacity, mask } = motion.current;
+
+  const latest = useRef(props);
+  latest.current = props;
+  const removed = useRef(false);
+  const running = useRef<Animated.CompositeAnimation>(undefined);
+  const maskRunning = useRef<Animated.CompositeAnimation>(undefined);
+
+  const window = useKeptWindow(visible, () => drawWindow(props, motion.current!));
+
+  const animate = (value: Animated.Value, toValue: number, easing: (t: number) => number) =>
+    Animated.timing(value, { toValue, duration: animationDuration, easing, useNativeDriver: false });
+
+  /** Stops what moves first: that reports its own end before the new movement begins. */
+  const moveTo = (show: boolean) => {
+    if (!show) dispatch(hideRNModal());
+    running.current?.stop();
+
+    maskRunning.current?.stop();
+    mask.setValue(show ? 0 : shownOpacity);
+    maskRunning.current = animate(mask, show ? maskOpacity : 0, Easing.inOut(Easing.ease));
+    maskRunning.current.start();
+
+    if (animationType === 'none') {
+      if (!show) window.remove();
+      return;
+    }
+    const easing = show ? Easing.elastic(easeElastic ? easeElasticNum : 0) : Easing.inOut(Easing.ease);
+    if (animationType === 'fade') {
+      running.current = animate(contentOpacity, show ? shownOpacity : 0, easing);
+    } else {
+      position.setValue(show ? hiddenOffset : 0);
+      running.current = animate(position, show ? 0 : hiddenOffset, easing);
+    }
+    running.current.start(() => {
+      running.current = undefined;
+      if (removed.current) return;
+      // A stopped hide leaves the window to the dialog that is being shown again.
+      if (!show && !latest.current.visible) window.remove();
+      latest.current.onAnimationEnd?.(show);
+    });
+  };
+
+  const mounted = useRef(false);
+  useLayoutEffect(() => {
+    if (mounted.current || (animateAppear && animationType !== 'none')) moveTo(visible);
+    mounted.current = true;
+  }, [visible]);
+
+  useEffect(() => {
+    removed.current = false;
+    return () => {
+      removed.current = true;
+      running.current?.stop();
+      maskRunning.current?.stop();
+      // Its screen has gone with the dialog still up: overlays that wait for it must not wait for ever.
+      if (latest.current.visible) dispatch(hideRNModal());
+    };
+  }, []);
+
+  return window.drawn;
+}
+
+interface Motion {
+  /** Along the axis of the slide, in points; 0 is in place. */
+  position: Animated.Value;
+  opacity: Animated.Value;
+  mask: Animated.Value;
+}
+
+function contentMotion(animationType: TcModalAnimation, { position, opacity }: Motion) {
+  if (animationType === 'none') return null;
+  if (animationType === 'fade') return { opacity };
+  return {
+    transform: [animationType === 'slide-right' ? { translateX: position } : { translateY: position }],
+  };
+}
+
+function drawWindow(props: TcModalProps, motion: Motion) {
+  const {
+    visible: _visible,
+    animationType = 'slide-up',
+    animationDuration: _duration,
+    easeElastic: _elastic,
+    easeElasticNum: _elasticNum,
+    opacity: _opacity,
+    maskOpacity: _maskOpacity,
+    haveMask = true,
+    maskClosable = true,
+    maskRequestClose = true,
+    animateAppear: _appear,
+    onClose,
+    onAnimationEnd: _end,
+    wrapStyle,
+    maskStyle,
+    style,
+    contentStyle,
+    children,
+    ...modalProps
+  } = props;
+  return (
+    <Modal
+      statusBarTranslucent
+      navigationBarTranslucent
+      {...modalProps}
+      transparent
+      visible
+      onRequestClose={() => {
+        if (maskRequestClose) onClose?.();
+      }}
+    >
+      <View style={[styles.wrap, wrapStyle]}>
+        {haveMask ? (
+          <Pressable
+            testID="modal-mask"
+            accessible={false}
+            style={StyleSheet.absoluteFill}
+            onPress={() => {
+              if (maskClosable) onClose?.();
+            }}
+          >
+            <Animated.View style={[StyleSheet.absoluteFill, { opacity: motion.mask }]}>
+              <View style={[StyleSheet.absoluteFill, maskStyle]} />
+            </Animated.View>
+          </Pressable>
+        ) : null}
+        <Animated.View style={[style, contentStyle, contentMotion(animationType, motion)]}>
+          {children}
+        </Animated.View>
+      </View>
+    </Modal>
+  );
+}
+
+const styles = StyleSheet.create({
+  wrap: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
+});

@@ -1,0 +1,13 @@
+import { type ReactElement, useMemo, useState } from 'react';
+
+/**
+ * A window that outlives `visible` until its closing animation has ended. While the dialog is closed or
+ * closing, its owner's redraws don't reach it: screens keep many closed dialogs mounted.
+ */
+export function useKeptWindow(visible: boolean, draw: () => ReactElement) {
+  const [kept, setKept] = useState(visible);
+  if (visible && !kept) setKept(true);
+  const exists = visible || kept;
+  const drawn = useMemo(() => (exists ? draw() : null), [visible ? draw : false, exists]);
+  return { drawn, remove: () => setKept(false) };
+}
