@@ -1,6 +1,7 @@
 /** Shapes that the pictures are made of. Every function returns SVG text. */
 import { readFileSync } from 'node:fs';
 import { createRequire } from 'node:module';
+import { dirname, join } from 'node:path';
 
 const require = createRequire(import.meta.url);
 
@@ -138,6 +139,55 @@ export function emoji(name, cx, cy, size, turn = 0) {
   return `<g transform="translate(${cx} ${cy}) rotate(${turn}) scale(${k}) translate(-16 -16)">${body}</g>`;
 }
 
+/** The sign of another service, for its sign-in and share buttons. */
+export function brand(name, cx, cy, size, paint) {
+  const drawn = readFileSync(join(dirname(require.resolve('simple-icons')), 'icons', `${name}.svg`), 'utf8');
+  return path(drawn.match(/ d="([^"]+)"/)[1], paint, `transform="translate(${cx - size / 2} ${cy - size / 2}) scale(${size / 24})"`);
+}
+
+/** A square picture with a large sign on a coloured ground, for covers and entries. */
+export function cover(w, h, paint, sign, { size = 0.62, turn = 0, bits = true } = {}) {
+  const s = Math.min(w, h);
+  const light = radial([[0, '#fff', 0.55], [1, '#fff', 0]], { cx: 0.5, cy: 0.42, r: 0.55 });
+  return (
+    rect(0, 0, w, h, 0, paint) +
+    `<circle cx="${w * 0.92}" cy="${h * 0.08}" r="${s * 0.3}" fill="#fff" opacity="0.13"/><circle cx="${w * 0.05}" cy="${h * 0.95}" r="${s * 0.36}" fill="#fff" opacity="0.12"/>` +
+    `${light.defs}<rect width="${w}" height="${h}" fill="${light.fill}"/>` +
+    shadow(emoji(sign, w / 2, h * 0.51, s * size, turn), { dy: s * 0.02, by: s * 0.025, opacity: 0.35 }) +
+    (bits ? glint(w * 0.83, h * 0.24, s * 0.055, '#fff') + glint(w * 0.17, h * 0.33, s * 0.035, '#fff', 'opacity="0.85"') + glint(w * 0.8, h * 0.8, s * 0.03, '#fff', 'opacity="0.8"') : '')
+  );
+}
+
+/** Small coloured papers, the same at every drawing. */
+export function confetti(x, y, w, h, n, seed = 7, opacity = 1) {
+  const roll = dice(seed);
+  let out = '';
+  for (let i = 0; i < n; i++) {
+    const px = (x + roll() * w).toFixed(1);
+    const py = (y + roll() * h).toFixed(1);
+    const c = ['#FFB36B', '#EF58FF', '#8FE8FF', '#FFE28A', '#FF8AB8', '#B79CFF'][i % 6];
+    const turn = (roll() * 180).toFixed(0);
+    out += i % 3 ? `<rect x="${px}" y="${py}" width="${(7 + roll() * 7).toFixed(1)}" height="5" rx="2.5" fill="${c}" transform="rotate(${turn} ${px} ${py})"/>` : `<circle cx="${px}" cy="${py}" r="${(2 + roll() * 2.5).toFixed(1)}" fill="${c}"/>`;
+  }
+  return `<g opacity="${opacity}">${out}</g>`;
+}
+
+/** Numbers from 0 to 1 that look random and come in the same order at every run. */
+export function dice(seed) {
+  let s = seed;
+  for (let i = 0; i < 3; i++) s = (s * 16807) % 2147483647;
+  return () => {
+    s = (s * 16807) % 2147483647;
+    return s / 2147483647;
+  };
+}
+
+/** A button's ground: a pill with a light upper edge. */
+export function pill(x, y, w, h, paint = 'party', r = h / 2) {
+  const light = linear([[0, '#fff', 0.45], [0.5, '#fff', 0]], { x1: 0, y1: 0, x2: 0, y2: 1 });
+  return `${rect(x, y, w, h, r, paint, '', { x1: 0, y1: 0, x2: 1, y2: 0.3 })}${light.defs}<rect x="${x + h * 0.06}" y="${y + h * 0.06}" width="${w - h * 0.12}" height="${h * 0.88}" rx="${r * 0.92}" fill="${light.fill}"/>`;
+}
+
 /** A star with rounded corners, centred on cx, cy. */
 export function star(cx, cy, r, paint = color.white, more = '') {
   const points = [];
@@ -168,6 +218,12 @@ export function tile(x, y, w, h, r, paint = 'violet') {
 
 export function disc(cx, cy, r, paint = 'violet') {
   return tile(cx - r, cy - r, 2 * r, 2 * r, r, paint);
+}
+
+/** Keeps what `body` draws inside a rounded box. */
+export function clip(body, x, y, w, h, r) {
+  const id = nextId();
+  return `<defs><clipPath id="${id}"><rect x="${x}" y="${y}" width="${w}" height="${h}" rx="${r}"/></clipPath></defs><g clip-path="url(#${id})">${body}</g>`;
 }
 
 /** The app's mark: a party mask with laughing eyes under a small moon. 100 by 100, centred. */

@@ -5,6 +5,11 @@
  * width of a screen); `draw` returns SVG in those units.
  */
 import { basics } from './pictures/basics.mjs';
+import { dialogs } from './pictures/dialogs.mjs';
+import { levelIcons } from './pictures/levels.mjs';
+import { login } from './pictures/login.mjs';
+import { rooms } from './pictures/rooms.mjs';
+import { share } from './pictures/share.mjs';
 import { tabbar } from './pictures/tabbar.mjs';
 
-export const pictures = [...basics, ...tabbar];
+export const pictures = [...basics, ...tabbar, ...login, ...dialogs, ...levelIcons, ...rooms, ...share];

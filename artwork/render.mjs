@@ -1,4 +1,4 @@
-import { mkdirSync, statSync, writeFileSync } from 'node:fs';
+import { mkdirSync, writeFileSync } from 'node:fs';
 import { dirname, join, relative } from 'node:path';
 import { fileURLToPath } from 'node:url';
 import { Resvg } from '@resvg/resvg-js';
@@ -11,15 +11,15 @@ const here = dirname(fileURLToPath(import.meta.url));
 const images = join(here, '..', 'assets', 'img');
 
 /** Pixels for one design unit: three for a point on a phone 375 points wide are 1.5, so 2 suits every screen. */
-const PX = 2;
+const pixels = (width) => (width > 420 ? 1.5 : 2);
 
 /** Draws at twice the size and shrinks, which smooths clipped edges. */
 async function bitmap(picture) {
-  const [, width, height, , draw, { px = PX, jpeg } = {}] = picture;
+  const [, width, height, , draw, { px = pixels(width), jpeg } = {}] = picture;
   startPicture();
   const w = Math.round(width * (jpeg ? 1 : px));
   const h = Math.round(height * (jpeg ? 1 : px));
-  const large = w * h > 1e6 ? 1 : 2;
+  const large = w * h > 4e5 ? 1 : 2;
   const drawn = new Resvg(svg(width, height, draw()), { fitTo: { mode: 'width', value: w * large } }).render();
   const image = sharp(drawn.pixels, { raw: { width: drawn.width, height: drawn.height, channels: 4, premultiplied: true } });
   const sized = image.resize(w, h, { fit: 'fill' });
@@ -27,6 +27,8 @@ async function bitmap(picture) {
     ? sized.flatten({ background: '#fff' }).jpeg({ quality: jpeg, mozjpeg: true }).toBuffer()
     : sized.png({ palette: true, quality: 92, effort: 8, compressionLevel: 9 }).toBuffer();
 }
+
+export const fileName = ([name, , , , , { jpeg } = {}]) => `${name}.${jpeg ? 'jpg' : 'png'}`;
 
 async function sheet(file, drawn) {
   const cell = 150;
@@ -52,17 +54,16 @@ export async function run(args) {
   const sheetFile = at >= 0 ? args.splice(at, 2)[1] : undefined;
   const wanted = pictures.filter(([name]) => args.length === 0 || args.some((text) => name.includes(text)));
   if (args.length === 0 || args.includes('font')) console.log(`${drawFont()} glyphs in the icon font`);
-  const drawn = [];
-  let bytes = 0;
-  for (const picture of wanted) {
-    const [name, , , , , { jpeg } = {}] = picture;
-    const data = await bitmap(picture);
-    const file = join(images, `${name}.${jpeg ? 'jpg' : 'png'}`);
-    mkdirSync(dirname(file), { recursive: true });
-    writeFileSync(file, data);
-    bytes += statSync(file).size;
-    drawn.push({ name, data });
-  }
+  const drawn = await Promise.all(
+    wanted.map(async (picture) => {
+      const data = await bitmap(picture);
+      const file = join(images, fileName(picture));
+      mkdirSync(dirname(file), { recursive: true });
+      writeFileSync(file, data);
+      return { name: picture[0], data };
+    }),
+  );
+  const bytes = drawn.reduce((sum, { data }) => sum + data.length, 0);
   console.log(`${drawn.length} pictures, ${Math.round(bytes / 1024)} kB, in ${relative(process.cwd(), images) || '.'}`);
   if (sheetFile) await sheet(sheetFile, drawn);
 }

@@ -1,4 +1,4 @@
-import { blur, circle, glint, icon, linear, mark, path, radial, rect, shadow } from '../kit.mjs';
+import { blur, circle, dice, glint, icon, linear, mark, path, radial, rect, shadow } from '../kit.mjs';
 
 /** The app icon as a picture: the mark on a violet tile. */
 function logo() {
@@ -28,15 +28,6 @@ function brokenPicture() {
   );
 }
 
-/** A sum that looks random and is the same at every run. */
-function dice(seed) {
-  let s = seed;
-  return () => {
-    s = (s * 16807) % 2147483647;
-    return s / 2147483647;
-  };
-}
-
 function cloud(x, y, k, paint, opacity) {
   return `<g transform="translate(${x} ${y}) scale(${k})" opacity="${opacity}">${path('M-150 40C-190 40 -196 -8 -152 -12C-150 -58 -84 -68 -62 -34C-40 -84 44 -80 54 -26C84 -50 132 -30 126 4C168 4 168 40 130 40Z', paint, '', { x1: 0, y1: 0, x2: 0, y2: 1 })}</g>`;
 }
@@ -45,39 +36,58 @@ function lantern(x, y, k, paint) {
   return `<g transform="translate(${x} ${y}) scale(${k})">${blur(circle(0, 0, 74, paint[0], 'opacity="0.45"'), 22)}${path('M-34 -40H34C46 -14 46 18 30 46H-30C-46 18 -46 -14 -34 -40Z', paint, '', { x1: 0, y1: 0, x2: 0, y2: 1 })}${path('M-12 -40H12C18 -14 18 18 12 46H-12C-18 18 -18 -14 -12 -40Z', '#fff', 'opacity="0.25"')}<rect x="-22" y="44" width="44" height="7" rx="3.500" fill="#fff" opacity="0.7"/></g>`;
 }
 
-/** A festive night: the sky of the launch image and of the sign-in page. 1125 by 2436. */
-function nightParty({ withMark }) {
+/**
+ * A festive night, 1125 wide: the launch images and the ground of the sign-in page. The fair stands
+ * on the lower edge; the sky above it is as high as the screen leaves room.
+ */
+function nightParty(h, { withMark }) {
   const roll = dice(20);
+  const k = h / 2436;
+  // On low screens the empty foot of the near hill is cut off.
+  const ground = h - 2436 + Math.max(0, 2436 - h) * 0.2;
   const sky = linear(['#21135E', '#4A2FB3', '#8A5BEB', '#D77BF2', '#FFB9A8'], { x1: 0, y1: 0, x2: 0, y2: 1 });
-  let out = `${sky.defs}<rect width="1125" height="2436" fill="${sky.fill}"/>`;
-  out += blur(circle(980, 330, 420, '#8F6BFF', 'opacity="0.5"') + circle(120, 1250, 460, '#EF58FF', 'opacity="0.28"'), 110);
+  let out = `${sky.defs}<rect width="1125" height="${h}" fill="${sky.fill}"/>`;
+  out += blur(circle(980, 330 * k, 420, '#8F6BFF', 'opacity="0.5"') + circle(120, 1250 * k, 460, '#EF58FF', 'opacity="0.28"'), 110);
   for (let i = 0; i < 90; i++) {
-    const y = roll() ** 1.5 * 1500;
+    const y = roll() ** 1.3 * 1500 * k;
     out += `<circle cx="${(roll() * 1125).toFixed(0)}" cy="${y.toFixed(0)}" r="${(1.5 + roll() * 3).toFixed(1)}" fill="#fff" opacity="${(0.3 + roll() * 0.6).toFixed(2)}"/>`;
   }
-  for (const [x, y, r] of [[180, 300, 26], [930, 760, 20], [330, 640, 14], [760, 180, 14], [90, 900, 16]]) out += glint(x, y, r, '#FFF3D6');
-  out += blur(circle(820, 420, 190, '#FFE9B8', 'opacity="0.55"'), 60);
-  out += circle(820, 420, 138, ['#FFF8E2', '#FFD98A']);
-  out += circle(775, 380, 24, '#F6C56F', 'opacity="0.35"') + circle(868, 452, 34, '#F6C56F', 'opacity="0.3"') + circle(800, 492, 14, '#F6C56F', 'opacity="0.35"');
-  out += cloud(760, 545, 1.15, ['#E8DBFF', '#A98BFA'], 0.75) + cloud(210, 470, 0.8, ['#CDBBFF', '#8A6DF0'], 0.5) + cloud(1010, 1010, 0.9, ['#E5C9FF', '#A67AF3'], 0.5);
-  out += lantern(180, 760, 0.9, ['#FFE3A1', '#FF9A5A']) + lantern(960, 1240, 1.15, ['#FFD0E8', '#FF6DB0']) + lantern(300, 1330, 0.7, ['#FFE3A1', '#FF9A5A']) + lantern(880, 900, 0.5, ['#FFE3A1', '#FFAF6A']) + lantern(120, 1080, 0.45, ['#FFD0E8', '#FF8AC0']);
-  // Hills, from far to near, with a fair between them.
-  out += path('M0 1800C170 1690 330 1700 520 1770S900 1650 1125 1740V2436H0Z', ['#B56DF0', '#8B52E0'], '', { x1: 0, y1: 0, x2: 0, y2: 1 });
-  out += wheel(800, 1640, 190) + tent(330, 1790, 1.15) + tent(540, 1835, 0.75);
-  out += path('M0 1960C210 1820 480 1850 640 1910S980 1860 1125 1890V2436H0Z', ['#8650E0', '#5C35BF'], '', { x1: 0, y1: 0, x2: 0, y2: 1 });
-  out += lights(-20, 1830, 560, 1880, 150) + lights(560, 1880, 1150, 1800, 130);
-  out += path('M0 2140C260 1990 560 2080 760 2110S1040 2050 1125 2060V2436H0Z', ['#4F2DB0', '#2A1768'], '', { x1: 0, y1: 0, x2: 0, y2: 1 });
+  for (const [x, y, r] of [[180, 300, 26], [930, 760, 20], [330, 640, 14], [760, 180, 14], [90, 900, 16]]) out += glint(x, y * k, r, '#FFF3D6');
+  const my = 420 * k;
+  out += blur(circle(820, my, 190, '#FFE9B8', 'opacity="0.55"'), 60);
+  out += circle(820, my, 138, ['#FFF8E2', '#FFD98A']);
+  out += circle(775, my - 40, 24, '#F6C56F', 'opacity="0.35"') + circle(868, my + 32, 34, '#F6C56F', 'opacity="0.3"') + circle(800, my + 72, 14, '#F6C56F', 'opacity="0.35"');
+  out += cloud(760, my + 125, 1.15, ['#E8DBFF', '#A98BFA'], 0.75) + cloud(210, 470 * k, 0.8, ['#CDBBFF', '#8A6DF0'], 0.5) + cloud(1010, 1010 * k, 0.9, ['#E5C9FF', '#A67AF3'], 0.5);
+  const warm = ['#FFE3A1', '#FF9A5A'];
+  const pink = ['#FFD0E8', '#FF6DB0'];
+  for (const [x, y, s, paint] of [[180, 760, 0.9, warm], [960, 1240, 1.15, pink], [300, 1330, 0.7, warm], [880, 900, 0.5, warm], [120, 1080, 0.45, pink]]) out += lantern(x, y * k, s, paint);
+  out += `<g transform="translate(0 ${ground.toFixed(0)})">${fair()}</g>`;
   for (let i = 0; i < 46; i++) {
     const c = ['#FFB36B', '#EF58FF', '#8FE8FF', '#FFE28A', '#FF8AB8'][i % 5];
     const x = roll() * 1125;
-    const y = 640 + roll() * 1150;
+    const y = (640 + roll() * 1150) * k;
     out += `<rect x="${x.toFixed(0)}" y="${y.toFixed(0)}" width="${(9 + roll() * 10).toFixed(0)}" height="${(5 + roll() * 5).toFixed(0)}" rx="3" fill="${c}" opacity="${(0.35 + roll() * 0.5).toFixed(2)}" transform="rotate(${(roll() * 180).toFixed(0)} ${x.toFixed(0)} ${y.toFixed(0)})"/>`;
   }
   if (withMark) {
-    out += blur(circle(562, 1010, 230, '#fff', 'opacity="0.35"'), 80);
-    out += shadow(mark(562, 1000, 400, { mask: ['#FFFFFF', '#EBDFFF'] }), { dy: 18, by: 18, tint: '#3A1A94', opacity: 0.45 });
+    const size = 260 + 140 * k;
+    out += blur(circle(562, 1010 * k, 230, '#fff', 'opacity="0.35"'), 80);
+    out += shadow(mark(562, 1000 * k, size, { mask: ['#FFFFFF', '#EBDFFF'] }), { dy: 18, by: 18, tint: '#3A1A94', opacity: 0.45 });
   }
   return out;
+}
+
+/** Hills with a fair between them, drawn for a height of 2436. */
+function fair() {
+  return (
+    path('M0 1800C170 1690 330 1700 520 1770S900 1650 1125 1740V2436H0Z', ['#B56DF0', '#8B52E0'], '', { x1: 0, y1: 0, x2: 0, y2: 1 }) +
+    wheel(800, 1640, 190) +
+    tent(330, 1790, 1.15) +
+    tent(540, 1835, 0.75) +
+    path('M0 1960C210 1820 480 1850 640 1910S980 1860 1125 1890V2436H0Z', ['#8650E0', '#5C35BF'], '', { x1: 0, y1: 0, x2: 0, y2: 1 }) +
+    lights(-20, 1830, 560, 1880, 150) +
+    lights(560, 1880, 1150, 1800, 130) +
+    path('M0 2140C260 1990 560 2080 760 2110S1040 2050 1125 2060V2436H0Z', ['#4F2DB0', '#2A1768'], '', { x1: 0, y1: 0, x2: 0, y2: 1 })
+  );
 }
 
 function wheel(cx, cy, r) {
@@ -119,6 +129,8 @@ export const basics = [
   ['logo_mark', 200, 200, 'The mark alone in white, for coloured grounds', () => mark(100, 100, 190)],
   ['ic_default_user', 200, 200, 'Placeholder of a user\'s avatar', () => person(200, '#D3CAFF', '#9A8CFF', '#FFFFFF')],
   ['ic_loading_imge_error', 200, 200, 'Placeholder of a picture that did not load', brokenPicture],
-  ['launch_image', 1125, 2436, 'Splash: built-in launch image, a night party with the mark', () => nightParty({ withMark: true }), { jpeg: 74 }],
-  ['login_bg', 1125, 2436, 'Sign-in page: the same night without the mark', () => nightParty({ withMark: false }), { jpeg: 74 }],
+  ['launcher4_3', 1125, 1500, 'Built-in launch image for screens of 4:3', () => nightParty(1500, { withMark: true }), { jpeg: 76 }],
+  ['launcher16_9', 1125, 2000, 'Built-in launch image for screens of 16:9', () => nightParty(2000, { withMark: true }), { jpeg: 76 }],
+  ['launcher2_1', 1125, 2363, 'Built-in launch image for tall screens', () => nightParty(2363, { withMark: true }), { jpeg: 76 }],
+  ['zuvovere_background_v2', 1125, 2436, 'Sign-in page: the same night without the mark', () => nightParty(2436, { withMark: false }), { jpeg: 76 }],
 ];
