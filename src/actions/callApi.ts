@@ -10,7 +10,7 @@ export type { ApiFailure, ApiResponse, CallApiOptions } from './apiTypes';
 export { CoustomError } from './CoustomError';
 
 /** A trace names the screen that asked, not the action creators between it and the server. */
-const skipPatterns = ['actions/app', 'actions/callApi'];
+const skipPatterns = ['actions/'];
 
 /**
  * The action that makes the store ask the server. Dispatching it returns nothing: the outcome goes to the

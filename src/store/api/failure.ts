@@ -1,0 +1,33 @@
+import { NETWORK_FAILURE } from '@/platform/http';
+import { showToast, uMengReport } from '@/support/common/rnToNativeUtils';
+import type { Next } from './delivery';
+import { type ApiRequest, SHOW_TOAST } from './request';
+
+/** Hands a failure to the request's target: by default the user reads its message. */
+export function deliverFailure(request: ApiRequest, raised: unknown, next: Next): void {
+  const { action, options } = request;
+  const failure = readErrorBody(raised);
+  if (options.fail === SHOW_TOAST) {
+    showFailure(options.api, failure?.message);
+    options.failHandleSecond?.();
+  } else if (typeof options.fail === 'string') {
+    next({ ...action, type: options.fail, error: failure });
+  } else {
+    options.fail(failure);
+  }
+}
+
+/** The server may describe an error in the body of its answer; an error page stays a text. */
+function readErrorBody(raised: any): any {
+  if (typeof raised !== 'string') return raised;
+  try {
+    return JSON.parse(raised) ?? raised;
+  } catch {
+    return raised;
+  }
+}
+
+function showFailure(path: string, message: string | undefined): void {
+  if (message) showToast(message === NETWORK_FAILURE ? '当前网络不可用，请联网后重试' : message);
+  else uMengReport('api_error_no_message', { key: 'path', value: path });
+}

@@ -1,0 +1,134 @@
+import type { Middleware } from 'redux';
+import { showBanCancellation } from '@/actions/app';
+import { type ApiResponse, CoustomError } from '@/actions/callApi';
+import { cacheType } from '@/cache';
+import { actionType } from '@/constants/actionTypes';
+import { perfReporter } from '@/perf/perfReporter';
+import type { ApiMeasurement } from '@/perf/perfReporter/measurements';
+import { showToast } from '@/support/common/rnToNativeUtils';
+import { tranlationText } from '@/utils/tranlation';
+import { messageOf, remindOfExpiry } from './api/accountCodes';
+import { deliver, deliverFresh, type Next } from './api/delivery';
+import { exchange } from './api/exchange';
+import { deliverFailure } from './api/failure';
+import { measure, measureFailure } from './api/measurement';
+import { type ApiRequest, describeRequest } from './api/request';
+import { isFreshEnough, readEntry, writeEntry } from './api/responseCache';
+import type { CallApiAction, RootState, StoreAction } from './types';
+
+const codes = { success: 1000, otherSuccess: 1200, tokenInvalid: 1004, banned: 1301 };
+
+/**
+ * Performs the requests that `callApi` describes. What it dispatches for them goes on from here, past the
+ * thunks and itself. An empty action, of a creator that only acted, ends here.
+ */
+export const apiMiddleware: Middleware<{}, RootState> = (store) => (next) => (action) => {
+  if (!action) return undefined;
+  if ((action as StoreAction).type !== actionType.CALL_API) return next(action);
+  perform(describeRequest(action as CallApiAction, store.getState()), store.getState, next as Next);
+  return undefined;
+};
+
+async function perform(request: ApiRequest, getState: () => RootState, next: Next): Promise<void> {
+  const { action, options, key, state } = request;
+  if (options.checkoutNet && !state.net.isNetConnected) {
+    showToast('网络异常，请检查您的网络连接');
+    options.checkoutNet();
+    return;
+  }
+
+  const entry = await readEntry(request);
+  if (entry && options.cache !== cacheType.NO_CACHE) {
+    deliver(request, options.success, entry.response, next);
+    if (isFreshEnough(request, entry)) return;
+  }
+
+  const showsLoading = Boolean(options.loading) && !entry;
+  const hideLoading = () => {
+    if (showsLoading) next({ ...action, type: actionType.HIDE_LOADING });
+  };
+  if (showsLoading) next({ ...action, type: actionType.SHOW_LOADING });
+
+  if (options.noRepeat && isRepeat(request, getState())) {
+    showToast(tranlationText('操作过于频繁，请休息一下哟'));
+    hideLoading();
+    options.done?.();
+    return;
+  }
+  next({ ...action, type: actionType.REQUEST_BEGIN, payload: { id: key, timestamp: Date.now() } });
+
+  const startedAt = perfReporter.now();
+  const measured = measure(request, Boolean(entry));
+  try {
+    try {
+      const response = await exchange(request);
+      handleResponse(request, response, { measured, hasEntry: Boolean(entry), next });
+    } catch (failure) {
+      measureFailure(measured, failure);
+      deliverFailure(request, failure, next);
+    }
+  } finally {
+    perfReporter.trackApiRequest({ ...measured, durationMs: perfReporter.now() - startedAt });
+    finish([options.finallyCallback, options.done, hideLoading]);
+  }
+}
+
+/** Only the request begun last counts: another one in between allows the repeat. */
+function isRepeat({ key, options }: ApiRequest, { net }: RootState): boolean {
+  const { id, timestamp } = net.lastRequest;
+  const elapsed = Date.now() - Number(timestamp);
+  // A clock that was set back must not refuse requests until it catches up.
+  return id === key && elapsed >= 0 && elapsed < (options.noRepeatTime || 1000);
+}
+
+interface Progress {
+  measured: ApiMeasurement;
+  hasEntry: boolean;
+  next: Next;
+}
+
+function handleResponse(
+  request: ApiRequest,
+  response: ApiResponse,
+  { measured, hasEntry, next }: Progress,
+): void {
+  const { code } = response;
+  const { handleError, cache } = request.options;
+  const isSuccess = code === codes.success || code === codes.otherSuccess;
+  Object.assign(measured, { code, responseBody: response, success: isSuccess });
+
+  if (code === codes.tokenInvalid) {
+    measured.errorStage = 'token_invalid';
+    remindOfExpiry(request, response, next);
+    return;
+  }
+  if (code === codes.banned) {
+    measured.errorStage = 'ban';
+    next(showBanCancellation(response));
+    return;
+  }
+  if (handleError && code !== codes.success) {
+    measured.errorStage = 'handled_business_code';
+    deliver(request, handleError, response, next);
+    return;
+  }
+  if (!isSuccess) {
+    measured.errorStage = 'business_code';
+    throw new CoustomError(messageOf(response), code, response.data, response.payload);
+  }
+
+  if (cache !== cacheType.NO_CACHE) writeEntry(request, response);
+  // With "USE_LATEST" and "ONLY_CACHE" the stored response was the answer; this one is for the next request.
+  if (!hasEntry || cache === cacheType.DOUBLE_CB || cache === cacheType.NO_CACHE) {
+    deliverFresh(request, response, next);
+  }
+}
+
+/** Runs the last steps in order; one that raises doesn't keep the others from running. */
+function finish([step, ...others]: readonly ((() => void) | undefined)[]): void {
+  try {
+    step?.();
+  } finally {
+    if (others.length > 0) finish(others);
+  }
+}
