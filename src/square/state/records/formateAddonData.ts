@@ -1,0 +1,41 @@
+export interface RoomCard {
+  room_id: string;
+  child_type?: string;
+  level?: string;
+  /** what is played there: the child type of a voice room, the level of any other */
+  type?: string;
+  code?: string;
+}
+
+export interface FamilyCard {
+  gid: string | number;
+  gName?: string;
+  image?: string;
+}
+
+export interface AddonCards {
+  roomInfo?: RoomCard;
+  groupInfo?: FamilyCard;
+  goldenWeddingInfo?: any;
+}
+
+/** The cards that a post carries, from the server's attachment data. */
+export function formateAddonData(addon?: { [field: string]: any } | null): AddonCards {
+  const cards: AddonCards = {};
+  if (!addon) return cards;
+  const { room_id, child_type, level, code, gid, gName, image, golden_wedding } = addon;
+  if (room_id)
+    cards.roomInfo = { room_id, child_type, level, type: level === 'audio' ? child_type : level, code };
+  if (gid) cards.groupInfo = { gid, gName, image };
+  if (golden_wedding) cards.goldenWeddingInfo = golden_wedding;
+  return cards;
+}
+
+/** The room that a user is live in, from the online-status text; null when in none. */
+export function formateRoomInfo(status?: string | null): { type: string; id: string } | null {
+  if (!status) return null;
+  const [game, , id, type, childType] = String(status).split(':');
+  if (game === '0') return null;
+  if (type === 'audio') return { type: childType, id };
+  return type && id ? { type, id } : null;
+}
