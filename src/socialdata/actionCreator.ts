@@ -1,6 +1,6 @@
 import { buildConfig } from '@/constants/buildConfig';
 
-export interface AppAction<Payload = any> {
+export type AppAction<Payload = any> = {
   type: string;
   payload: Payload;
   err: any;
@@ -8,7 +8,7 @@ export interface AppAction<Payload = any> {
   needLogin: boolean | undefined;
   /** A mark of overlays and one-shot actions; the store treats them like any other. */
   noRepeat: boolean | undefined;
-}
+};
 
 export interface ActionDescription<Payload> {
   type: string;

@@ -9,8 +9,7 @@ const text = (value: unknown) => (typeof value === 'string' && value !== '' ? va
 /** What telemetry hears of a request, as far as it is known before it is sent. */
 export function measure({ options, url, state }: ApiRequest, hasCache: boolean): ApiMeasurement {
   const { props, app } = state;
-  // A record's own method hides the field of this name.
-  const update = app.get('update') as Record<string, string | undefined> | null;
+  const { update } = app;
   return {
     appVersion: props.get('v') || props.get('version') || props.get('appVersion'),
     buildNumber: props.get('sv') || props.get('buildNumber'),

@@ -59,10 +59,10 @@ export const Update = Record<UpdateFields>(
 );
 
 /** A package as the hot-update service describes it, with where its installation stands. */
-export interface HotUpdatePackage extends Partial<UpdateFields> {
+export type HotUpdatePackage = { [Field in keyof UpdateFields]?: NonNullable<UpdateFields[Field]> } & {
   currentVersion?: string;
   version?: string;
   hotStatus?: string;
   errorMessage?: string;
   [field: string]: unknown;
-}
+};

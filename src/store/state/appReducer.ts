@@ -1,11 +1,10 @@
-import { List, Record, type RecordOf } from 'immutable';
+import { List, type RecordOf } from 'immutable';
 import { actionType, newActionTypes } from '@/constants/actionTypes';
 import { apiPaths } from '@/constants/apiPaths';
-import { Constant } from '@/constants/constant';
 import {
   loginSuccess,
   nativeLogout,
-  sendMessageToNative,
+  sendMessage,
   setHeaderPrivacyKey,
 } from '@/support/common/rnToNativeUtils';
 import { NAV_BOTTOM, NAV_BOTTOM_H, NAV_HEIGHT, THEME_COLOR, WINDOW_HEIGHT } from '@/utils/styleConstants';
@@ -14,7 +13,8 @@ import { GeneralRemind, type GeneralRemindFields, type HotUpdatePackage } from '
 
 type Data = { [field: string]: any };
 
-export interface AppFields {
+/** A plain object, because records have a method `update` of their own. */
+export interface AppState {
   /** Display name of the one dialog now shown by a screen; "" when there is none. */
   currentModal: string;
 
@@ -79,57 +79,57 @@ export interface AppFields {
   gestureEnabled: boolean;
 }
 
-const AppState = Record<AppFields>(
-  {
-    currentModal: '',
-    remindTokenCancellationModalVisible: false,
-    remindTokenCancellationMessage: null,
-    remindBanCancellationModalVisible: false,
-    remindBanCancellationMessage: null,
-    banUserTempData: null,
-    remindTouristModalVisible: false,
-    remindTouristMessage: null,
-    generalRemind: GeneralRemind(),
-    vipExpiredRemind: GeneralRemind(),
-    addFriendsModal: null,
-    rolePopInfo: null,
-    operationsPopInfo: null,
-    searchModalVisible: false,
-    historicalSearchNumbers: List(),
-    setPasswordVisible: false,
-    shareSquareData: null,
-    squareVideoVisible: false,
-    rnViewAppear: true,
-    appEnterStatus: 1,
-    enterRoomStatus: 0,
-    enterChampionshipStatus: 0,
-    lobalSocketConnection: true,
-    newbieGuideShowLevel: null,
-    newbieGuideHadFinishCount: 0,
-    userBackActivityShowLevel: null,
-    userBackHadFinishCount: 0,
-    update: null,
-    nextUpdate: null,
-    isDownloaded: null,
-    rnsv: 1,
-    appHomeStyle: 'appStyleV3',
-    isLocalAppHomeStyle: false,
-    appHomeStyleVersion: 1,
-    hasNewStyle: false,
-    barStyle: 'dark-content',
-    StatusBarColor: THEME_COLOR,
-    realHeight: WINDOW_HEIGHT - NAV_HEIGHT - NAV_BOTTOM_H - NAV_BOTTOM,
-    currentBlurCount: 0,
-    wolfLaboratoryVisible: false,
-    userBindedEmail: null,
-    miBaoState: false,
-    storeGiftState: false,
-    gestureEnabled: true,
-  },
-  'AppState',
-);
+const start: AppState = {
+  currentModal: '',
+  remindTokenCancellationModalVisible: false,
+  remindTokenCancellationMessage: null,
+  remindBanCancellationModalVisible: false,
+  remindBanCancellationMessage: null,
+  banUserTempData: null,
+  remindTouristModalVisible: false,
+  remindTouristMessage: null,
+  generalRemind: GeneralRemind(),
+  vipExpiredRemind: GeneralRemind(),
+  addFriendsModal: null,
+  rolePopInfo: null,
+  operationsPopInfo: null,
+  searchModalVisible: false,
+  historicalSearchNumbers: List(),
+  setPasswordVisible: false,
+  shareSquareData: null,
+  squareVideoVisible: false,
+  rnViewAppear: true,
+  appEnterStatus: 1,
+  enterRoomStatus: 0,
+  enterChampionshipStatus: 0,
+  lobalSocketConnection: true,
+  newbieGuideShowLevel: null,
+  newbieGuideHadFinishCount: 0,
+  userBackActivityShowLevel: null,
+  userBackHadFinishCount: 0,
+  update: null,
+  nextUpdate: null,
+  isDownloaded: null,
+  rnsv: 1,
+  appHomeStyle: 'appStyleV3',
+  isLocalAppHomeStyle: false,
+  appHomeStyleVersion: 1,
+  hasNewStyle: false,
+  barStyle: 'dark-content',
+  StatusBarColor: THEME_COLOR,
+  realHeight: WINDOW_HEIGHT - NAV_HEIGHT - NAV_BOTTOM_H - NAV_BOTTOM,
+  currentBlurCount: 0,
+  wolfLaboratoryVisible: false,
+  userBindedEmail: null,
+  miBaoState: false,
+  storeGiftState: false,
+  gestureEnabled: true,
+};
 
-export type AppState = RecordOf<AppFields>;
+function change(state: AppState, fields: Partial<AppState>): AppState {
+  const keys = Object.keys(fields) as (keyof AppState)[];
+  return keys.some((key) => fields[key] !== state[key]) ? { ...state, ...fields } : state;
+}
 
 /** A host that fails must not keep the store from changing. */
 function tellHost(send: () => void): void {
@@ -142,38 +142,36 @@ function tellHost(send: () => void): void {
 
 function sendHomeStyle(styleKey: string): void {
   tellHost(() =>
-    sendMessageToNative(
-      JSON.stringify({
-        action: newActionTypes.ACTION_SET_APP_STYLE_KEY,
-        params: { app_style_key: styleKey },
-        type: Constant.RN_NATIVE,
-      }),
-    ),
+    sendMessage({
+      action: 'ACTION_SET_APP_STYLE_KEY',
+      params: { app_style_key: styleKey },
+      type: 'RN_Native',
+    }),
   );
 }
 
 const isText = (value: unknown): value is string => typeof value === 'string' && value !== '';
 
 const dialogs: HandlerMap<AppState> = {
-  [actionType.SHOW_RN_MODAL]: (state, { payload }) => state.set('currentModal', payload?.name || ''),
-  [actionType.HIDE_RN_MODAL]: (state) => state.set('currentModal', ''),
+  [actionType.SHOW_RN_MODAL]: (state, { payload }) => change(state, { currentModal: payload?.name || '' }),
+  [actionType.HIDE_RN_MODAL]: (state) => change(state, { currentModal: '' }),
 
   [actionType.SHOW_APP_TOKEN_CANCELLATION]: (state, { payload }) =>
-    state.merge({
+    change(state, {
       remindTokenCancellationModalVisible: true,
       remindTokenCancellationMessage: isText(payload?.loginMessage)
         ? payload.loginMessage
         : state.remindTokenCancellationMessage,
     }),
   [actionType.DISMISS_APP_TOKEN_CANCELLATION]: (state) =>
-    state.set('remindTokenCancellationModalVisible', false),
+    change(state, { remindTokenCancellationModalVisible: false }),
 
   [actionType.SHOW_APP_REMIND_TOURIST]: (state, { payload }) =>
-    state.merge({
+    change(state, {
       remindTouristModalVisible: true,
       remindTouristMessage: isText(payload?.loginMessage) ? payload.loginMessage : state.remindTouristMessage,
     }),
-  [actionType.DISMISS_APP_REMIND_TOURIST]: (state) => state.set('remindTouristModalVisible', false),
+  [actionType.DISMISS_APP_REMIND_TOURIST]: (state) => change(state, { remindTouristModalVisible: false }),
 
   /** The banned account goes on as a tourist, so that the user can still write to the feedback. */
   [actionType.SHOW_APP_BAN_CANCELLATION]: (state, { payload }) => {
@@ -190,7 +188,7 @@ const dialogs: HandlerMap<AppState> = {
       tellHost(() => loginSuccess(tourist));
       banUserTempData = tourist;
     }
-    return state.merge({
+    return change(state, {
       banUserTempData,
       remindBanCancellationMessage: payload.message,
       remindBanCancellationModalVisible: true,
@@ -199,66 +197,68 @@ const dialogs: HandlerMap<AppState> = {
   [actionType.DISMISS_APP_BAN_CANCELLATION]: (state) => {
     tellHost(() => setHeaderPrivacyKey(''));
     tellHost(() => nativeLogout(state.banUserTempData?.id || ''));
-    return state.merge({ remindBanCancellationModalVisible: false, banUserTempData: null });
+    return change(state, { remindBanCancellationModalVisible: false, banUserTempData: null });
   },
 
   [actionType.SHOW_APP_GENERAL_CANCELLATION]: (state, { payload }) =>
-    state.set('generalRemind', GeneralRemind(payload ?? {})),
-  [actionType.DISMISS_APP_GENERAL_CANCELLATION]: (state) => state.set('generalRemind', GeneralRemind()),
+    change(state, { generalRemind: GeneralRemind(payload ?? {}) }),
+  [actionType.DISMISS_APP_GENERAL_CANCELLATION]: (state) => change(state, { generalRemind: GeneralRemind() }),
   [actionType.SHOW_VIP_EXPIRED_CANCELLATION]: (state, { payload }) =>
-    state.set('vipExpiredRemind', GeneralRemind(payload ?? {})),
-  [actionType.DISMISS_VIP_EXPIRED_CANCELLATION]: (state) => state.set('vipExpiredRemind', GeneralRemind()),
+    change(state, { vipExpiredRemind: GeneralRemind(payload ?? {}) }),
+  [actionType.DISMISS_VIP_EXPIRED_CANCELLATION]: (state) =>
+    change(state, { vipExpiredRemind: GeneralRemind() }),
 
   [newActionTypes.SET_ADD_FRIENDS_MODAL]: (state, { payload }) =>
-    state.set('addFriendsModal', payload?.data || null),
+    change(state, { addFriendsModal: payload?.data || null }),
   [newActionTypes.ACTION_UPDATE_ROLE_POP_INFO]: (state, { payload }) =>
-    payload?.data ? state.set('rolePopInfo', { ...payload.data, can_show: true }) : state,
+    payload?.data ? change(state, { rolePopInfo: { ...payload.data, can_show: true } }) : state,
   [newActionTypes.ACTION_RESET_ROLE_POP]: (state) =>
-    state.set('rolePopInfo', { ...state.rolePopInfo, can_show: false }),
+    change(state, { rolePopInfo: { ...state.rolePopInfo, can_show: false } }),
   [newActionTypes.ACTION_UPDATE_OPERATIONS_POP]: (state, { payload }) =>
-    payload?.data ? state.set('operationsPopInfo', payload.data) : state,
+    payload?.data ? change(state, { operationsPopInfo: payload.data }) : state,
   [newActionTypes.ACTION_RESET_OPERATIONS_POP]: (state) =>
-    state.set('operationsPopInfo', { ...state.operationsPopInfo, can_show: false }),
+    change(state, { operationsPopInfo: { ...state.operationsPopInfo, can_show: false } }),
 
   [newActionTypes.ACTION_SET_APP_SEARCH_MODAL]: (state, { payload }) =>
-    state.set('searchModalVisible', payload?.visible || false),
+    change(state, { searchModalVisible: payload?.visible || false }),
   [newActionTypes.ACTION_HISTORICAL_SEARCH_NUMBERS]: (state, { payload }) =>
-    state.set('historicalSearchNumbers', List(payload?.numbers ?? [])),
+    change(state, { historicalSearchNumbers: List(payload?.numbers ?? []) }),
   [actionType.UPDATE_SET_PASSWORD_VISIBLE]: (state, { payload }) =>
-    state.set('setPasswordVisible', payload?.visible || false),
+    change(state, { setPasswordVisible: payload?.visible || false }),
   [newActionTypes.ACTION_UPDATE_SHARE_TO_SQUARE_DATA]: (state, { payload }) =>
-    state.set('shareSquareData', payload?.params || null),
+    change(state, { shareSquareData: payload?.params || null }),
 };
 
 const hostReports: HandlerMap<AppState> = {
   [actionType.ACTION_SQUARE_VIDEO_STATUS]: (state, { payload }) =>
-    state.set('squareVideoVisible', payload?.visible),
+    change(state, { squareVideoVisible: payload?.visible }),
   [actionType.UPDATE_APP_RNVIEW_APPEAR_STATUS]: (state, { payload }) =>
-    state.set('rnViewAppear', payload?.status),
-  [actionType.UPDATE_APP_ENTER_STATUS]: (state, { payload }) => state.set('appEnterStatus', payload?.status),
+    change(state, { rnViewAppear: payload?.status }),
+  [actionType.UPDATE_APP_ENTER_STATUS]: (state, { payload }) =>
+    change(state, { appEnterStatus: payload?.status }),
   [actionType.UPDATE_ENTER_ROOM_STATUS]: (state, { payload }) =>
-    state.set('enterRoomStatus', payload?.status),
+    change(state, { enterRoomStatus: payload?.status }),
   [actionType.UPDATE_ENTER_CHAMPIONSHIP_STATUS]: (state, { payload }) =>
-    state.set('enterChampionshipStatus', payload?.status),
+    change(state, { enterChampionshipStatus: payload?.status }),
   [actionType.UPDATE_LOBAL_SOCKET_STATUS]: (state, { payload }) =>
-    state.set('lobalSocketConnection', payload?.status),
+    change(state, { lobalSocketConnection: payload?.status }),
 };
 
 const guides: HandlerMap<AppState> = {
   [actionType.UPDATE_SHOW_NEWBIE_GUIDE_LEVEL]: (state, { payload }) =>
-    state.set('newbieGuideShowLevel', payload?.level),
+    change(state, { newbieGuideShowLevel: payload?.level }),
   [actionType.UPDATE_SHOW_NEWBIE_GUIDE_FINISH_COUNT]: (state, { response }) =>
-    state.merge({
+    change(state, {
       newbieGuideShowLevel: response?.data?.state === 'finished' ? 0 : state.newbieGuideShowLevel,
       newbieGuideHadFinishCount: response?.data?.complete_count ?? null,
     }),
   [actionType.UPDATE_SHOW_NEWBIE_GUIDE_FINISH_COUNT_MANUAL]: (state, { payload }) =>
-    state.set('newbieGuideHadFinishCount', payload?.count),
+    change(state, { newbieGuideHadFinishCount: payload?.count }),
   [actionType.UPDATE_SHOW_USER_BACK_LEVEL]: (state, { payload }) =>
-    state.set('userBackActivityShowLevel', payload?.level),
+    change(state, { userBackActivityShowLevel: payload?.level }),
   [actionType.UPDATE_SHOW_USER_BACK_FINISH_INFO]: (state, { response }) => {
     const data = response?.data;
-    return state.merge({
+    return change(state, {
       userBackActivityShowLevel: data && !data.status ? -1 : state.userBackActivityShowLevel,
       userBackHadFinishCount: data?.awarding ? 1 : 0,
     });
@@ -266,20 +266,22 @@ const guides: HandlerMap<AppState> = {
 };
 
 const hotUpdate: HandlerMap<AppState> = {
-  [newActionTypes.SHIPLY_HOT_UPDATE_CURRENT]: (state, { payload }) => state.set('update', payload?.update),
-  [newActionTypes.SHIPLY_HOT_UPDATE_NEW]: (state, { payload }) => state.set('nextUpdate', payload?.update),
+  [newActionTypes.SHIPLY_HOT_UPDATE_CURRENT]: (state, { payload }) =>
+    change(state, { update: payload?.update }),
+  [newActionTypes.SHIPLY_HOT_UPDATE_NEW]: (state, { payload }) =>
+    change(state, { nextUpdate: payload?.update }),
   [newActionTypes.SHIPLY_HOT_UPDATE_NEW_STATUS]: (state, { payload }) => {
     if (!state.nextUpdate) return state;
     const next = { ...state.nextUpdate, hotStatus: payload?.status };
     if (payload?.errorMessage) next.errorMessage = payload.errorMessage;
-    return state.set('nextUpdate', next);
+    return change(state, { nextUpdate: next });
   },
 };
 
 const looks: HandlerMap<AppState> = {
   [newActionTypes.ACTION_SET_APP_STYLE_KEY]: (state, { payload }) => {
     sendHomeStyle(payload?.style);
-    return state.merge({
+    return change(state, {
       appHomeStyle: payload?.style,
       isLocalAppHomeStyle: payload?.isLocalAppHomeStyle,
     });
@@ -287,38 +289,39 @@ const looks: HandlerMap<AppState> = {
   /** Both the answer and the failure of the request for the server's choice. */
   [newActionTypes.ACTION_GET_APP_STYLE_KEY]: (state, { response }) => {
     const styleKey = response?.data?.styleKey;
-    const next = isText(styleKey) ? state.set('appHomeStyle', styleKey) : state;
+    const next = isText(styleKey) ? change(state, { appHomeStyle: styleKey }) : state;
     sendHomeStyle(styleKey || next.appHomeStyle);
     return next;
   },
   [newActionTypes.ACTION_SET_APP_STYLE_VERSION]: (state, { payload }) =>
-    state.set('hasNewStyle', payload?.version !== state.appHomeStyleVersion),
+    change(state, { hasNewStyle: payload?.version !== state.appHomeStyleVersion }),
   [newActionTypes.ACTION_UPDATE_APP_BAR_STYLE]: (state, { payload }) =>
-    state.set('barStyle', payload?.barStyle || 'dark-content'),
-  [actionType.STATUSBAR_COLOR]: (state, { payload }) => state.set('StatusBarColor', payload?.StatusBarColor),
+    change(state, { barStyle: payload?.barStyle || 'dark-content' }),
+  [actionType.STATUSBAR_COLOR]: (state, { payload }) =>
+    change(state, { StatusBarColor: payload?.StatusBarColor }),
   [newActionTypes.ACTION_UPDATE_APP_GESTURE_ENABLED]: (state, { payload }) =>
-    state.set('gestureEnabled', payload?.enabled || false),
+    change(state, { gestureEnabled: payload?.enabled || false }),
   [actionType.UPDATE_ANDROID_REALHEIGHT]: (state, { payload }) =>
-    payload?.realHeight ? state.set('realHeight', payload.realHeight) : state,
+    payload?.realHeight ? change(state, { realHeight: payload.realHeight }) : state,
   [newActionTypes.UPDATE_CURRENT_BLUR_STATUS]: (state, { payload }) =>
     payload
-      ? state.set('currentBlurCount', Math.max(0, state.currentBlurCount + (payload.visible ? 1 : -1)))
+      ? change(state, { currentBlurCount: Math.max(0, state.currentBlurCount + (payload.visible ? 1 : -1)) })
       : state,
   [actionType.WOLF_LABORATORY_VISIBLE]: (state, { payload }) =>
-    state.set('wolfLaboratoryVisible', payload?.visible),
+    change(state, { wolfLaboratoryVisible: payload?.visible }),
 };
 
 const account: HandlerMap<AppState> = {
   [newActionTypes.ACTION_UPDATE_BINDEDEMAIL]: (state, { payload }) =>
-    payload ? state.set('userBindedEmail', payload) : state,
+    payload ? change(state, { userBindedEmail: payload }) : state,
   [newActionTypes.ACTION_UPDATE_MIBAO_STATE]: (state, { response }) =>
-    response?.data ? state.set('miBaoState', response.data.state || false) : state,
+    response?.data ? change(state, { miBaoState: response.data.state || false }) : state,
   [newActionTypes.ACTION_UPDATE_STORE_GIFT_STATE]: (state, { response }) =>
-    response?.data ? state.set('storeGiftState', response.data.is_show || false) : state,
+    response?.data ? change(state, { storeGiftState: response.data.is_show || false }) : state,
 
   /** What belongs to the user goes; dialogs, host reports, hot update and home style stay. */
   [actionType.USER_LOGOUT]: (state) =>
-    state.merge({
+    change(state, {
       newbieGuideShowLevel: null,
       newbieGuideHadFinishCount: 0,
       userBindedEmail: null,
@@ -334,7 +337,7 @@ const account: HandlerMap<AppState> = {
 };
 
 /** State of the app as a whole: dialogs over all screens, what the host reports, guides, hot update, looks. */
-export const appReducer = createReducer<AppState>(AppState(), {
+export const appReducer = createReducer(start, {
   ...dialogs,
   ...hostReports,
   ...guides,

@@ -1,0 +1,81 @@
+import { legacyActionTypes as legacy } from '@/constants/actionTypes';
+import { apiPaths } from '@/constants/apiPaths';
+import { sendMessage } from '@/support/common/rnToNativeUtils';
+import { simpleApi } from '@/utils/simpleApi';
+import type { AppThunk, StoreAction } from '../types';
+import type { PendingLink } from './configReducer';
+
+const send =
+  (action: StoreAction): AppThunk =>
+  (dispatch) => {
+    dispatch(action);
+  };
+
+/** The server's version of the friend list, against which the stored list is compared. */
+export const initFriendVersion = (): AppThunk => (dispatch) => {
+  simpleApi.get(apiPaths.FRIEND_VERSION, (code, _message, data) => {
+    if (code === 1000 && data?.version != null) dispatch(updateFriendVersion(data.version));
+  });
+};
+
+export const isTraditional = () => send({ type: legacy.LANGUAGE_CONFIG });
+
+export const leancloudConfig = (config?: { node: string }) =>
+  send({ type: legacy.LEANCLOUD_CONFIG, leancloudConfig: config });
+
+export const location = (place: string) => send({ type: legacy.LOCATION_CONFIG, location: place });
+
+export const updateEnterNoviceCount = (count: number) =>
+  send({ type: legacy.ENTER_NOVICE_COUNT, noviceCount: count });
+
+export const updateFriendVersion = (version: number) =>
+  send({ type: legacy.UPDATE_FRIEND_VERSION, friendVersion: version });
+
+export const updateNoticeVer = (version: number) =>
+  send({ type: legacy.UPDATE_NOTICE_VER, notice_ver: version });
+
+export const openMiniGameConfig = (show: boolean) => send({ type: legacy.SHOWMINIGAME, showMiniGame: show });
+
+/** The host learns of it when the creator is called, not when its result is dispatched. */
+export function administratorConfig(administrator: boolean): AppThunk {
+  sendMessage({
+    action: 'UPDATE_ADMINISTRATOR_STATUS',
+    params: { administrator },
+    type: 'RN_Native',
+  });
+  return send({ type: legacy.ADMINISTRATOR, administrator });
+}
+
+export const developerStatus = (flag: boolean) =>
+  send({ type: legacy.DEVELOPERSTATUS, developerStatus: flag });
+
+export const showNewKTVConfig = (flag: boolean) => send({ type: legacy.HAS_SHOWN_KTV, hasShowKTV: flag });
+
+/** Parks an in-app link until a home screen is up; none empties the place. */
+export const handeNotifyConfig = (link: PendingLink | null) =>
+  send({ type: legacy.HANDLE_NOTIFY_DATA, handleNotifyData: link });
+
+export const launcherSource = (source: any) => send({ type: legacy.LAUNCHER_SOURCE, source });
+
+export const launcherDefaultSource = (source: any) => send({ type: legacy.LAUNCHER_DEFAULT_SOURCE, source });
+
+export const MomentNavData = (data: any) => send({ type: legacy.MOMENT_NAV_DATA, momentNavData: data });
+
+export const setGuideConfig = (value: object) => send({ type: legacy.SET_GUIDE_CONFIG, value });
+
+export const updateJudgeSound = (value: string) => send({ type: legacy.ACTION_UPDATE_JUDGE_SOUND, value });
+
+/** How the app goes on after a tourist has signed in: {resetApp}, or the key of a screen to return to. */
+export const touristLoginResetAppUI = (data: any) => send({ type: legacy.ACTION_RESETAPP_UI_CONFIG, data });
+
+export const updateLocalTheme = (data: any, needSave = true) =>
+  send({ type: legacy.ACTION_UPDATE_LOCAL_THEME, data, needSave });
+
+export const updateAuthority = (authorityType: string, authority: boolean) =>
+  send({ type: legacy.ACTION_UPDATE_AUTHORITY, authorityType, authority });
+
+export const setNotifModalVisible = (visible = false) =>
+  send({ type: legacy.ACTION_SET_NOTIFY_MODAL_VISIBLE, visible });
+
+export const updateCloseUserJoinFamily = (visible = false) =>
+  send({ type: legacy.ACTION_CLOSE_USER_JOIN_FAMILY, visible });
