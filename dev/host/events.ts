@@ -1,0 +1,19 @@
+import { raiseHostEvent } from '@/platform/host';
+import type { BridgeOptions, HostEvents, HostPushes } from '@/platform/hostTypes';
+
+/** A host never answers within the call that asks. */
+export function later(action: () => void, time = 0): void {
+  setTimeout(action, time);
+}
+
+export function emit<Name extends keyof HostEvents>(name: Name, payload: HostEvents[Name]): void {
+  later(() => raiseHostEvent(name, payload));
+}
+
+export function push<Action extends keyof HostPushes>(
+  action: Action,
+  params?: HostPushes[Action],
+  options?: BridgeOptions,
+): void {
+  emit('ReactNativeBridge', { Data: JSON.stringify({ action, params, options, type: 'RN_Native' }) });
+}

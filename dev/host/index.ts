@@ -1,0 +1,38 @@
+import { standInForHost } from '@/platform/host';
+import type { HostCalls } from '@/platform/hostTypes';
+import { calls } from './calls';
+import { emit, push } from './events';
+import { log, record } from './log';
+import { BundleReleases } from './modules/bundleReleases';
+import { CaptchaHelper } from './modules/captcha';
+import { FacebookKit, QQKit, WeChatKit } from './modules/loginKits';
+import { preparePanel } from './panel';
+
+/** Plays the native host in the browser. Call it before the app runs. */
+export function installStandInHost(): void {
+  standInForHost({
+    NativeJSModule: withLog(calls),
+    CaptchaHelper,
+    WeChatKit,
+    QQKit,
+    FacebookKit,
+    BundleReleases,
+  });
+  preparePanel();
+  // For the console and for tests in a browser.
+  Object.assign(window, { standInHost: { log, emit, push } });
+}
+
+/** Messages write themselves down under their action. */
+function withLog(host: HostCalls): HostCalls {
+  const logged = Object.entries(host).map(([name, call]) => [
+    name,
+    name === 'sendMessageToNative'
+      ? call
+      : (...args: unknown[]) => {
+          record(name, args);
+          return call(...args);
+        },
+  ]);
+  return Object.fromEntries(logged);
+}

@@ -1,0 +1,109 @@
+import type { BridgeMessage, HostMessages } from '@/platform/hostTypes';
+import { push } from './events';
+import { record } from './log';
+import { upload } from './modules/uploads';
+import { openChat } from './screens/chat';
+import { openGiftPanel, sendGiftList } from './screens/gifts';
+import { openCard, openWebPage } from './screens/pages';
+import { openRoom } from './screens/room';
+import { openShare } from './screens/share';
+import { setSignedInUser, signedInUser } from './signedIn';
+import { showToast } from './ui/toast';
+
+type Handlers = { [Action in keyof HostMessages]?: (params: NonNullable<HostMessages[Action]>) => void };
+
+const handlers: Handlers = {
+  ACTION_SHOW_NATIVE_TOAST: ({ message, time }) => showToast(message, time),
+  ACTION_UPDATE_USER_INFO: (user) => setSignedInUser({ ...signedInUser(), ...user }),
+  ACTION_LOGIN_OUT: () => setSignedInUser({}),
+
+  enterRoom: openRoom,
+  REENTER_ROOM: () => openRoom({ room_id: '', room_password: '' }),
+  ACTION_OPEN_WEBVIEW: ({ url }) => openWebPage(url),
+
+  ACTION_START_CHAT: ({ conversation_id, id, draft_message, message, ...peer }) =>
+    openChat({
+      ...peer,
+      id,
+      conversation_id: conversation_id || `chat-${id}`,
+      draft: message || draft_message,
+    }),
+  ACTION_ENTER_CROWD: (group) =>
+    openChat({
+      msg_type: 'CROWD',
+      conversation_id: group.conversation_id || `crowd-${group._id ?? group.id}`,
+      id: group._id ?? group.id,
+      name: group.name ?? '群聊',
+      image: group.image,
+    }),
+  ACTION_ENTER_FAMILY_CONVERSATION: ({ conversationId, gid, draft_message }) =>
+    openChat({
+      msg_type: 'FAMILY',
+      conversation_id: conversationId,
+      id: gid,
+      name: '家族群聊',
+      draft: draft_message,
+    }),
+  ACTION_CREATE_FAMILY_CONVERSATION: () =>
+    push('ACTION_CREATE_FAMILY_CONVERSATION', { useleancloud: true, conversationId: `family-${Date.now()}` }),
+
+  ACTION_SHOW_NATIVE_GIFT: (params) => openGiftPanel('ACTION_NATIVE_SEND_GIFT_END', params),
+  ACTION_GET_APP_SUPPORT_GIFTS: sendGiftList,
+  ACTION_NATIVE_SHARE: ({ share_type }) => openShare({ title: '邀请好友一起玩', message: share_type }),
+  SHARE_HOUSE_DEEDS: ({ name }) => openShare({ title: '我的房契', message: name }),
+
+  ACTION_SHOW_USER_INFO: ({ user_id }) => openCard({ title: '个人主页', text: `用户 ${user_id}` }),
+  ACTION_SHOW_FAMILY_INFO: ({ group_id }) => openCard({ title: '家族主页', text: `家族 ${group_id}` }),
+  ACTION_USER_GUARD_RANK: ({ userName, avatarUrl }) =>
+    openCard({ title: '守护榜', name: userName, image: avatarUrl }),
+  ACTION_OPEN_GIFT_COLLECTION: ({ name, image }) => openCard({ title: '礼物图鉴', name, image }),
+};
+
+/** Pages of the host that need no more than a name here. */
+const pages: { [Action in keyof HostMessages]?: string } = {
+  SHOW_QUICK_RECHARGE: '快速充值',
+  black_list: '黑名单',
+  standings: '我的战绩',
+  ACTION_APP_PERMISSION: '应用权限',
+  ACTION_NATIVE_SETTINGS: '应用设置',
+  ACTION_TO_SETTINGS: '系统设置',
+  ACTION_SWITCH_APP_ICON: '更换图标',
+  ACTION_BIND_EMAIL: '绑定邮箱',
+  ACTION_OPEN_NEXUS_LIST: '亲密关系',
+  ACTION_MEDAL_DRESS: '挂牌墙',
+  ACTION_ACHIEVEMENT_SHOW: '成就',
+  ACTION_OPEN_VORAVU_LV: 'Voravu 等级',
+  ACTION_OPEN_VORAVU_ACHIEVEMENT: 'Voravu 成就',
+  ACTION_LAUNCH_COUPLE: '情侣主页',
+  ACTION_ENTER_CP_DETAIL: '情侣主页',
+  ACTION_OPEN_CHAMPIONSHIP_HALL: '全民锦标赛',
+  OPEN_CHAMPIONSHIPS_RECORD_DETAIL: '比赛记录',
+  ACTION_OPEN_HIG_GAME_HALL: '游戏大厅',
+  ACTION_OPEN_HIG_GAME_TEAM: '游戏组队',
+  ACTION_ENTER_ELF_GAME: '精灵游戏',
+  ACTION_OPEN_XIUXIAN: '修仙',
+  ACTION_OPEN_PET_HOME: '宠物之家',
+  ACTION_SET_BLESS_CONFIG: '生日祝福',
+  ACTION_OPEN_GROUP_CHAT_LIST: '群聊列表',
+  ACTION_CREATE_GROUP_CHAT: '创建群聊',
+  ACTION_OPEN_SQUARE_VIDEO: '广场视频',
+  LAUNCH_ZUVOVERE_BACKGROUND_MUSIC: '法官语音',
+  OPEN_REPAIR_TOOL: '网络诊断',
+};
+
+/** Does what the real host does for an action, as far as it can be shown; the rest is only written down. */
+export function takeMessage(json: string): void {
+  const message: BridgeMessage<any> = JSON.parse(json);
+  const { action, params, options } = message;
+  record(action, message);
+  const title = pages[action as keyof HostMessages];
+  if (title) openCard({ title });
+  else if (options?.needcallback && params?.path) answerUpload(action, params.path);
+  else handlers[action as keyof HostMessages]?.(params ?? {});
+}
+
+/** An upload by message is answered under the same action. */
+async function answerUpload(action: string, path: string): Promise<void> {
+  const params = await upload(path).catch(() => ({ result: false }));
+  push(action as any, params as any);
+}

@@ -1,0 +1,10 @@
+import type { HostUser } from '@/platform/hostTypes';
+
+let user: Partial<HostUser> = {};
+
+/** Who the app last said is signed in. */
+export const signedInUser = () => user;
+
+export function setSignedInUser(next: Partial<HostUser>): void {
+  user = next;
+}
