@@ -27,7 +27,13 @@ function outline(text) {
       return shapes
         .filter(([, , more]) => !more.includes('opacity'))
         .map(([, d]) =>
-          svgpath(d).translate(-128, -128).scale(k, -k).translate(EM / 2, EM / 2 - DESCENT).abs().round(1).toString(),
+          svgpath(d)
+            .translate(-128, -128)
+            .scale(k, -k)
+            .translate(EM / 2, EM / 2 - DESCENT)
+            .abs()
+            .round(1)
+            .toString(),
         )
         .join('');
     })
@@ -36,7 +42,8 @@ function outline(text) {
 
 export function drawFont() {
   const rows = Object.entries(glyphs).map(
-    ([code, [icon, name]]) => `<glyph glyph-name="${name}" unicode="&#x${code};" horiz-adv-x="${EM}" d="${outline(icon)}"/>`,
+    ([code, [icon, name]]) =>
+      `<glyph glyph-name="${name}" unicode="&#x${code};" horiz-adv-x="${EM}" d="${outline(icon)}"/>`,
   );
   const font = `<?xml version="1.0"?><svg xmlns="http://www.w3.org/2000/svg"><defs><font id="iconfont" horiz-adv-x="${EM}"><font-face font-family="iconfont" units-per-em="${EM}" ascent="${EM - DESCENT}" descent="-${DESCENT}"/><missing-glyph horiz-adv-x="${EM}"/>${rows.join('')}</font></defs></svg>`;
   const file = join(here, '..', 'assets', 'fonts', 'iconfont.ttf');

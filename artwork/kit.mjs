@@ -142,19 +142,33 @@ export function emoji(name, cx, cy, size, turn = 0) {
 /** The sign of another service, for its sign-in and share buttons. */
 export function brand(name, cx, cy, size, paint) {
   const drawn = readFileSync(join(dirname(require.resolve('simple-icons')), 'icons', `${name}.svg`), 'utf8');
-  return path(drawn.match(/ d="([^"]+)"/)[1], paint, `transform="translate(${cx - size / 2} ${cy - size / 2}) scale(${size / 24})"`);
+  return path(
+    drawn.match(/ d="([^"]+)"/)[1],
+    paint,
+    `transform="translate(${cx - size / 2} ${cy - size / 2}) scale(${size / 24})"`,
+  );
 }
 
 /** A square picture with a large sign on a coloured ground, for covers and entries. */
 export function cover(w, h, paint, sign, { size = 0.62, turn = 0, bits = true } = {}) {
   const s = Math.min(w, h);
-  const light = radial([[0, '#fff', 0.55], [1, '#fff', 0]], { cx: 0.5, cy: 0.42, r: 0.55 });
+  const light = radial(
+    [
+      [0, '#fff', 0.55],
+      [1, '#fff', 0],
+    ],
+    { cx: 0.5, cy: 0.42, r: 0.55 },
+  );
   return (
     rect(0, 0, w, h, 0, paint) +
     `<circle cx="${w * 0.92}" cy="${h * 0.08}" r="${s * 0.3}" fill="#fff" opacity="0.13"/><circle cx="${w * 0.05}" cy="${h * 0.95}" r="${s * 0.36}" fill="#fff" opacity="0.12"/>` +
     `${light.defs}<rect width="${w}" height="${h}" fill="${light.fill}"/>` +
     shadow(emoji(sign, w / 2, h * 0.51, s * size, turn), { dy: s * 0.02, by: s * 0.025, opacity: 0.35 }) +
-    (bits ? glint(w * 0.83, h * 0.24, s * 0.055, '#fff') + glint(w * 0.17, h * 0.33, s * 0.035, '#fff', 'opacity="0.85"') + glint(w * 0.8, h * 0.8, s * 0.03, '#fff', 'opacity="0.8"') : '')
+    (bits
+      ? glint(w * 0.83, h * 0.24, s * 0.055, '#fff') +
+        glint(w * 0.17, h * 0.33, s * 0.035, '#fff', 'opacity="0.85"') +
+        glint(w * 0.8, h * 0.8, s * 0.03, '#fff', 'opacity="0.8"')
+      : '')
   );
 }
 
@@ -167,7 +181,10 @@ export function confetti(x, y, w, h, n, seed = 7, opacity = 1) {
     const py = (y + roll() * h).toFixed(1);
     const c = ['#FFB36B', '#EF58FF', '#8FE8FF', '#FFE28A', '#FF8AB8', '#B79CFF'][i % 6];
     const turn = (roll() * 180).toFixed(0);
-    out += i % 3 ? `<rect x="${px}" y="${py}" width="${(7 + roll() * 7).toFixed(1)}" height="5" rx="2.5" fill="${c}" transform="rotate(${turn} ${px} ${py})"/>` : `<circle cx="${px}" cy="${py}" r="${(2 + roll() * 2.5).toFixed(1)}" fill="${c}"/>`;
+    out +=
+      i % 3
+        ? `<rect x="${px}" y="${py}" width="${(7 + roll() * 7).toFixed(1)}" height="5" rx="2.5" fill="${c}" transform="rotate(${turn} ${px} ${py})"/>`
+        : `<circle cx="${px}" cy="${py}" r="${(2 + roll() * 2.5).toFixed(1)}" fill="${c}"/>`;
   }
   return `<g opacity="${opacity}">${out}</g>`;
 }
@@ -184,7 +201,13 @@ export function dice(seed) {
 
 /** A button's ground: a pill with a light upper edge. */
 export function pill(x, y, w, h, paint = 'party', r = h / 2) {
-  const light = linear([[0, '#fff', 0.45], [0.5, '#fff', 0]], { x1: 0, y1: 0, x2: 0, y2: 1 });
+  const light = linear(
+    [
+      [0, '#fff', 0.45],
+      [0.5, '#fff', 0],
+    ],
+    { x1: 0, y1: 0, x2: 0, y2: 1 },
+  );
   return `${rect(x, y, w, h, r, paint, '', { x1: 0, y1: 0, x2: 1, y2: 0.3 })}${light.defs}<rect x="${x + h * 0.06}" y="${y + h * 0.06}" width="${w - h * 0.12}" height="${h * 0.88}" rx="${r * 0.92}" fill="${light.fill}"/>`;
 }
 
@@ -212,7 +235,13 @@ export function glint(cx, cy, r, paint = color.white, more = '') {
 
 /** A rounded tile with a soft light on its upper half. */
 export function tile(x, y, w, h, r, paint = 'violet') {
-  const light = linear([[0, '#fff', 0.34], [0.55, '#fff', 0]], { x1: 0, y1: 0, x2: 0, y2: 1 });
+  const light = linear(
+    [
+      [0, '#fff', 0.34],
+      [0.55, '#fff', 0],
+    ],
+    { x1: 0, y1: 0, x2: 0, y2: 1 },
+  );
   return `${rect(x, y, w, h, r, paint)}${light.defs}<rect x="${x}" y="${y}" width="${w}" height="${h}" rx="${r}" fill="${light.fill}"/>`;
 }
 

@@ -6,10 +6,22 @@
  */
 import { basics } from './pictures/basics.mjs';
 import { dialogs } from './pictures/dialogs.mjs';
+import { homes } from './pictures/homes.mjs';
 import { levelIcons } from './pictures/levels.mjs';
 import { login } from './pictures/login.mjs';
 import { rooms } from './pictures/rooms.mjs';
 import { share } from './pictures/share.mjs';
 import { tabbar } from './pictures/tabbar.mjs';
+import { zuvovere } from './pictures/zuvovere.mjs';
 
-export const pictures = [...basics, ...tabbar, ...login, ...dialogs, ...levelIcons, ...rooms, ...share];
+export const pictures = [
+  ...basics,
+  ...tabbar,
+  ...login,
+  ...dialogs,
+  ...levelIcons,
+  ...rooms,
+  ...share,
+  ...homes,
+  ...zuvovere,
+];

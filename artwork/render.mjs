@@ -3,7 +3,7 @@ import { dirname, join, relative } from 'node:path';
 import { fileURLToPath } from 'node:url';
 import { Resvg } from '@resvg/resvg-js';
 import sharp from 'sharp';
-import { drawFont } from './font.mjs';
+import { drawFont, glyphs } from './font.mjs';
 import { startPicture, svg } from './kit.mjs';
 import { pictures } from './manifest.mjs';
 
@@ -11,7 +11,7 @@ const here = dirname(fileURLToPath(import.meta.url));
 const images = join(here, '..', 'assets', 'img');
 
 /** Pixels for one design unit: three for a point on a phone 375 points wide are 1.5, so 2 suits every screen. */
-const pixels = (width) => (width > 420 ? 1.5 : 2);
+const pixels = (width) => (width > 250 ? 1.5 : 2);
 
 /** Draws at twice the size and shrinks, which smooths clipped edges. */
 async function bitmap(picture) {
@@ -20,12 +20,16 @@ async function bitmap(picture) {
   const w = Math.round(width * (jpeg ? 1 : px));
   const h = Math.round(height * (jpeg ? 1 : px));
   const large = w * h > 4e5 ? 1 : 2;
-  const drawn = new Resvg(svg(width, height, draw()), { fitTo: { mode: 'width', value: w * large } }).render();
-  const image = sharp(drawn.pixels, { raw: { width: drawn.width, height: drawn.height, channels: 4, premultiplied: true } });
+  const drawn = new Resvg(svg(width, height, draw()), {
+    fitTo: { mode: 'width', value: w * large },
+  }).render();
+  const image = sharp(drawn.pixels, {
+    raw: { width: drawn.width, height: drawn.height, channels: 4, premultiplied: true },
+  });
   const sized = image.resize(w, h, { fit: 'fill' });
   return jpeg
     ? sized.flatten({ background: '#fff' }).jpeg({ quality: jpeg, mozjpeg: true }).toBuffer()
-    : sized.png({ palette: true, quality: 92, effort: 8, compressionLevel: 9 }).toBuffer();
+    : sized.png({ palette: true, quality: 80, effort: 8, compressionLevel: 9 }).toBuffer();
 }
 
 export const fileName = ([name, , , , , { jpeg } = {}]) => `${name}.${jpeg ? 'jpg' : 'png'}`;
@@ -38,18 +42,53 @@ async function sheet(file, drawn) {
   for (const [i, { name, data }] of drawn.entries()) {
     const x = (i % columns) * cell;
     const y = Math.floor(i / columns) * (cell + 14);
-    const small = await sharp(data).resize(cell - 10, cell - 10, { fit: 'inside' }).png().toBuffer({ resolveWithObject: true });
-    layers.push({ input: small.data, left: x + Math.round((cell - small.info.width) / 2), top: y + Math.round((cell - small.info.height) / 2) });
+    const small = await sharp(data)
+      .resize(cell - 10, cell - 10, { fit: 'inside' })
+      .png()
+      .toBuffer({ resolveWithObject: true });
+    layers.push({
+      input: small.data,
+      left: x + Math.round((cell - small.info.width) / 2),
+      top: y + Math.round((cell - small.info.height) / 2),
+    });
     const label = `<svg width="${cell}" height="14"><text x="${cell / 2}" y="10" font-size="9" font-family="DejaVu Sans" text-anchor="middle">${name.slice(-28)}</text></svg>`;
     layers.push({ input: Buffer.from(label), left: x, top: y + cell });
   }
-  await sharp({ create: { width: columns * cell, height: rows * (cell + 14), channels: 4, background: '#CFCBE4' } })
+  await sharp({
+    create: { width: columns * cell, height: rows * (cell + 14), channels: 4, background: '#CFCBE4' },
+  })
     .composite(layers)
     .png()
     .toFile(file);
 }
 
+/** Android names packaged pictures in small letters, so two names must differ in more than their case. */
+function checkNames() {
+  const seen = new Set();
+  for (const [name] of pictures) {
+    const key = name.toLowerCase();
+    if (seen.has(key)) throw new Error(`Two pictures are named "${name}"`);
+    seen.add(key);
+  }
+}
+
+/** The list for people who look for a picture. */
+function writeList() {
+  const rows = pictures.map(
+    (picture) => `| \`${fileName(picture)}\` | ${picture[1]} × ${picture[2]} | ${picture[3]} |`,
+  );
+  const signs = Object.entries(glyphs).map(
+    ([code, [icon, name, meaning]]) => `| U+${code} | \`${name}\` | ${meaning} | ${icon} |`,
+  );
+  writeFileSync(
+    join(here, 'PICTURES.md'),
+    `# Pictures\n\nWritten by \`npm run artwork\`. Files lie in \`assets/img/\`; sizes are design units.\n\n| file | size | what it shows and where |\n| --- | --- | --- |\n${rows.join('\n')}\n\n# Icon font\n\nNames are those of \`iconGlyphs\`.\n\n| code point | name | meaning | drawn from |\n| --- | --- | --- | --- |\n${signs.join('\n')}\n`,
+  );
+}
+
 export async function run(args) {
+  checkNames();
+  writeList();
   const at = args.indexOf('--sheet');
   const sheetFile = at >= 0 ? args.splice(at, 2)[1] : undefined;
   const wanted = pictures.filter(([name]) => args.length === 0 || args.some((text) => name.includes(text)));
@@ -64,6 +103,8 @@ export async function run(args) {
     }),
   );
   const bytes = drawn.reduce((sum, { data }) => sum + data.length, 0);
-  console.log(`${drawn.length} pictures, ${Math.round(bytes / 1024)} kB, in ${relative(process.cwd(), images) || '.'}`);
+  console.log(
+    `${drawn.length} pictures, ${Math.round(bytes / 1024)} kB, in ${relative(process.cwd(), images) || '.'}`,
+  );
   if (sheetFile) await sheet(sheetFile, drawn);
 }

@@ -2,11 +2,22 @@ import { blur, circle, dice, glint, icon, linear, mark, path, radial, rect, shad
 
 /** The app icon as a picture: the mark on a violet tile. */
 function logo() {
-  const sheen = radial([[0, '#fff', 0.45], [1, '#fff', 0]], { cx: 0.25, cy: 0.1, r: 0.8 });
+  const sheen = radial(
+    [
+      [0, '#fff', 0.45],
+      [1, '#fff', 0],
+    ],
+    { cx: 0.25, cy: 0.1, r: 0.8 },
+  );
   return (
     rect(0, 0, 200, 200, 46, ['#9C8CFF', '#7C5CF5', '#D957F7']) +
     `${sheen.defs}<rect width="200" height="200" rx="46" fill="${sheen.fill}"/>` +
-    shadow(mark(100, 100, 148, { mask: ['#FFFFFF', '#F0E9FF'] }), { dy: 5, by: 5, tint: '#4A23B8', opacity: 0.4 }) +
+    shadow(mark(100, 100, 148, { mask: ['#FFFFFF', '#F0E9FF'] }), {
+      dy: 5,
+      by: 5,
+      tint: '#4A23B8',
+      opacity: 0.4,
+    }) +
     glint(158, 42, 10, '#fff') +
     glint(42, 52, 6, '#fff', 'opacity="0.8"')
   );
@@ -17,15 +28,16 @@ function person(w, from, to, face) {
   return (
     rect(0, 0, w, w, 0, [from, to]) +
     circle(c, w * 0.42, w * 0.19, face) +
-    path(`M${w * 0.16} ${w * 1.02}C${w * 0.16} ${w * 0.76} ${w * 0.32} ${w * 0.66} ${c} ${w * 0.66}S${w * 0.84} ${w * 0.76} ${w * 0.84} ${w * 1.02}Z`, face) +
+    path(
+      `M${w * 0.16} ${w * 1.02}C${w * 0.16} ${w * 0.76} ${w * 0.32} ${w * 0.66} ${c} ${w * 0.66}S${w * 0.84} ${w * 0.76} ${w * 0.84} ${w * 1.02}Z`,
+      face,
+    ) +
     `<path d="M${w * 0.42} ${w * 0.42}q${w * 0.025} ${-w * 0.035} ${w * 0.05} 0M${w * 0.53} ${w * 0.42}q${w * 0.025} ${-w * 0.035} ${w * 0.05} 0M${w * 0.46} ${w * 0.48}q${w * 0.04} ${w * 0.035} ${w * 0.08} 0" fill="none" stroke="${to}" stroke-width="${w * 0.016}" stroke-linecap="round"/>`
   );
 }
 
 function brokenPicture() {
-  return (
-    rect(0, 0, 200, 200, 0, ['#F4F2FC', '#E9E5F8']) + icon('image-broken', 100, 100, 92, '#C3BEDC')
-  );
+  return rect(0, 0, 200, 200, 0, ['#F4F2FC', '#E9E5F8']) + icon('image-broken', 100, 100, 92, '#C3BEDC');
 }
 
 function cloud(x, y, k, paint, opacity) {
@@ -47,20 +59,44 @@ function nightParty(h, { withMark }) {
   const ground = h - 2436 + Math.max(0, 2436 - h) * 0.2;
   const sky = linear(['#21135E', '#4A2FB3', '#8A5BEB', '#D77BF2', '#FFB9A8'], { x1: 0, y1: 0, x2: 0, y2: 1 });
   let out = `${sky.defs}<rect width="1125" height="${h}" fill="${sky.fill}"/>`;
-  out += blur(circle(980, 330 * k, 420, '#8F6BFF', 'opacity="0.5"') + circle(120, 1250 * k, 460, '#EF58FF', 'opacity="0.28"'), 110);
+  out += blur(
+    circle(980, 330 * k, 420, '#8F6BFF', 'opacity="0.5"') +
+      circle(120, 1250 * k, 460, '#EF58FF', 'opacity="0.28"'),
+    110,
+  );
   for (let i = 0; i < 90; i++) {
     const y = roll() ** 1.3 * 1500 * k;
     out += `<circle cx="${(roll() * 1125).toFixed(0)}" cy="${y.toFixed(0)}" r="${(1.5 + roll() * 3).toFixed(1)}" fill="#fff" opacity="${(0.3 + roll() * 0.6).toFixed(2)}"/>`;
   }
-  for (const [x, y, r] of [[180, 300, 26], [930, 760, 20], [330, 640, 14], [760, 180, 14], [90, 900, 16]]) out += glint(x, y * k, r, '#FFF3D6');
+  for (const [x, y, r] of [
+    [180, 300, 26],
+    [930, 760, 20],
+    [330, 640, 14],
+    [760, 180, 14],
+    [90, 900, 16],
+  ])
+    out += glint(x, y * k, r, '#FFF3D6');
   const my = 420 * k;
   out += blur(circle(820, my, 190, '#FFE9B8', 'opacity="0.55"'), 60);
   out += circle(820, my, 138, ['#FFF8E2', '#FFD98A']);
-  out += circle(775, my - 40, 24, '#F6C56F', 'opacity="0.35"') + circle(868, my + 32, 34, '#F6C56F', 'opacity="0.3"') + circle(800, my + 72, 14, '#F6C56F', 'opacity="0.35"');
-  out += cloud(760, my + 125, 1.15, ['#E8DBFF', '#A98BFA'], 0.75) + cloud(210, 470 * k, 0.8, ['#CDBBFF', '#8A6DF0'], 0.5) + cloud(1010, 1010 * k, 0.9, ['#E5C9FF', '#A67AF3'], 0.5);
+  out +=
+    circle(775, my - 40, 24, '#F6C56F', 'opacity="0.35"') +
+    circle(868, my + 32, 34, '#F6C56F', 'opacity="0.3"') +
+    circle(800, my + 72, 14, '#F6C56F', 'opacity="0.35"');
+  out +=
+    cloud(760, my + 125, 1.15, ['#E8DBFF', '#A98BFA'], 0.75) +
+    cloud(210, 470 * k, 0.8, ['#CDBBFF', '#8A6DF0'], 0.5) +
+    cloud(1010, 1010 * k, 0.9, ['#E5C9FF', '#A67AF3'], 0.5);
   const warm = ['#FFE3A1', '#FF9A5A'];
   const pink = ['#FFD0E8', '#FF6DB0'];
-  for (const [x, y, s, paint] of [[180, 760, 0.9, warm], [960, 1240, 1.15, pink], [300, 1330, 0.7, warm], [880, 900, 0.5, warm], [120, 1080, 0.45, pink]]) out += lantern(x, y * k, s, paint);
+  for (const [x, y, s, paint] of [
+    [180, 760, 0.9, warm],
+    [960, 1240, 1.15, pink],
+    [300, 1330, 0.7, warm],
+    [880, 900, 0.5, warm],
+    [120, 1080, 0.45, pink],
+  ])
+    out += lantern(x, y * k, s, paint);
   out += `<g transform="translate(0 ${ground.toFixed(0)})">${fair()}</g>`;
   for (let i = 0; i < 46; i++) {
     const c = ['#FFB36B', '#EF58FF', '#8FE8FF', '#FFE28A', '#FF8AB8'][i % 5];
@@ -71,7 +107,12 @@ function nightParty(h, { withMark }) {
   if (withMark) {
     const size = 260 + 140 * k;
     out += blur(circle(562, 1010 * k, 230, '#fff', 'opacity="0.35"'), 80);
-    out += shadow(mark(562, 1000 * k, size, { mask: ['#FFFFFF', '#EBDFFF'] }), { dy: 18, by: 18, tint: '#3A1A94', opacity: 0.45 });
+    out += shadow(mark(562, 1000 * k, size, { mask: ['#FFFFFF', '#EBDFFF'] }), {
+      dy: 18,
+      by: 18,
+      tint: '#3A1A94',
+      opacity: 0.45,
+    });
   }
   return out;
 }
@@ -79,14 +120,29 @@ function nightParty(h, { withMark }) {
 /** Hills with a fair between them, drawn for a height of 2436. */
 function fair() {
   return (
-    path('M0 1800C170 1690 330 1700 520 1770S900 1650 1125 1740V2436H0Z', ['#B56DF0', '#8B52E0'], '', { x1: 0, y1: 0, x2: 0, y2: 1 }) +
+    path('M0 1800C170 1690 330 1700 520 1770S900 1650 1125 1740V2436H0Z', ['#B56DF0', '#8B52E0'], '', {
+      x1: 0,
+      y1: 0,
+      x2: 0,
+      y2: 1,
+    }) +
     wheel(800, 1640, 190) +
     tent(330, 1790, 1.15) +
     tent(540, 1835, 0.75) +
-    path('M0 1960C210 1820 480 1850 640 1910S980 1860 1125 1890V2436H0Z', ['#8650E0', '#5C35BF'], '', { x1: 0, y1: 0, x2: 0, y2: 1 }) +
+    path('M0 1960C210 1820 480 1850 640 1910S980 1860 1125 1890V2436H0Z', ['#8650E0', '#5C35BF'], '', {
+      x1: 0,
+      y1: 0,
+      x2: 0,
+      y2: 1,
+    }) +
     lights(-20, 1830, 560, 1880, 150) +
     lights(560, 1880, 1150, 1800, 130) +
-    path('M0 2140C260 1990 560 2080 760 2110S1040 2050 1125 2060V2436H0Z', ['#4F2DB0', '#2A1768'], '', { x1: 0, y1: 0, x2: 0, y2: 1 })
+    path('M0 2140C260 1990 560 2080 760 2110S1040 2050 1125 2060V2436H0Z', ['#4F2DB0', '#2A1768'], '', {
+      x1: 0,
+      y1: 0,
+      x2: 0,
+      y2: 1,
+    })
   );
 }
 
@@ -125,12 +181,46 @@ function lights(x1, y1, x2, y2, sag) {
 }
 
 export const basics = [
-  ['logo', 200, 200, 'The app\'s mark on its violet tile', logo],
+  ['logo', 200, 200, "The app's mark on its violet tile", logo],
   ['logo_mark', 200, 200, 'The mark alone in white, for coloured grounds', () => mark(100, 100, 190)],
-  ['ic_default_user', 200, 200, 'Placeholder of a user\'s avatar', () => person(200, '#D3CAFF', '#9A8CFF', '#FFFFFF')],
+  [
+    'ic_default_user',
+    200,
+    200,
+    "Placeholder of a user's avatar",
+    () => person(200, '#D3CAFF', '#9A8CFF', '#FFFFFF'),
+  ],
   ['ic_loading_imge_error', 200, 200, 'Placeholder of a picture that did not load', brokenPicture],
-  ['launcher4_3', 1125, 1500, 'Built-in launch image for screens of 4:3', () => nightParty(1500, { withMark: true }), { jpeg: 76 }],
-  ['launcher16_9', 1125, 2000, 'Built-in launch image for screens of 16:9', () => nightParty(2000, { withMark: true }), { jpeg: 76 }],
-  ['launcher2_1', 1125, 2363, 'Built-in launch image for tall screens', () => nightParty(2363, { withMark: true }), { jpeg: 76 }],
-  ['zuvovere_background_v2', 1125, 2436, 'Sign-in page: the same night without the mark', () => nightParty(2436, { withMark: false }), { jpeg: 76 }],
+  [
+    'launcher4_3',
+    1125,
+    1500,
+    'Built-in launch image for screens of 4:3',
+    () => nightParty(1500, { withMark: true }),
+    { jpeg: 76 },
+  ],
+  [
+    'launcher16_9',
+    1125,
+    2000,
+    'Built-in launch image for screens of 16:9',
+    () => nightParty(2000, { withMark: true }),
+    { jpeg: 76 },
+  ],
+  [
+    'launcher2_1',
+    1125,
+    2363,
+    'Built-in launch image for tall screens',
+    () => nightParty(2363, { withMark: true }),
+    { jpeg: 76 },
+  ],
+  [
+    'zuvovere_background_v2',
+    1125,
+    2436,
+    'Sign-in page: the same night without the mark',
+    () => nightParty(2436, { withMark: false }),
+    { jpeg: 76 },
+  ],
 ];

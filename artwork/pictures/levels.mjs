@@ -37,14 +37,28 @@ function medal(sign, i) {
   let out = '';
   if (i >= 8) {
     // Wings for the upper half.
-    const wing = 'M50 44C34 26 16 20 2 22C6 30 6 34 4 40C10 42 12 46 12 52C18 52 22 56 24 62C32 64 42 62 50 58Z';
-    out += path(wing, rank.rim, 'opacity="0.95"') + path(wing, rank.rim, 'opacity="0.95" transform="translate(100 0) scale(-1 1)"');
+    const wing =
+      'M50 40C36 28 18 20 1 18C2 27 7 33 14 36C9 37 6 37 3 36C6 45 13 50 20 51C16 53 12 53 9 52C15 62 32 66 50 60Z';
+    out +=
+      path(wing, rank.rim, 'opacity="0.95"') +
+      path(wing, rank.rim, 'opacity="0.95" transform="translate(100 0) scale(-1 1)"');
   }
-  out += shadow(`${rim.defs}<circle cx="50" cy="50" r="37" fill="${rim.fill}"/>`, { dy: 2, by: 2, opacity: 0.3 });
+  out += shadow(`${rim.defs}<circle cx="50" cy="50" r="37" fill="${rim.fill}"/>`, {
+    dy: 2,
+    by: 2,
+    opacity: 0.3,
+  });
   out += circle(50, 50, 30.5, rank.face);
   out += emoji(sign, 50, 50, 43);
-  for (let s = 0; s <= step; s++) out += star(50 + (s - step / 2) * 13, 88, 6, '#FFD75E', 'paint-order="stroke"');
+  for (let s = 0; s <= step; s++)
+    out += star(50 + (s - step / 2) * 13, 88, 6, '#FFD75E', 'paint-order="stroke"');
   return out;
 }
 
-export const levelIcons = levels.map(([name, sign, meaning], i) => [name, 100, 100, `Level "${meaning}" (${i + 1} of 18)`, () => medal(sign, i)]);
+export const levelIcons = levels.map(([name, sign, meaning], i) => [
+  name,
+  100,
+  100,
+  `Level "${meaning}" (${i + 1} of 18)`,
+  () => medal(sign, i),
+]);

@@ -35,6 +35,18 @@ const covers = [
 ];
 
 export const rooms = [
-  ...signs.map(([name, sign, paint, what]) => [name, 40, 40, `Sign of a room type: ${what}`, () => icon(sign, 20, 20, 40, paint)]),
-  ...covers.map(([name, paint, sign, what]) => [name, 200, 200, `Cover when there is none: ${what}`, () => cover(200, 200, paint, sign)]),
+  ...signs.map(([name, sign, paint, what]) => [
+    name,
+    40,
+    40,
+    `Sign of a room type: ${what}`,
+    () => icon(sign, 20, 20, 40, paint),
+  ]),
+  ...covers.map(([name, paint, sign, what]) => [
+    name,
+    200,
+    200,
+    `Cover when there is none: ${what}`,
+    () => cover(200, 200, paint, sign),
+  ]),
 ];

@@ -1,11 +1,23 @@
 import { brand, disc, icon } from '../kit.mjs';
 
-const channel = (name, paint, size = 50) => () => disc(45, 45, 45, paint) + brand(name, 45, 45, size, '#FFFFFF');
-const operation = (sign, weight = 'bold') => () => icon(sign, 20, 20, 40, '#6A50E0', weight);
+const channel =
+  (name, paint, size = 50) =>
+  () =>
+    disc(45, 45, 45, paint) + brand(name, 45, 45, size, '#FFFFFF');
+const operation =
+  (sign, weight = 'bold') =>
+  () =>
+    icon(sign, 20, 20, 40, '#6A50E0', weight);
 
 export const share = [
   ['icon_weixin', 90, 90, 'Share sheet: a WeChat friend', channel('wechat', ['#5BE07E', '#1FBF57'])],
-  ['icon_weixin_circle', 90, 90, 'Share sheet: WeChat moments', () => disc(45, 45, 45, ['#8BE36A', '#3DB552']) + icon('aperture', 45, 45, 58, '#FFFFFF')],
+  [
+    'icon_weixin_circle',
+    90,
+    90,
+    'Share sheet: WeChat moments',
+    () => disc(45, 45, 45, ['#8BE36A', '#3DB552']) + icon('aperture', 45, 45, 58, '#FFFFFF'),
+  ],
   ['icon_qq', 90, 90, 'Share sheet: QQ', channel('qq', ['#6CC8FF', '#2E9BF5'])],
   ['icon_facebook', 90, 90, 'Share sheet: Facebook', channel('facebook', ['#5C93F7', '#2F6BE0'], 90 * 0.62)],
   ['icon_line', 90, 90, 'Share sheet: Line', channel('line', ['#4EE07C', '#10B84C'])],

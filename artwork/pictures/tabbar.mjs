@@ -7,9 +7,7 @@ const wide = (name, selected) => () =>
   selected ? icon(name, 65, 23, 46, selected) : icon(name, 65, 23, 46, '#6B6B78', 'regular');
 
 const round = (name, selected) => () =>
-  selected
-    ? icon(name, 23, 23, 46, selected) + glint(39, 8, 6, color.warm)
-    : icon(name, 23, 23, 46, quiet);
+  selected ? icon(name, 23, 23, 46, selected) + glint(39, 8, 6, color.warm) : icon(name, 23, 23, 46, quiet);
 
 const voiceButton = (cx, cy, r, paint) =>
   shadow(circle(cx, cy, r, paint), { dy: 4, by: 4, tint: '#7A4DF0', opacity: 0.35 }) +
@@ -21,7 +19,16 @@ const party = ['#EF58FF', '#9A6BFF'];
 function barBackground() {
   // The top edge of the bar lies at 40; the hill in the middle carries the voice button.
   const line = 'M0 40H268C300 40 312 6 375 6S450 40 482 40H750';
-  const edge = linear([[0, '#8F86FF', 0], [0.3, '#8F86FF', 0.22], [0.5, '#8F86FF', 0.34], [0.7, '#8F86FF', 0.22], [1, '#8F86FF', 0]], { x1: 0, y1: 0, x2: 750, y2: 0, units: true });
+  const edge = linear(
+    [
+      [0, '#8F86FF', 0],
+      [0.3, '#8F86FF', 0.22],
+      [0.5, '#8F86FF', 0.34],
+      [0.7, '#8F86FF', 0.22],
+      [1, '#8F86FF', 0],
+    ],
+    { x1: 0, y1: 0, x2: 750, y2: 0, units: true },
+  );
   return (
     `${edge.defs}<path d="${line}" fill="none" stroke="${edge.fill}" stroke-width="4"/>` +
     path(`${line}V140H0Z`, '#FFFFFF')
@@ -33,7 +40,13 @@ export const tabbar = [
   ['tabbar/tabOneSelected', 130, 46, 'the same, focused', wide('house-simple', party)],
   ['tabbar/tabTwo', 130, 46, 'Classic home: "Square" tab', wide('planet')],
   ['tabbar/tabTwoSelected', 130, 46, 'the same, focused', wide('planet', party)],
-  ['tabbar/tabThreeAndroid', 130, 90, 'Classic home: voice-room button in the middle', () => voiceButton(65, 42, 38, party)],
+  [
+    'tabbar/tabThreeAndroid',
+    130,
+    90,
+    'Classic home: voice-room button in the middle',
+    () => voiceButton(65, 42, 38, party),
+  ],
   ['tabbar/tabFour', 130, 46, 'Classic home: messages tab', wide('chat-circle-dots')],
   ['tabbar/tabFourSelected', 130, 46, 'the same, focused', wide('chat-circle-dots', party)],
   ['tabbar/tabFive', 130, 46, 'Classic home: "Me" tab', wide('user')],
@@ -43,7 +56,13 @@ export const tabbar = [
   ['tabbar/v2/tabOneSelected', 130, 46, 'the same, focused', wide('house', 'violet')],
   ['tabbar/v2/tabTwo', 130, 46, 'Tabbed home: "Square" tab', wide('planet')],
   ['tabbar/v2/tabTwoSelected', 130, 46, 'the same, focused', wide('planet', 'violet')],
-  ['tabbar/v2/tabThreeAndroid', 84, 90, 'Tabbed home: voice-room button in the middle', () => voiceButton(42, 42, 38, 'violet')],
+  [
+    'tabbar/v2/tabThreeAndroid',
+    84,
+    90,
+    'Tabbed home: voice-room button in the middle',
+    () => voiceButton(42, 42, 38, 'violet'),
+  ],
   ['tabbar/v2/tabFour', 130, 46, 'Tabbed home: games tab', wide('game-controller')],
   ['tabbar/v2/tabFourSelected', 130, 46, 'the same, focused', wide('game-controller', 'violet')],
   ['tabbar/v2/tabFive', 130, 46, 'Tabbed home: messages tab', wide('chat-circle-dots')],
@@ -53,11 +72,23 @@ export const tabbar = [
   ['tabbar/v3/tab1_1', 46, 46, 'the same, focused', round('house-simple', 'violet')],
   ['tabbar/v3/tab2', 46, 46, 'Menu home: "Square" tab', round('planet')],
   ['tabbar/v3/tab2_1', 46, 46, 'the same, focused', round('planet', 'violet')],
-  ['tabbar/v3/tab3', 95, 96, 'Menu home: voice-room button in the middle', () => voiceButton(47.5, 45, 40, blend.violet)],
+  [
+    'tabbar/v3/tab3',
+    95,
+    96,
+    'Menu home: voice-room button in the middle',
+    () => voiceButton(47.5, 45, 40, blend.violet),
+  ],
   ['tabbar/v3/tab3_1', 95, 96, 'the same, focused', () => voiceButton(47.5, 45, 40, blend.party)],
   ['tabbar/v3/tab4', 46, 46, 'Menu home: messages tab', round('chat-circle-dots')],
   ['tabbar/v3/tab4_1', 46, 46, 'the same, focused', round('chat-circle-dots', 'violet')],
   ['tabbar/v3/tab5', 46, 46, 'Menu home: "Me" tab', round('smiley')],
   ['tabbar/v3/tab5_1', 46, 46, 'the same, focused', round('smiley', 'violet')],
-  ['tabbar/v3/tab_bar_bg', 750, 140, 'Menu home: white tab bar with a hill in the middle; its top edge lies 40 below the top', barBackground],
+  [
+    'tabbar/v3/tab_bar_bg',
+    750,
+    140,
+    'Menu home: white tab bar with a hill in the middle; its top edge lies 40 below the top',
+    barBackground,
+  ],
 ];
