@@ -18,7 +18,7 @@ const party = ['#EF58FF', '#9A6BFF'];
 
 function barBackground() {
   // The top edge of the bar lies at 40; the hill in the middle carries the voice button.
-  const line = 'M0 40H268C300 40 312 6 375 6S450 40 482 40H750';
+  const line = 'M0 40H268C302 40 316 16 375 16S448 40 482 40H750';
   const edge = linear(
     [
       [0, '#8F86FF', 0],
@@ -68,8 +68,8 @@ export const tabbar = [
   ['tabbar/v2/tabFive', 130, 46, 'Tabbed home: messages tab', wide('chat-circle-dots')],
   ['tabbar/v2/tabFiveSelected', 130, 46, 'the same, focused', wide('chat-circle-dots', 'violet')],
 
-  ['tabbar/v3/tab1', 46, 46, 'Menu home: "Home" tab', round('house-simple')],
-  ['tabbar/v3/tab1_1', 46, 46, 'the same, focused', round('house-simple', 'violet')],
+  ['tabbar/v3/tab1', 46, 46, 'Menu home: "Home" tab', round('house')],
+  ['tabbar/v3/tab1_1', 46, 46, 'the same, focused', round('house', 'violet')],
   ['tabbar/v3/tab2', 46, 46, 'Menu home: "Square" tab', round('planet')],
   ['tabbar/v3/tab2_1', 46, 46, 'the same, focused', round('planet', 'violet')],
   [
