@@ -1,0 +1,159 @@
+import type { List } from 'immutable';
+import { type ReactNode, type Ref, useEffect, useId, useImperativeHandle, useRef, useState } from 'react';
+import { Modal, Pressable, StyleSheet, Text, View } from 'react-native';
+import { Gesture, GestureDetector } from 'react-native-gesture-handler';
+import { GestureViewer, useGestureViewerState } from 'react-native-gesture-image-viewer';
+import { NAV_PADDING } from '@/utils/styleConstants';
+import { tranlationText } from '@/utils/tranlation';
+import { OptionSheet } from '../OptionModalView';
+import { savePicture } from './savePicture';
+import { ViewerPicture } from './ViewerPicture';
+
+export interface ViewerImage {
+  url: string;
+  /** A smaller copy, shown while the picture loads. */
+  defaultUrl?: string;
+}
+
+export interface ImageViewerModalHandle {
+  /** Saves the picture of this address to the photo library; toasts tell how it went. */
+  onSave: (address: string) => Promise<void>;
+}
+
+export interface ImageViewerModalProps {
+  ref?: Ref<ImageViewerModalHandle>;
+  visible?: boolean;
+  imagesArray: readonly ViewerImage[] | List<ViewerImage>;
+  /** The picture shown first. */
+  index?: number;
+  /** Gets true after a tap or a swipe down, nothing on the back request. */
+  closeFunc: (flag?: true) => void;
+  /** Instead of closing, for taps. */
+  onClick?: () => void;
+  /** The user went to another picture. */
+  onChange?: (index: number) => void;
+  /** A long press offers to save the picture. */
+  needSaveToCameraRoll?: boolean;
+  /** A bar of the owner's at the bottom edge. */
+  renderFooter?: (index: number) => ReactNode;
+  imageLevel?: number;
+}
+
+/** Pictures on the whole screen, to page through and to zoom. */
+export function ImageViewerModal(props: ImageViewerModalProps) {
+  useImperativeHandle(props.ref, () => ({ onSave: savePicture }));
+  if (!props.visible) return null;
+  return (
+    <Modal
+      visible
+      animationType="none"
+      backdropColor="#000000"
+      statusBarTranslucent
+      navigationBarTranslucent
+      onRequestClose={() => props.closeFunc()}
+    >
+      <Viewer {...props} />
+    </Modal>
+  );
+}
+
+function Viewer(props: ImageViewerModalProps) {
+  const { closeFunc, onClick, onChange, needSaveToCameraRoll = false, renderFooter } = props;
+  const images = [...props.imagesArray];
+  const first = Math.min(Math.max(props.index ?? 0, 0), Math.max(images.length - 1, 0));
+  const id = useId();
+  const { currentIndex, totalCount } = useGestureViewerState(id);
+  const index = totalCount ? currentIndex : first;
+  const [saving, setSaving] = useState<string>();
+
+  const reported = useRef(first);
+  useEffect(() => {
+    if (index === reported.current) return;
+    reported.current = index;
+    onChange?.(index);
+  }, [index]);
+
+  const picture = (image: ViewerImage) => {
+    const view = <ViewerPicture image={image} />;
+    if (!needSaveToCameraRoll) return view;
+    const offer = Gesture.LongPress()
+      .minDuration(500)
+      .runOnJS(true)
+      .onStart(() => setSaving(image.url));
+    return (
+      <GestureDetector gesture={offer}>
+        <View style={styles.fill}>{view}</View>
+      </GestureDetector>
+    );
+  };
+
+  return (
+    <View style={styles.black}>
+      {images.length > 0 ? (
+        <GestureViewer
+          id={id}
+          data={images}
+          initialIndex={first}
+          renderItem={picture}
+          getItemKey={(image) => image.url}
+          pageSpacing={16}
+          maxZoomScale={4}
+          // A double tap closes as a tap does; two fingers zoom.
+          enableDoubleTapZoom={false}
+          dismiss={{ fadeBackdrop: false }}
+          onDismiss={() => closeFunc(true)}
+          onSingleTap={() => {
+            // The finger that opened the menu leaves a tap behind in browsers.
+            if (saving) return;
+            if (onClick) onClick();
+            else closeFunc(true);
+          }}
+        />
+      ) : null}
+      {images.length > 1 ? (
+        <View style={styles.place} pointerEvents="none">
+          <Text style={styles.count}>{`${index + 1} / ${images.length}`}</Text>
+        </View>
+      ) : null}
+      {renderFooter ? (
+        <View style={styles.footer} pointerEvents="box-none">
+          {renderFooter(index)}
+        </View>
+      ) : null}
+      {saving ? (
+        <Pressable accessible={false} style={styles.menu} onPress={() => setSaving(undefined)}>
+          <OptionSheet
+            optionArray={[tranlationText('保存到相册')]}
+            onClose={() => setSaving(undefined)}
+            selectItemFunc={() => {
+              setSaving(undefined);
+              savePicture(saving);
+            }}
+          />
+        </Pressable>
+      ) : null}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  fill: { width: '100%', height: '100%' },
+  black: { flex: 1, backgroundColor: '#000000' },
+  place: { position: 'absolute', left: 0, right: 0, top: NAV_PADDING + 16, alignItems: 'center' },
+  count: {
+    paddingHorizontal: 12,
+    paddingVertical: 4,
+    borderRadius: 14,
+    overflow: 'hidden',
+    fontSize: 14,
+    color: '#fff',
+    backgroundColor: 'rgba(255, 255, 255, 0.16)',
+  },
+  footer: { position: 'absolute', left: 0, right: 0, bottom: 0 },
+  menu: {
+    ...StyleSheet.absoluteFill,
+    alignItems: 'center',
+    justifyContent: 'flex-end',
+    backgroundColor: 'rgba(0, 0, 0, 0.3)',
+  },
+});

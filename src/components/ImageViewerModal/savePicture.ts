@@ -1,0 +1,47 @@
+// biome-ignore lint/correctness/useReactNativePlatformComponents: asked only on Android
+import { PermissionsAndroid, Platform } from 'react-native';
+import { photoLibrary } from '@/platform/photoLibrary';
+import { isIOS } from '@/platform/system';
+import { getAuthState, showToast } from '@/support/common/rnToNativeUtils';
+import { tranlationText } from '@/utils/tranlation';
+
+/** From this version on Android lets an app add pictures without asking. */
+const ANDROID_13 = 33;
+
+async function mayAddPictures(): Promise<boolean> {
+  if (isIOS()) {
+    return new Promise((resolve) => getAuthState('photo', (error, state) => resolve(!error && state === 1)));
+  }
+  if (Platform.OS !== 'android' || Platform.Version >= ANDROID_13) return true;
+  const { WRITE_EXTERNAL_STORAGE } = PermissionsAndroid.PERMISSIONS;
+  return PermissionsAndroid.request(WRITE_EXTERNAL_STORAGE).then(
+    (answer) => answer === PermissionsAndroid.RESULTS.GRANTED,
+    () => false,
+  );
+}
+
+/** Saves a picture to the phone's photo library and tells the user how it went. */
+export async function savePicture(address: string): Promise<void> {
+  const tell = (text: string) => showToast(tranlationText(text));
+
+  if (!(await mayAddPictures())) {
+    tell('保存失败,请开启相册权限');
+    return;
+  }
+  let copy: string;
+  try {
+    copy = await photoLibrary.copyPicture(address);
+  } catch {
+    tell('下载失败');
+    return;
+  }
+  try {
+    await photoLibrary.savePicture(copy);
+    tell('图片存储成功');
+  } catch (error) {
+    tell(`保存失败${error instanceof Error ? error.message : ''}`);
+  } finally {
+    // A copy that stays behind goes with the system's next clean-up of the cache.
+    await photoLibrary.discard(copy).catch(() => {});
+  }
+}
