@@ -31,9 +31,6 @@ const draftsOf: { readonly [chatKind: string]: keyof DraftMessageFields | undefi
 
 const userEntries = createUserEntries(storageKeys.LOCAL_DRAFT_MESSAGE_MAP);
 
-/** The host puts the draft into the chat that it opens. */
-const handToHost = (drafts: Drafts) => setDraftSignle(drafts.toObject());
-
 const isFilled = (drafts: object | undefined) => !!drafts && Object.keys(drafts).length > 0;
 
 export const draftMessageReducer = createReducer<DraftMessageState>(DraftMessageState(), {
@@ -43,7 +40,7 @@ export const draftMessageReducer = createReducer<DraftMessageState>(DraftMessage
       next = next.set('singleDraftMessage', ImmutableMap<string, string>(payload.signle));
     if (isFilled(payload?.family))
       next = next.set('familyDraftMessage', ImmutableMap<string, string>(payload.family));
-    handToHost(next.singleDraftMessage);
+    setDraftSignle(next.singleDraftMessage);
     return next;
   },
   [actionType.UPDATE_DRAFT_MESSAGE]: (state, { payload }) => {
@@ -53,7 +50,7 @@ export const draftMessageReducer = createReducer<DraftMessageState>(DraftMessage
     const next = key
       ? state.update(key, (drafts) => (message ? drafts.set(id, message) : drafts.delete(id)))
       : state;
-    handToHost(next.singleDraftMessage);
+    setDraftSignle(next.singleDraftMessage);
     if (keyId) {
       userEntries.save(keyId, {
         signle: next.singleDraftMessage.toObject(),
@@ -64,7 +61,7 @@ export const draftMessageReducer = createReducer<DraftMessageState>(DraftMessage
   },
   // The stored drafts stay: they come back when the user does.
   [actionType.USER_LOGOUT]: () => {
-    handToHost(ImmutableMap());
+    setDraftSignle(ImmutableMap());
     return DraftMessageState();
   },
 });

@@ -1,0 +1,73 @@
+import { Constant } from '@/constants/constant';
+import { deleteDatabase, openDatabase, type SqliteDatabase } from '@/platform/sqlite';
+import { uMengReport } from '@/support/common/rnToNativeUtils';
+import { conversations, families, friends, prepareTables } from './tables';
+
+/** One file for every user of the device: it is emptied at sign-out. */
+export const DATABASE_NAME = 'social.db';
+
+let handle: SqliteDatabase | undefined;
+/** Stays set while the app runs: a device that fails twice won't do better the third time. */
+let hasRetried = false;
+
+/** The database of the signed-in user, if it is open. */
+export const openHandle = (): SqliteDatabase | undefined => (handle?.isClosed ? undefined : handle);
+
+function openFile(): SqliteDatabase {
+  const database = openDatabase(DATABASE_NAME);
+  try {
+    prepareTables(database);
+    return database;
+  } catch (error) {
+    database.close();
+    throw error;
+  }
+}
+
+function deleteFile(): void {
+  try {
+    deleteDatabase(DATABASE_NAME);
+  } catch {
+    // there is none
+  }
+}
+
+/**
+ * Opens the device's database at sign-in. A file that can't be opened is deleted, since the server has all
+ * of it; `callback` runs once, without a database when a new file fails as well.
+ */
+export function initRealmManager(
+  userId: string,
+  callback: (database: SqliteDatabase | undefined) => void,
+): void {
+  handle?.close();
+  for (;;) {
+    try {
+      handle = openFile();
+      break;
+    } catch {
+      deleteFile();
+      uMengReport(Constant.INIT_REALM_ERROR, { key: 'userID', value: userId });
+      if (hasRetried) break;
+      hasRetried = true;
+    }
+  }
+  callback(openHandle());
+}
+
+/** Empties and closes the database at sign-out. */
+export function resetRealmManger(): void {
+  const database = openHandle();
+  if (!database) return;
+  handle = undefined;
+  try {
+    database.transaction(() => {
+      for (const table of [friends, conversations, families]) table.clear(database);
+    });
+    database.close();
+  } catch {
+    // The next user must not find these rows, whatever is wrong with them.
+    database.close();
+    deleteFile();
+  }
+}

@@ -1,0 +1,40 @@
+import { legacyActionTypes } from '@/constants/actionTypes';
+import { apiPaths } from '@/constants/apiPaths';
+import type { AppThunk } from '@/store/types';
+import { simpleApi } from '@/utils/simpleApi';
+import { watchSignIn } from '../signIn';
+
+const PLAYING_OR_ONLINE = '2,3,1';
+
+/** Asks for the friends who are online or in a room. */
+export function fetchFriendStatus(): AppThunk {
+  return (dispatch, getState) => {
+    const isSameUser = watchSignIn(getState);
+    const fail = () => {
+      dispatch({ type: legacyActionTypes.FRIEND_STATUS_DATA_ERROR, code: 1100, message: 'error' });
+    };
+    simpleApi.get(
+      `${apiPaths.GET_FRIEND_STATUSLIST}${PLAYING_OR_ONLINE}${apiPaths.PARAMETER_WITHINFO}1`,
+      (code, message, data) => {
+        if (!data) fail();
+        else if (isSameUser()) {
+          dispatch({ type: legacyActionTypes.FRIEND_STATUS_DATA, code, message, data: data.data });
+        }
+      },
+      fail,
+    );
+  };
+}
+
+/** The next friends of those fetched; after the last ones come the first again. */
+export function getMoreFriendStatus(): AppThunk {
+  return (dispatch) => {
+    dispatch({ type: legacyActionTypes.FRIEND_STATUS_MORE_DATA });
+  };
+}
+
+export function removeFriendStatus(): AppThunk {
+  return (dispatch) => {
+    dispatch({ type: legacyActionTypes.REMOVE_FRIEND_STATUS_DATA });
+  };
+}

@@ -1,0 +1,52 @@
+import { callApi } from '@/actions/callApi';
+import { actionType, legacyActionTypes } from '@/constants/actionTypes';
+import { apiPaths } from '@/constants/apiPaths';
+import { Constant } from '@/constants/constant';
+import type { AppDispatch, AppThunk } from '@/store/types';
+import { simpleApi } from '@/utils/simpleApi';
+import { mergeExtraMessage } from '../pseudoConversations';
+import { watchSignIn } from '../signIn';
+
+const LEAST_SHOWN = 10;
+
+/** Refreshes the count of requests to join the user's family. Nobody waits for it, so it fails silently. */
+export function updateGroupReq(dispatch: AppDispatch): void {
+  dispatch((_dispatch, getState) => {
+    const isSameUser = watchSignIn(getState);
+    dispatch(
+      callApi({
+        api: apiPaths.API_GET_GROUP_REQ,
+        method: 'GET',
+        success: ({ data }) => {
+          if (!isSameUser()) return;
+          dispatch({ type: actionType.GET_GROUP_REQ, response: { code: 1000, data } });
+          const entry = { id: Constant.FAMILY_APPLY_MESSAGE_CONVERSION_ID, time: data?.lastReqTime };
+          dispatch(mergeExtraMessage(entry, LEAST_SHOWN));
+        },
+        fail: () => {},
+      }),
+    );
+  });
+}
+
+/** Refreshes the user's family and the requests to join it. The argument of older callers says nothing. */
+export function updateGroupInfo(_id?: unknown): AppThunk {
+  return (dispatch, getState) => {
+    const isSameUser = watchSignIn(getState);
+    const fail = (code: number, message?: string) => {
+      dispatch({ type: legacyActionTypes.UPDATE_GROUP_INFO_ERROR, code, message });
+    };
+    updateGroupReq(dispatch);
+    simpleApi.get(
+      apiPaths.GROUP_INFO,
+      (code, message, data) => {
+        if (!isSameUser()) return;
+        if (code !== 1000) fail(code, message);
+        else {
+          dispatch({ type: legacyActionTypes.UPDATE_GROUP_INFO, code, message, data: data?.group ?? null });
+        }
+      },
+      (error) => fail(0, JSON.stringify(error)),
+    );
+  };
+}

@@ -1,0 +1,24 @@
+import { actionType } from '@/constants/actionTypes';
+import { actionCreator } from '../actionCreator';
+import type { ChatEventRecord } from '../chatIntake';
+import type { FeedbackFields } from './feedbackReducer';
+
+/** Where the feedback conversation of this user is kept. */
+export interface FeedbackKeeper {
+  /** the signed-in user's id */
+  keyId?: string;
+  /** true when the server keeps it */
+  useFeedbackSystem?: boolean;
+}
+
+/** Puts back the feedback conversation that the device kept for the user. */
+export const getFeedBack = (payload?: Partial<FeedbackFields>) =>
+  actionCreator({ type: actionType.GET_NEW_FEEDBACK, payload });
+
+export const updateFeedBack = (payload: ChatEventRecord & FeedbackKeeper) =>
+  actionCreator({ type: actionType.UPDATE_FEEDBACK, payload });
+
+export const readFeekBack = (payload: FeedbackKeeper) =>
+  actionCreator({ type: actionType.READ_FEEDBACK, payload });
+
+export const readGroupReq = () => actionCreator({ type: actionType.READ_GROUP_REQ });
