@@ -79,6 +79,8 @@ export interface AppState {
   gestureEnabled: boolean;
 }
 
+const noRemind = GeneralRemind();
+
 const start: AppState = {
   currentModal: '',
   remindTokenCancellationModalVisible: false,
@@ -88,8 +90,8 @@ const start: AppState = {
   banUserTempData: null,
   remindTouristModalVisible: false,
   remindTouristMessage: null,
-  generalRemind: GeneralRemind(),
-  vipExpiredRemind: GeneralRemind(),
+  generalRemind: noRemind,
+  vipExpiredRemind: noRemind,
   addFriendsModal: null,
   rolePopInfo: null,
   operationsPopInfo: null,
@@ -202,11 +204,10 @@ const dialogs: HandlerMap<AppState> = {
 
   [actionType.SHOW_APP_GENERAL_CANCELLATION]: (state, { payload }) =>
     change(state, { generalRemind: GeneralRemind(payload ?? {}) }),
-  [actionType.DISMISS_APP_GENERAL_CANCELLATION]: (state) => change(state, { generalRemind: GeneralRemind() }),
+  [actionType.DISMISS_APP_GENERAL_CANCELLATION]: (state) => change(state, { generalRemind: noRemind }),
   [actionType.SHOW_VIP_EXPIRED_CANCELLATION]: (state, { payload }) =>
     change(state, { vipExpiredRemind: GeneralRemind(payload ?? {}) }),
-  [actionType.DISMISS_VIP_EXPIRED_CANCELLATION]: (state) =>
-    change(state, { vipExpiredRemind: GeneralRemind() }),
+  [actionType.DISMISS_VIP_EXPIRED_CANCELLATION]: (state) => change(state, { vipExpiredRemind: noRemind }),
 
   [newActionTypes.SET_ADD_FRIENDS_MODAL]: (state, { payload }) =>
     change(state, { addFriendsModal: payload?.data || null }),

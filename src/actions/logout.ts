@@ -1,0 +1,83 @@
+import { actionType } from '@/constants/actionTypes';
+import { storageKeys } from '@/constants/storageKeys';
+import type { NavigationTarget } from '@/navigation/navigationService';
+import { actionCreator } from '@/socialdata/actionCreator';
+import type * as ConversationStore from '@/socialdata/conversationStore';
+import type * as FamilyChatStore from '@/socialdata/familyChatStore';
+import type * as LocalDatabase from '@/socialdata/localDatabase';
+import type { AppDispatch } from '@/store/types';
+import { sendMessage } from '@/support/common/rnToNativeUtils';
+import { NavigationManager } from '@/utils/linkRouter';
+import { DB, legacyStorage, secureStorage } from '@/utils/storage';
+import { type LoginRecord, setSignedOnDeviceId, updateLoginType } from './appState';
+
+interface LeavingUser {
+  id?: string;
+  name?: string;
+  image?: string;
+}
+
+/**
+ * Ends the sign-in on this side: when it returns, nothing of the user is left in the store, in the local
+ * database or on the screen. `resetNavigation` replaces the whole navigation state. With `keepAccount` the
+ * login view offers the user's name and picture for one-tap login.
+ */
+export function logout(
+  user: LeavingUser | null | undefined,
+  resetNavigation: (state: NavigationTarget) => void,
+  dispatch: AppDispatch,
+  keepAccount = true,
+): void {
+  rememberAccount(user, dispatch, keepAccount);
+  restoreDeviceId(dispatch);
+
+  // One step that fails must not leave the rest of the user behind.
+  attempt(() => sendMessage({ action: 'ACTION_LOGIN_OUT', type: 'RN_Native' }));
+  legacyStorage.removeUserInfo();
+  legacyStorage.removeSignTourist();
+  // Loaded only now, since the social data builds on this module. The first empties what the others close.
+  attempt(() => (require('@/socialdata/localDatabase') as typeof LocalDatabase).resetRealmManger());
+  attempt(() => (require('@/socialdata/familyChatStore') as typeof FamilyChatStore).resetFamilyDB());
+  attempt(() => (require('@/socialdata/conversationStore') as typeof ConversationStore).resetMessageDB());
+  NavigationManager.resetInitStatus();
+  dispatch(actionCreator({ type: actionType.USER_LOGOUT }));
+  resetNavigation({ index: 0, routes: [{ name: 'Splash', params: { type: actionType.USER_LOGOUT } }] });
+}
+
+function attempt(step: () => void): void {
+  try {
+    step();
+  } catch {
+    // the sign-out goes on
+  }
+}
+
+/** The storage answers after the sign-out, so the login slice gets the account back once it is empty. */
+async function rememberAccount(
+  user: LeavingUser | null | undefined,
+  dispatch: AppDispatch,
+  keepAccount: boolean,
+): Promise<void> {
+  try {
+    const stored = await DB.get<LoginRecord>(storageKeys.LOGIN_TYPE);
+    if (!keepAccount && !stored) return;
+    const record: LoginRecord = keepAccount
+      ? { ...stored, name: user?.name, image: user?.image, id: user?.id }
+      : { loginType: stored?.loginType };
+    const written = DB.put(storageKeys.LOGIN_TYPE, record);
+    if (!keepAccount && stored) secureStorage.removePassword(stored);
+    dispatch(updateLoginType({ ...record, account: true }));
+    await written;
+  } catch {
+    // the login view then offers no account
+  }
+}
+
+async function restoreDeviceId(dispatch: AppDispatch): Promise<void> {
+  try {
+    const id = await DB.get<string>(storageKeys.SIGNED_ON_DEVICE_ID, true);
+    if (id) dispatch(setSignedOnDeviceId({ id }));
+  } catch {
+    // the next sign-in stores it again
+  }
+}

@@ -1,0 +1,17 @@
+import type { Middleware } from 'redux';
+import { showRemindTourist } from '@/actions/navigation';
+import { actionType } from '@/constants/actionTypes';
+import type { RootState, StoreAction } from '@/store/types';
+
+/** Opens the login screen in place of an action that needs an account which the user does not have. */
+export const loginGuardMiddleware: Middleware<{}, RootState> =
+  ({ getState }) =>
+  (next) =>
+  (given) => {
+    const action = given as StoreAction;
+    const needsLogin = action.needLogin === true;
+    if (!needsLogin && action.type !== actionType.NEED_LOGIN) return next(action);
+    const user = getState().userInfoReducer;
+    if (!user?.data || user.isTourist) return showRemindTourist();
+    return needsLogin ? next(action) : undefined;
+  };

@@ -1,0 +1,15 @@
+import { legacyActionTypes } from '@/constants/actionTypes';
+import { apiPaths } from '@/constants/apiPaths';
+import type { AppThunk } from '@/store/types';
+import { simpleApi } from '@/utils/simpleApi';
+
+/** Loads the newbie tasks; when that fails the store keeps those it has. */
+export const taskInfo = (): AppThunk => (dispatch) => {
+  simpleApi.get(apiPaths.TASK_INFO, (code, message, data) => {
+    if (code === 1000) dispatch({ type: legacyActionTypes.TASK_INFO, code, message, data });
+  });
+};
+
+export const resetTaskInfo = (): AppThunk => (dispatch) => {
+  dispatch({ type: legacyActionTypes.RESET_TASK_INFO });
+};

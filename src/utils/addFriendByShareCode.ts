@@ -1,0 +1,35 @@
+import { setAddFriendsModal } from '@/actions/appState';
+import { callApi } from '@/actions/callApi';
+import { showRemindTourist } from '@/actions/navigation';
+import type { AppDispatch } from '@/store/types';
+import { showToast } from '@/support/common/rnToNativeUtils';
+
+const ALREADY_FRIENDS = 1005;
+
+/** Looks up who shared the code and offers that user as a friend. */
+export function addFriendByShareCode(
+  code: string,
+  user: { isTourist?: boolean },
+  dispatch: AppDispatch,
+): void {
+  if (user.isTourist) {
+    showRemindTourist('login');
+    return;
+  }
+  dispatch(
+    callApi({
+      api: '/share/add_friend',
+      method: 'GET',
+      body: { code },
+      success: ({ payload }) => dispatch(setAddFriendsModal({ data: payload?.user })),
+      fail: (failure) => {
+        if (failure.code === ALREADY_FRIENDS) {
+          const friend = failure.others?.user;
+          if (friend) dispatch(setAddFriendsModal({ data: { ...friend, isFriend: true } }));
+        } else if (failure.message) {
+          showToast(failure.message);
+        }
+      },
+    }),
+  );
+}
