@@ -66,6 +66,7 @@ const browserBuild = buildForBrowser();
 await Promise.all([
   check('types', bin('tsc'), ['--noEmit', '-p', '.']),
   check('lint', bin('biome'), ['check', '.']),
+  check('docs/host.md', process.execPath, ['scripts/hostDocs.mjs', '--check']),
   jest('unit and screen tests', []),
   serviceTests(),
 ]);

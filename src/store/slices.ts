@@ -1,10 +1,38 @@
 import { blockReducer } from '@/socialdata/state/blockReducer';
 import { chatReducer } from '@/socialdata/state/chatReducer';
+import { draftMessageReducer } from '@/socialdata/state/draftMessageReducer';
 import { familyChatReducer } from '@/socialdata/state/familyChatReducer';
+import { feedbackReducer } from '@/socialdata/state/feedbackReducer';
 import { friendOnlineReducer } from '@/socialdata/state/friendOnlineReducer';
 import { friendReducer } from '@/socialdata/state/friendReducer';
+import { friendRequestReducer } from '@/socialdata/state/friendRequestReducer';
 import { friendStatusDataReducer } from '@/socialdata/state/friendStatusDataReducer';
+import { groupReqReducer } from '@/socialdata/state/groupReqReducer';
+import { searchLocalFriendReducer } from '@/socialdata/state/searchLocalFriendReducer';
 import { userInfoReducer } from '@/socialdata/state/userInfoReducer';
+import { concernListReducer } from '@/square/state/concernListReducer';
+import { fansListReducer } from '@/square/state/fansListReducer';
+import { locationsReducer } from '@/square/state/locationsReducer';
+import { momentCommonListReducer } from '@/square/state/momentCommonListReducer';
+import { momentDetailReducer } from '@/square/state/momentDetailReducer';
+import { momentReducer } from '@/square/state/momentReducer';
+import { momentReplyReducer } from '@/square/state/momentReplyReducer';
+import { moreFollowReducer } from '@/square/state/moreFollowReducer';
+import { newUserRecommendReducer } from '@/square/state/newUserRecommendReducer';
+import { pushMomentReducer } from '@/square/state/pushMomentReducer';
+import { shareConfigReducer } from '@/square/state/shareConfigReducer';
+import { squareCommonReducer } from '@/square/state/squareCommonReducer';
+import { squareHomeRecommendReducer } from '@/square/state/squareHomeRecommendReducer';
+import { squareMediaReducer } from '@/square/state/squareMediaReducer';
+import { squareMessageAtReducer } from '@/square/state/squareMessageAtReducer';
+import { squareMessageFollowReducer } from '@/square/state/squareMessageFollowReducer';
+import { squareMessageLikeReducer } from '@/square/state/squareMessageLikeReducer';
+import { squareMessageReducer } from '@/square/state/squareMessageReducer';
+import { squareMessageReplyReducer } from '@/square/state/squareMessageReplyReducer';
+import { squareReducer } from '@/square/state/squareReducer';
+import { squareRemindReducer } from '@/square/state/squareRemindReducer';
+import { subjcetReducer } from '@/square/state/subjcetReducer';
+import { uploadMusicReducer } from '@/square/state/uploadMusicReducer';
 import { createReducer } from './createReducer';
 import { adjustReducer } from './state/adjustReducer';
 import { announcementReducer } from './state/announcementReducer';
@@ -59,50 +87,50 @@ export const slices = {
   customAction: customActionReducer,
   voiceMainReducer: pending,
   app: appReducer,
-  square: pending,
-  fansList: pending,
-  concernList: pending,
-  momentDetail: pending,
-  moment: pending,
-  momentReply: pending,
+  square: squareReducer,
+  fansList: fansListReducer,
+  concernList: concernListReducer,
+  momentDetail: momentDetailReducer,
+  moment: momentReducer,
+  momentReply: momentReplyReducer,
   loading: loadingReducer,
-  squareMessage: pending,
-  squareMessageLike: pending,
-  squareMessageFollow: pending,
-  squareMessageReply: pending,
-  squareMessageAt: pending,
-  squareHomeRecommend: pending,
+  squareMessage: squareMessageReducer,
+  squareMessageLike: squareMessageLikeReducer,
+  squareMessageFollow: squareMessageFollowReducer,
+  squareMessageReply: squareMessageReplyReducer,
+  squareMessageAt: squareMessageAtReducer,
+  squareHomeRecommend: squareHomeRecommendReducer,
   audioMainData: pending,
-  squareMedia: pending,
+  squareMedia: squareMediaReducer,
   announcement: announcementReducer,
-  subjcet: pending,
-  pushMoment: pending,
-  momentCommonList: pending,
-  shareConfig: pending,
-  uploadMusic: pending,
+  subjcet: subjcetReducer,
+  pushMoment: pushMomentReducer,
+  momentCommonList: momentCommonListReducer,
+  shareConfig: shareConfigReducer,
+  uploadMusic: uploadMusicReducer,
   anonymousSource: pending,
-  locations: pending,
-  squareRemind: pending,
+  locations: locationsReducer,
+  squareRemind: squareRemindReducer,
   recommendUser: pending,
-  moreFollow: pending,
-  newUserRecommend: pending,
+  moreFollow: moreFollowReducer,
+  newUserRecommend: newUserRecommendReducer,
   block: blockReducer,
   testList: pending,
-  feedback: pending,
+  feedback: feedbackReducer,
   voiceRoomReducer: pending,
-  friendRequest: pending,
+  friendRequest: friendRequestReducer,
   zuvovereReducer: pending,
   avatorHistoryReducer: pending,
   adjust: adjustReducer,
-  groupReq: pending,
+  groupReq: groupReqReducer,
   homeUI: pending,
   customMessage: pending,
   systemMessage: systemMessageReducer,
   activity: pending,
-  searchLocalFriend: pending,
-  squareCommon: pending,
+  searchLocalFriend: searchLocalFriendReducer,
+  squareCommon: squareCommonReducer,
   login: pending,
-  draftMessage: pending,
+  draftMessage: draftMessageReducer,
   pet: pending,
   users: pending,
   words: pending,
