@@ -11,6 +11,7 @@ test.each<[any, string, string]>([
   [{}, '?', '?'],
   [{ a: '' }, '&', ''],
   [{ a: '', b: 2 }, '?', '?b=2'],
+  [{ a: '' }, '&', ''],
   [{ a: undefined, b: null, c: false, d: 0 }, '', 'a=&b=&c=false&d=0'],
   [{ q: 'R&B #1', phone: '+86 1', done: '%E4=' }, '&', '&q=R%26B %231&phone=+86 1&done=%E4='],
   [undefined, '?', ''],

@@ -61,7 +61,8 @@ export function startRequest({ url, method, headers = {}, body, anonymous }: Htt
  */
 function headerText(value: unknown): string {
   const text = String(value ?? '').replace(/[\r\n\0]+/g, ' ');
-  return Platform.OS === 'web' ? utf8Bytes(text) : text;
+  const isPlain = /^[ -~]*$/.test(text);
+  return !isPlain && Platform.OS === 'web' ? utf8Bytes(text) : text;
 }
 
 function utf8Bytes(text: string): string {

@@ -2,9 +2,15 @@ import { Dimensions, PixelRatio } from 'react-native';
 import { platformName } from '@/platform/system';
 import { deviceLanguageTag } from './localeRegion';
 
+/** Read once, since every request sends it. */
+const { width, height } = Dimensions.get('window');
+const screen = {
+  w: String(PixelRatio.getPixelSizeForLayoutSize(width)),
+  h: String(PixelRatio.getPixelSizeForLayoutSize(height)),
+};
+
 /** The request headers that tell the server about the app and the device, whoever uses it. */
 export function deviceHeaders(): Record<string, string> {
-  const { width, height } = Dimensions.get('window');
   return {
     Accept: 'application/json',
     'Content-Type': 'application/json',
@@ -12,8 +18,7 @@ export function deviceHeaders(): Record<string, string> {
     tz: timeZoneOffset(),
     pt: platformName(),
     app: 'zuvovere',
-    w: String(PixelRatio.getPixelSizeForLayoutSize(width)),
-    h: String(PixelRatio.getPixelSizeForLayoutSize(height)),
+    ...screen,
   };
 }
 

@@ -10,8 +10,9 @@ export function requireGetParam(params: QueryParams, prefix = ''): string {
   if (!params || typeof params !== 'object') return '';
   const pairs = Object.entries(params)
     .filter(([, value]) => value !== '')
-    .map(([key, value]) => `${key}=${valueText(value)}`);
-  return prefix + pairs.join('&');
+    .map(([key, value]) => `${key}=${valueText(value)}&`);
+  // With nothing to join, this also drops a prefix of "&"; a "?" stays.
+  return (prefix + pairs.join('')).replace(/&$/, '');
 }
 
 /** The same, begun with "?". */
