@@ -1,7 +1,7 @@
 import type { HostCallback, HostModules } from '@/platform/hostTypes';
 import { showDialog } from '../ui/dialog';
 
-/** The last answer to "is it installed?" holds until the page is loaded again. */
+/** Kits that answer "not installed" once, when they are asked next. */
 const notInstalled = new Set<string>();
 
 /** The same account each time, so that the second sign-in finds the first one's user. */
@@ -9,16 +9,14 @@ const codeOf = (kit: string) => `stand-in-${kit.toLowerCase()}`;
 
 function askUser(kit: string): Promise<boolean> {
   return new Promise((resolve) => {
+    const refuseAndRemove = () => {
+      notInstalled.add(kit);
+      resolve(false);
+    };
     showDialog(`${kit} 登录`, `允许使用你的 ${kit} 账号登录吗？`, [
       { label: '同意', main: true, run: () => resolve(true) },
       { label: '拒绝', run: () => resolve(false) },
-      {
-        label: '下次当作未安装',
-        run: () => {
-          notInstalled.add(kit);
-          resolve(false);
-        },
-      },
+      ...(kit === '微信' || kit === 'QQ' ? [{ label: '下次当作未安装', run: refuseAndRemove }] : []),
     ]);
   });
 }

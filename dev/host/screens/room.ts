@@ -16,6 +16,8 @@ const types: Record<string, string> = {
   privacy_double: '双人私聊',
 };
 
+const voiceRooms = new Set(['audio', 'fm', 'ktv']);
+
 /** A room to come into and leave again; an empty room id finds one of that type. */
 export function openRoom({ room_id, room_type = '' }: EnterRoomParams): void {
   const number = room_id || String(10_000 + Math.floor(Math.random() * 90_000));
@@ -29,7 +31,7 @@ export function openRoom({ room_id, room_type = '' }: EnterRoomParams): void {
       look: 'room',
       onClose: () => {
         emit('EVENT_USER_LEAVE', { room_id: number });
-        push('ACTION_SYNC_MSG_LIST');
+        if (voiceRooms.has(room_type)) push('LEAVE_AUDIO_ROOM');
       },
     },
   );

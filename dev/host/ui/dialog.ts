@@ -25,17 +25,10 @@ export function showDialog(title: string, text: string, choices: readonly Choice
 }
 
 /** Slides content up from the bottom. A tap beside it closes it. */
-export function showSheet(
-  title: string,
-  content: readonly Node[],
-  choices: readonly Choice[],
-  onCancel?: () => void,
-) {
+export function showSheet(title: string, content: readonly Node[], choices: readonly Choice[]): void {
   const shade = element('div', { className: 'shade' });
   shade.onclick = ({ target }) => {
-    if (target !== shade) return;
-    shade.remove();
-    onCancel?.();
+    if (target === shade) shade.remove();
   };
   shade.append(
     element(
