@@ -11,7 +11,9 @@ function installPackages() {
   const wanted = createHash('sha256').update(readFileSync(`${root}/package-lock.json`)).digest('hex');
   if (existsSync(MARK) && readFileSync(MARK, 'utf8') === wanted) return;
   console.log('Installing packages (about a minute the first time) ...');
-  const { status } = spawnSync('npm', ['ci', '--no-fund', '--no-audit', '--loglevel=error'], {
+  // `ci` would empty the folder first, under whatever is using it.
+  const command = existsSync(`${root}/node_modules`) ? 'install' : 'ci';
+  const { status } = spawnSync('npm', [command, '--no-fund', '--no-audit', '--loglevel=error'], {
     cwd: root,
     stdio: ['ignore', 'inherit', 'inherit'],
     shell: process.platform === 'win32',

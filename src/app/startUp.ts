@@ -1,8 +1,70 @@
 import { fromJS } from 'immutable';
+import { LogBox } from 'react-native';
+import { buildConfig } from '@/constants/buildConfig';
+import { perfReporter } from '@/perf/perfReporter';
 import type { LaunchProps } from '@/platform/hostTypes';
+import { apiMiddleware } from '@/store/apiMiddleware';
 import { type AppStore, createAppStore } from '@/store/configureStore';
+import { logger } from '@/store/logger';
+import { deviceHeaders } from '@/utils/deviceHeaders';
+import { simpleApi } from '@/utils/simpleApi';
+import { setAndroidStatusBarHeight } from '@/utils/styleConstants';
+import { loginGuardMiddleware } from './loginGuardMiddleware';
+import { bootstrapPerfRemoteConfig, initAdjust } from './startUpActions';
 
 /** Everything that must stand before the first screen is drawn, in this order. */
 export function startUp(props: LaunchProps): AppStore {
-  return createAppStore({ props: fromJS({ ...props }) as any });
+  if (!buildConfig.DEBUG) silence();
+  LogBox.ignoreAllLogs(true);
+
+  const store = createAppStore({ props: fromJS({ ...props }) as any }, [
+    apiMiddleware,
+    loginGuardMiddleware,
+    ...(buildConfig.DEBUG ? [logger] : []),
+  ]);
+  startTelemetry(props);
+  store.dispatch(initAdjust(props));
+  simpleApi.initHeaders(startHeaders(props), text(props.host));
+  if (typeof props.statusBarHeight === 'number') setAndroidStatusBarHeight(props.statusBarHeight);
+  return store;
 }
+
+/** Release builds print nothing, and an error that nobody caught does not end the app. */
+function silence(): void {
+  const nothing = () => {};
+  Object.assign(console, { info: nothing, log: nothing, warn: nothing, debug: nothing, error: nothing });
+  (
+    globalThis as { ErrorUtils?: { setGlobalHandler: (handler: () => void) => void } }
+  ).ErrorUtils?.setGlobalHandler(nothing);
+}
+
+function startTelemetry(props: LaunchProps): void {
+  perfReporter.configure({
+    appVersion: firstText(props.v, props.version, props.appVersion),
+    buildNumber: firstText(props.sv, props.buildNumber),
+    rnBundleVersion: text(props.rnBundleVersion),
+    ...perfReporter.readLaunchConfigFromProps(props),
+  });
+  bootstrapPerfRemoteConfig();
+}
+
+/** The simple client's headers; it writes the access token into them at every sign-in. */
+function startHeaders(props: LaunchProps): Record<string, string> {
+  return {
+    ...deviceHeaders(),
+    'x-access-token': '',
+    sv: text(props.sv),
+    did: text(props.did),
+    pid: text(props.pid),
+    em: text(props.em),
+    v: text(props.v),
+    channel: text(props.channel),
+  };
+}
+
+/** Hosts have handed over numbers, nulls and objects where a text belongs. */
+function text(value: unknown): string {
+  return typeof value === 'string' ? value : typeof value === 'number' ? String(value) : '';
+}
+
+const firstText = (...values: unknown[]): string => values.map(text).find((value) => value !== '') ?? '';

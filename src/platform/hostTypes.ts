@@ -407,6 +407,8 @@ export interface HostMessages {
   ACTION_TOKEN_INVALID: NoParams;
   /** The user asked to delete the account. */
   ACTION_APP_CANCEL_ACCOUNT: NoParams;
+  /** The service's configuration of the app, or a part of it; `perf_reporting` sets telemetry. */
+  ACTION_RACT_APP_CONFIG: ServerRecord;
   /** Opens the page that ties an e-mail address to the account. */
   ACTION_BIND_EMAIL: { type?: string; resetBind: boolean; is_force: boolean };
   /** The address tied to the account has changed. */
