@@ -1,0 +1,49 @@
+import { List, Record, type RecordOf } from 'immutable';
+import { actionType } from '@/constants/actionTypes';
+import { createReducer } from '@/store/createReducer';
+import { readAnswer, readRows } from './answers';
+import {
+  type FollowPaging,
+  isSkipGiven,
+  isSkipping,
+  noPaging,
+  takeUsers,
+  toggleFollowed,
+} from './followLists';
+import { type Fans, formateRoomInfo } from './records';
+
+export interface ConcernListFields extends FollowPaging {
+  concernList: List<Fans>;
+  /** those of them who are live hosts */
+  fmConcernList: List<Fans>;
+  /** how many users are followed in all */
+  fmFollowCount: number | null;
+}
+
+const ConcernList = Record<ConcernListFields>(
+  { concernList: List(), ...noPaging, fmConcernList: List(), fmFollowCount: null },
+  'ConcernList',
+);
+export type ConcernListState = RecordOf<ConcernListFields>;
+
+/** Whom the signed-in user follows. */
+export const concernListReducer = createReducer<ConcernListState>(ConcernList(), {
+  [actionType.UPDATE_CONCERNS_LIST]: (state, action) => {
+    const taken = takeUsers(state.concernList, action, isSkipping, () => ({ concerned: true }));
+    return taken ? state.merge({ concernList: taken.list, ...taken.paging }) : state;
+  },
+  [actionType.UPDATE_FOLLOW_FM_HOST_LIST]: (state, action) => {
+    const taken = takeUsers(state.fmConcernList, action, isSkipGiven, ({ ol_status }) => ({
+      concerned: true,
+      roomInfo: formateRoomInfo(ol_status),
+    }));
+    if (!taken) return state;
+    const { data } = readAnswer(action);
+    const fmFollowCount = readRows(data.datas) ? data.follow_count : state.fmFollowCount;
+    return state.merge({ fmConcernList: taken.list, fmFollowCount });
+  },
+  [actionType.UPDATE_SQUARE_CONCERN_ONE_STATUS]: (state, action) =>
+    state.set('concernList', toggleFollowed(state.concernList, action)),
+  [actionType.CLEAR_CANCERN_DATA_RECORD]: (state) => state.set('noMoreData', false),
+  [actionType.USER_LOGOUT]: () => ConcernList(),
+});

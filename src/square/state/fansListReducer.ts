@@ -1,0 +1,26 @@
+import { List, Record, type RecordOf } from 'immutable';
+import { actionType } from '@/constants/actionTypes';
+import { createReducer } from '@/store/createReducer';
+import { type FollowPaging, isSkipping, noPaging, takeUsers, toggleFollowed } from './followLists';
+import type { Fans } from './records';
+
+export interface FansListFields extends FollowPaging {
+  fansList: List<Fans>;
+}
+
+const FansList = Record<FansListFields>({ fansList: List(), ...noPaging }, 'FansList');
+export type FansListState = RecordOf<FansListFields>;
+
+/** Who follows the signed-in user. */
+export const fansListReducer = createReducer<FansListState>(FansList(), {
+  [actionType.UPDATE_FANS_LIST]: (state, action) => {
+    const taken = takeUsers(state.fansList, action, isSkipping, ({ is_followed }) => ({
+      concerned: is_followed,
+    }));
+    return taken ? state.merge({ fansList: taken.list, ...taken.paging }) : state;
+  },
+  [actionType.UPDATE_SQUARE_CONCERN_ONE_STATUS]: (state, action) =>
+    state.set('fansList', toggleFollowed(state.fansList, action)),
+  [actionType.CLEAR_FANS_DATA_RECORD]: (state) => state.set('noMoreData', false),
+  [actionType.USER_LOGOUT]: () => FansList(),
+});

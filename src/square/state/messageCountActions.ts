@@ -1,0 +1,11 @@
+import { actionType } from '@/constants/actionTypes';
+import { actionCreator } from '@/socialdata/actionCreator';
+import type { SquareMessageCountFields } from './records';
+
+/** `param` is the whole answer of the request for the counts. */
+export const updateMessageCount = (param: { data?: any; [field: string]: any }) =>
+  actionCreator({ type: actionType.UPDATA_MESSAGE_COUNT, payload: { param } });
+
+/** The user opened the notices of the counter with this `id`. */
+export const readMessageCount = (param: Partial<SquareMessageCountFields>) =>
+  actionCreator({ type: actionType.READ_MESSAGE_COUNT, payload: { param } });

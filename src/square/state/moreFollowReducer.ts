@@ -1,0 +1,24 @@
+import { List, Record, type RecordOf } from 'immutable';
+import { actionType } from '@/constants/actionTypes';
+import { createReducer } from '@/store/createReducer';
+import { type FollowPaging, isSkipGiven, noPaging, takeUsers, toggleFollowed } from './followLists';
+import type { Fans } from './records';
+
+export interface MoreFollowFields extends FollowPaging {
+  recommendUserList: List<Fans>;
+}
+
+const MoreFollow = Record<MoreFollowFields>({ recommendUserList: List(), ...noPaging }, 'MoreFollow');
+export type MoreFollowState = RecordOf<MoreFollowFields>;
+
+/** People whom the signed-in user might follow. */
+export const moreFollowReducer = createReducer<MoreFollowState>(MoreFollow(), {
+  [actionType.UPDATE_RECOMMEND_USER_LIST]: (state, action) => {
+    const taken = takeUsers(state.recommendUserList, action, isSkipGiven, () => ({ concerned: false }));
+    return taken ? state.merge({ recommendUserList: taken.list, ...taken.paging }) : state;
+  },
+  [actionType.UPDATE_SQUARE_CONCERN_ONE_STATUS]: (state, action) =>
+    state.set('recommendUserList', toggleFollowed(state.recommendUserList, action)),
+  [actionType.CLEAR_CANCERN_DATA_RECORD]: (state) => state.set('noMoreData', false),
+  [actionType.USER_LOGOUT]: () => MoreFollow(),
+});

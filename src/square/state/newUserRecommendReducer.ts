@@ -1,0 +1,29 @@
+import { List, Record, type RecordOf } from 'immutable';
+import { actionType } from '@/constants/actionTypes';
+import { createReducer } from '@/store/createReducer';
+import { type FollowPaging, isSkipGiven, noPaging, takeUsers } from './followLists';
+import type { Fans } from './records';
+
+export interface NewUserRecommendFields extends FollowPaging {
+  recommendUserList: List<Fans>;
+}
+
+const NewUserRecommend = Record<NewUserRecommendFields>(
+  { recommendUserList: List(), ...noPaging },
+  'NewUserRecommend',
+);
+export type NewUserRecommendState = RecordOf<NewUserRecommendFields>;
+
+/** People whom a new user can follow in one go: all are ticked at first. */
+export const newUserRecommendReducer = createReducer<NewUserRecommendState>(NewUserRecommend(), {
+  [actionType.UPDATE_NEW_USER_RECOMMEND_LIST]: (state, action) => {
+    const taken = takeUsers(state.recommendUserList, action, isSkipGiven, () => ({ selected: true }));
+    return taken ? state.merge({ recommendUserList: taken.list, ...taken.paging }) : state;
+  },
+  [actionType.UPDATE_NEW_USER_RECOMMEND_STATUS]: (state, { payload }) => {
+    const user = state.recommendUserList.get(payload?.index ?? -1);
+    if (!user || payload.index < 0) return state;
+    return state.setIn(['recommendUserList', payload.index, 'selected'], !user.selected);
+  },
+  [actionType.USER_LOGOUT]: () => NewUserRecommend(),
+});

@@ -1,0 +1,25 @@
+import { List, Record, type RecordOf } from 'immutable';
+import { actionType } from '@/constants/actionTypes';
+import { createReducer } from '@/store/createReducer';
+import { readAnswer, readRows } from './answers';
+import { Moment } from './records';
+
+export interface SquareHomeRecommendFields {
+  squareHomeRecommends: List<{ item: Moment }>;
+}
+
+const SquareHomeRecommend = Record<SquareHomeRecommendFields>(
+  { squareHomeRecommends: List() },
+  'SquareHomeRecommend',
+);
+export type SquareHomeRecommendState = RecordOf<SquareHomeRecommendFields>;
+
+/** The latest posts with a picture or a song, for the square's entrance on the home screens. */
+export const squareHomeRecommendReducer = createReducer<SquareHomeRecommendState>(SquareHomeRecommend(), {
+  [actionType.SQUARE_HOME_RECOMMEND]: (state, action) => {
+    const { data } = readAnswer(action);
+    if (!data) return state;
+    const posts = readRows(data.datas) ?? [];
+    return state.set('squareHomeRecommends', List(posts.map((post) => ({ item: Moment(post) }))));
+  },
+});

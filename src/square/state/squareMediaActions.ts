@@ -1,0 +1,61 @@
+import { actionType } from '@/constants/actionTypes';
+import { actionCreator } from '@/socialdata/actionCreator';
+import type { Moment } from './records';
+import type { FloatBtnStatusFields, VoiceDescription } from './squareMediaReducer';
+
+/** Asks for a post to be heard; for the post that plays, pauses or goes on. */
+export const updatePlayMusicMomentInfo = (payload: Moment) =>
+  actionCreator<object>({ type: actionType.UPDATE_PLAY_MUSIC_MOMENT_INFO, payload });
+
+/** The player begins to load this audio. */
+export const updatePlayMusicInfo = (param: Moment | VoiceDescription) =>
+  actionCreator({ type: actionType.UPDATE_PLAY_MUSIC_INFO, payload: { param } });
+
+/** `status` is one of `audioStatus`. */
+export const updatePlayMusicStatus = (param: { status: number }) =>
+  actionCreator({ type: actionType.UPDATE_PLAY_MUSIC_STATUS, payload: { param } });
+
+/** In seconds, like the next one. */
+export const updatePlayMusicDuration = (param: number) =>
+  actionCreator({ type: actionType.UPDATE_PLAY_MUSIC_DURATION, payload: { param } });
+
+export const updatePlayMusicCurrentTime = (param: number) =>
+  actionCreator({ type: actionType.UPDATE_PLAY_MUSIC_CURRENT_TIME, payload: { param } });
+
+export const updatePlayMusicCurrentPercent = (param: unknown) =>
+  actionCreator({ type: actionType.UPDATE_PLAY_MUSIC_CURRENT_PERCENT, payload: { param } });
+
+/** The player has let go of its audio. */
+export const clearPlayMusicInfo = (param?: unknown) =>
+  actionCreator({ type: actionType.CLEAR_PLAY_MUSIC_INFO, payload: { param } });
+
+export const updatePlayMusicFloatBtnStatus = (payload: Partial<FloatBtnStatusFields>) =>
+  actionCreator({ type: actionType.UPDATE_PLAY_MUSIC_BUTTON_STATUS, payload });
+
+export const updatePlayMusicButtonOpenStatus = (payload: object) =>
+  actionCreator({ type: actionType.UPDATE_PLAY_MUSIC_BUTTON_OPEN_STATUS, payload });
+
+export const updateAudioFavoritesHintStatus = (status = 1) =>
+  actionCreator({ type: actionType.UPDATE_AUDIO_FAVORITES_HINT_STATUS, payload: { status } });
+
+/** Whether the hint that the disc can be dragged was ever shown. */
+export const updateHasShowAudioRemmendBtn = (payload: { status: boolean }) =>
+  actionCreator({ type: actionType.UPDATE_MUSIC_BUTTON_REMMEND_MSG_HAS_SHOW_STATUS, payload });
+
+/** Shows or hides that hint. */
+export const updateShowAudioRemmendBtn = (payload: { status: boolean }) =>
+  actionCreator({ type: actionType.UPDATE_MUSIC_BUTTON_REMMEND_MSG_SHOW_STATUS, payload });
+
+/** The player has followed the request to stop. */
+export const updateStopPlayMusicActionStatus = (param?: unknown) =>
+  actionCreator({ type: actionType.UPDATE_STOP_PLAY_MUSIC_ACTION_STATUS, payload: { param } });
+
+export const updateSquareYoutubeStatus = (payload: { visible: boolean; youtube?: object }) =>
+  actionCreator({ type: actionType.UPDATE_YOUTUBE_STATUS, payload });
+
+/** The post detail screen with these parameters has focus: it needs the position of the audio. */
+export const updateFocusMomentDetailParams = (payload: { [name: string]: any }) =>
+  actionCreator({ type: actionType.UPDATE_FOCUS_MOMENT_DETAIL_PARAMS, payload });
+
+export const clearFocusMomentDetailParams = (payload?: { [name: string]: any }) =>
+  actionCreator({ type: actionType.CLEAR_FOCUS_MOMENT_DETAIL_PARAMS, payload });

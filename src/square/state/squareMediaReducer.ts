@@ -1,0 +1,223 @@
+import { Record, type RecordOf } from 'immutable';
+import { actionType, newActionTypes } from '@/constants/actionTypes';
+import { storageKeys } from '@/constants/storageKeys';
+import { createReducer, type HandlerMap } from '@/store/createReducer';
+import type { StoreAction } from '@/store/types';
+import { DB } from '@/utils/storage';
+import { toggleFavoriteSong, toggleLike } from './postChanges';
+import { isMoment, type Moment, type PostAudio } from './records';
+
+/** What `AudioInfo.status` can be. */
+export const audioStatus = {
+  paused: 0,
+  playing: 1,
+  /** chosen, and not ready yet */
+  loading: 2,
+  /** The next tap loads it anew. */
+  reload: 3,
+  /** The next tap plays it from the start. */
+  ended: 4,
+} as const;
+
+export interface AudioInfoFields {
+  name: string | null;
+  /** of the post; of a song recorded on this device, its local id */
+  id: string | null;
+  songId: string | null;
+  /** where it was recorded */
+  roomId: string | null;
+  songImg: string | null;
+  audioSize: number | null;
+  /** in seconds */
+  duration: number | null;
+  /** in whole seconds */
+  currentTime: number;
+  /** the position as a fraction of `duration` */
+  currentTimePercent: number;
+  singer: string | null;
+  status: number | null;
+  isLocal: boolean | null;
+}
+
+/** The audio that the app's player has loaded. */
+export const AudioInfo = Record<AudioInfoFields>(
+  {
+    name: null,
+    id: null,
+    songId: null,
+    roomId: null,
+    songImg: null,
+    audioSize: null,
+    duration: null,
+    currentTime: 0,
+    currentTimePercent: 0,
+    singer: null,
+    status: null,
+    isLocal: null,
+  },
+  'AudioInfo',
+);
+export type AudioInfo = RecordOf<AudioInfoFields>;
+
+export interface FloatBtnStatusFields {
+  isShow: number;
+  showType: number;
+  position: number;
+  /** 1 while the user drags it */
+  moving: number;
+  /** its control panel is open */
+  openStatus: boolean;
+}
+
+/** The floating disc of the player. */
+export const FloatBtnStatus = Record<FloatBtnStatusFields>(
+  { isShow: 0, showType: 0, position: 0, moving: 0, openStatus: false },
+  'FloatBtnStatus',
+);
+export type FloatBtnStatus = RecordOf<FloatBtnStatusFields>;
+
+/** A user's voice introduction: it plays without the disc. */
+export interface VoiceDescription {
+  audios: Array<{ url: string; size: number; id: string }>;
+  fromKey: 'recommend';
+}
+
+export interface SquareMediaFields {
+  /** what the user last asked to hear */
+  currentMoment: Moment | VoiceDescription | null;
+  /** When that was, in ms: the player acts on every change. */
+  clickTimestamp: number | null;
+  audioInfo: AudioInfo | null;
+  floatBtnStatus: FloatBtnStatus;
+  /** 1 once the hint at the favourites was seen */
+  favoritesHintStatus: number;
+  /** asks the player to let go of the audio */
+  stopAudioPlay: boolean | null;
+  stopAudioPlayTimestamp: number | null;
+  /** the hint that the disc can be dragged was shown on this device */
+  hasShowRemmendBtn: boolean;
+  /** ... and is on screen now */
+  needShowAudioRemmendBtn: boolean | null;
+  visibleYoutubePlay: boolean;
+  youtubeData: { [field: string]: any } | null;
+  /** the parameters of the post detail screen that has focus */
+  currentDetailParams: { [field: string]: any } | null;
+}
+
+const SquareMedia = Record<SquareMediaFields>(
+  {
+    currentMoment: null,
+    clickTimestamp: null,
+    audioInfo: null,
+    floatBtnStatus: FloatBtnStatus(),
+    favoritesHintStatus: 0,
+    stopAudioPlay: null,
+    stopAudioPlayTimestamp: null,
+    hasShowRemmendBtn: true,
+    needShowAudioRemmendBtn: null,
+    visibleYoutubePlay: false,
+    youtubeData: null,
+    currentDetailParams: null,
+  },
+  'SquareMedia',
+);
+export type SquareMediaState = RecordOf<SquareMediaFields>;
+
+const hideDisc = (state: SquareMediaState) =>
+  state.floatBtnStatus.isShow
+    ? state.set('floatBtnStatus', state.floatBtnStatus.merge({ isShow: 0, openStatus: false }))
+    : state;
+
+const changeAudio = (state: SquareMediaState, change: (audio: AudioInfo) => AudioInfo) =>
+  state.audioInfo ? state.set('audioInfo', change(state.audioInfo)) : state;
+
+const changeCurrentMoment =
+  (change: (post: Moment) => Moment) =>
+  (state: SquareMediaState, { payload }: StoreAction) => {
+    const { currentMoment } = state;
+    const id = payload?.data?.item?._id;
+    return id && isMoment(currentMoment) && currentMoment._id === id
+      ? state.set('currentMoment', change(currentMoment))
+      : state;
+  };
+
+function loadedAudio(post: Moment | VoiceDescription): AudioInfo {
+  const audio: Partial<PostAudio> = post.audios?.[0] ?? {};
+  return AudioInfo({
+    id: (post as Moment)._id,
+    songId: audio.song_id,
+    duration: audio.length,
+    roomId: audio.room_id,
+    songImg: audio.song_img,
+    name: audio.song_name,
+    status: audioStatus.loading,
+  });
+}
+
+function moveTo(audio: AudioInfo, seconds: number): AudioInfo {
+  const currentTime = Math.round(seconds);
+  const percent = audio.duration ? currentTime / audio.duration : 0;
+  return audio.merge({ currentTime, currentTimePercent: Number(percent.toFixed(5)) });
+}
+
+const player: HandlerMap<SquareMediaState> = {
+  [actionType.UPDATE_PLAY_MUSIC_MOMENT_INFO]: (state, { payload }) =>
+    state.merge({
+      currentMoment: payload,
+      clickTimestamp: Date.now(),
+      floatBtnStatus: state.floatBtnStatus.set('isShow', 1),
+    }),
+  [newActionTypes.UPDATE_PLAY_MUSIC_PROFILE_INFO]: (state, { payload }) =>
+    hideDisc(state.merge({ currentMoment: payload, clickTimestamp: Date.now() })),
+  [actionType.UPDATE_PLAY_MUSIC_INFO]: (state, { payload }) =>
+    payload?.param ? state.set('audioInfo', loadedAudio(payload.param)) : state,
+  [actionType.CLEAR_PLAY_MUSIC_INFO]: (state) => hideDisc(state.set('audioInfo', null)),
+  [actionType.UPDATE_PLAY_MUSIC_STATUS]: (state, { payload }) =>
+    changeAudio(state, (audio) => audio.set('status', payload?.param?.status)),
+  [actionType.UPDATE_PLAY_MUSIC_DURATION]: (state, { payload }) =>
+    payload?.param ? changeAudio(state, (audio) => audio.set('duration', Math.round(payload.param))) : state,
+  [actionType.UPDATE_PLAY_MUSIC_CURRENT_TIME]: (state, { payload }) =>
+    payload?.param == null ? state : changeAudio(state, (audio) => moveTo(audio, payload.param)),
+
+  /** A paused audio stays loaded for the next account; any other must be let go. */
+  [actionType.USER_LOGOUT]: (state) => {
+    const hidden = hideDisc(state);
+    if (!state.audioInfo || state.audioInfo.status === audioStatus.paused) return hidden;
+    return hidden.merge({ audioInfo: AudioInfo(), stopAudioPlay: true, stopAudioPlayTimestamp: Date.now() });
+  },
+  [actionType.UPDATE_STOP_PLAY_MUSIC_ACTION_STATUS]: (state) =>
+    state.stopAudioPlay ? state.set('stopAudioPlay', false) : state,
+};
+
+/** Closing the panel for the first time ends the hint at the favourites, on this device for good. */
+function changeDisc(state: SquareMediaState, { payload }: StoreAction): SquareMediaState {
+  const next = state.set('floatBtnStatus', state.floatBtnStatus.merge(payload ?? {}));
+  if (payload?.openStatus !== false || state.favoritesHintStatus !== 0) return next;
+  DB.put(storageKeys.PLAYER_FAVORITES_HINT, { state: 1 }).catch(() => {});
+  return next.set('favoritesHintStatus', 1);
+}
+
+const disc: HandlerMap<SquareMediaState> = {
+  [actionType.UPDATE_PLAY_MUSIC_BUTTON_STATUS]: changeDisc,
+  [actionType.UPDATE_AUDIO_FAVORITES_HINT_STATUS]: (state, { payload }) =>
+    state.set('favoritesHintStatus', payload?.status),
+  [actionType.UPDATE_MUSIC_BUTTON_REMMEND_MSG_HAS_SHOW_STATUS]: (state, { payload }) =>
+    state.set('hasShowRemmendBtn', payload?.status),
+  [actionType.UPDATE_MUSIC_BUTTON_REMMEND_MSG_SHOW_STATUS]: (state, { payload }) =>
+    state.set('needShowAudioRemmendBtn', payload?.status),
+};
+
+/** What the feed plays: the one audio of the app, its disc and hints, and the video in front of all screens. */
+export const squareMediaReducer = createReducer<SquareMediaState>(SquareMedia(), {
+  ...player,
+  ...disc,
+  [actionType.UPDATE_SQUARE_PRAISE_STATUS]: changeCurrentMoment(toggleLike),
+  [actionType.UPDATE_SQUARE_FAVORITES_SONG_STATUS]: changeCurrentMoment(toggleFavoriteSong),
+  [actionType.UPDATE_YOUTUBE_STATUS]: (state, { payload }) =>
+    payload
+      ? state.merge({ visibleYoutubePlay: payload.visible, youtubeData: payload.youtube ?? null })
+      : state,
+  [actionType.UPDATE_FOCUS_MOMENT_DETAIL_PARAMS]: (state, { payload }) =>
+    payload ? state.set('currentDetailParams', payload) : state,
+  [actionType.CLEAR_FOCUS_MOMENT_DETAIL_PARAMS]: (state) => state.set('currentDetailParams', null),
+});

@@ -1,0 +1,26 @@
+import { List, Record, type RecordOf } from 'immutable';
+import { actionType } from '@/constants/actionTypes';
+import { createReducer } from '@/store/createReducer';
+import { type NoticePaging, noPaging, takeNotices } from './noticeLists';
+import type { SquareNotice } from './records';
+
+export interface SquareMessageFollowFields extends NoticePaging {
+  followMessageList: List<SquareNotice>;
+}
+
+const SquareMessageFollow = Record<SquareMessageFollowFields>(
+  { followMessageList: List(), ...noPaging },
+  'SquareMessageFollow',
+);
+export type SquareMessageFollowState = RecordOf<SquareMessageFollowFields>;
+
+/** Who began to follow the user. Here only an empty page ends the list, and it leaves the list as it is. */
+export const squareMessageFollowReducer = createReducer<SquareMessageFollowState>(SquareMessageFollow(), {
+  [actionType.UPDATA_MESSAGE_FOLLOW_LIST]: (state, action) => {
+    const taken = takeNotices(state.followMessageList, action);
+    if (!taken) return state;
+    const followMessageList = taken.isEmptyPage ? state.followMessageList : taken.list;
+    return state.merge({ ...taken.paging, followMessageList, noMoreData: taken.isEmptyPage });
+  },
+  [actionType.USER_LOGOUT]: () => SquareMessageFollow(),
+});

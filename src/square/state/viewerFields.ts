@@ -1,0 +1,32 @@
+import type { Map as ImmutableMap } from 'immutable';
+import { legacyActionTypes } from '@/constants/actionTypes';
+import type { StoreAction } from '@/store/types';
+import type { Viewer } from './postChanges';
+
+/** The signed-in user as the square and the common lists know it: the author of comments written here. */
+export interface ViewerFields {
+  userId: string;
+  userName: string;
+  userImage: string;
+}
+
+export const viewerStart: ViewerFields = { userId: '', userName: '', userImage: '' };
+
+export const viewerOf = (state: { get: (key: keyof ViewerFields) => string }): Viewer => ({
+  id: state.get('userId'),
+  name: state.get('userName'),
+  image: state.get('userImage'),
+});
+
+/** An answer may lack fields of the user: what is known stays. */
+function takeUser<State extends ImmutableMap<string, any>>(state: State, { data }: StoreAction): State {
+  const known = Object.entries({ userId: data?.id, userName: data?.name, userImage: data?.image });
+  return state.withMutations((next) => {
+    for (const [field, value] of known) if (value) next.set(field, value);
+  }) as State;
+}
+
+export const viewerUpdates = {
+  [legacyActionTypes.USER_INFO]: takeUser,
+  [legacyActionTypes.UPDATE_USER_INFO]: takeUser,
+};
