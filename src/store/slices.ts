@@ -1,3 +1,15 @@
+import { familyGroupReducer } from '@/group/state/familyGroupReducer';
+import { homeUIReducer } from '@/home/state/homeUIReducer';
+import { countryListReducer } from '@/login/state/countryListReducer';
+import { loginReducer } from '@/login/state/loginReducer';
+import { registerReducer } from '@/login/state/registerReducer';
+import { customMessageReducer } from '@/message/state/customMessageReducer';
+import { petGiftUsersReducer } from '@/pet/state/petGiftUsersReducer';
+import { petReducer } from '@/pet/state/petReducer';
+import { avatorHistoryReducer } from '@/profile/state/avatorHistoryReducer';
+import { appThemeReducer } from '@/settings/state/appThemeReducer';
+import { securityReducer } from '@/settings/state/securityReducer';
+import { testListReducer } from '@/settings/state/testListReducer';
 import { blockReducer } from '@/socialdata/state/blockReducer';
 import { chatReducer } from '@/socialdata/state/chatReducer';
 import { draftMessageReducer } from '@/socialdata/state/draftMessageReducer';
@@ -33,6 +45,15 @@ import { squareReducer } from '@/square/state/squareReducer';
 import { squareRemindReducer } from '@/square/state/squareRemindReducer';
 import { subjcetReducer } from '@/square/state/subjcetReducer';
 import { uploadMusicReducer } from '@/square/state/uploadMusicReducer';
+import { audioMainDataReducer } from '@/voiceRoom/state/audioMainDataReducer';
+import { recreationReducer } from '@/voiceRoom/state/recreationReducer';
+import { roomOwnedReducer } from '@/voiceRoom/state/roomOwnedReducer';
+import { roomUsersReducer } from '@/voiceRoom/state/roomUsersReducer';
+import { voiceMainReducer } from '@/voiceRoom/state/voiceMainReducer';
+import { voiceRoomReducer } from '@/voiceRoom/state/voiceRoomReducer';
+import { recommendUserReducer } from '@/zuvovere/state/recommendUserReducer';
+import { watchOthersReducer } from '@/zuvovere/state/watchOthersReducer';
+import { zuvovereReducer } from '@/zuvovere/state/zuvovereReducer';
 import { createReducer } from './createReducer';
 import { adjustReducer } from './state/adjustReducer';
 import { announcementReducer } from './state/announcementReducer';
@@ -63,29 +84,29 @@ export const slices = {
   friendReducer,
   userInfoReducer,
   chatReducer,
-  registerReducer: pending,
-  countryListReducer: pending,
+  registerReducer,
+  countryListReducer,
   checkRegisterReducer,
   configReducer,
-  recreationReducer: pending,
+  recreationReducer,
   friendStatusDataReducer,
-  familyGroupReducer: pending,
+  familyGroupReducer,
   taskInfoReducer,
   familyChatReducer,
   giftManifestReducer,
   rankingReducer,
   operaReducer,
-  recommendUserReducer: pending,
-  roomOwnedReducer: pending,
-  roomUsersReducer: pending,
+  recommendUserReducer,
+  roomOwnedReducer,
+  roomUsersReducer,
   htmlReducer,
   net: netReducer,
   myFight: pending,
-  watchOthers: pending,
+  watchOthers: watchOthersReducer,
   props: propsReducer,
   friendOnlineReducer,
   customAction: customActionReducer,
-  voiceMainReducer: pending,
+  voiceMainReducer,
   app: appReducer,
   square: squareReducer,
   fansList: fansListReducer,
@@ -100,7 +121,7 @@ export const slices = {
   squareMessageReply: squareMessageReplyReducer,
   squareMessageAt: squareMessageAtReducer,
   squareHomeRecommend: squareHomeRecommendReducer,
-  audioMainData: pending,
+  audioMainData: audioMainDataReducer,
   squareMedia: squareMediaReducer,
   announcement: announcementReducer,
   subjcet: subjcetReducer,
@@ -115,27 +136,27 @@ export const slices = {
   moreFollow: moreFollowReducer,
   newUserRecommend: newUserRecommendReducer,
   block: blockReducer,
-  testList: pending,
+  testList: testListReducer,
   feedback: feedbackReducer,
-  voiceRoomReducer: pending,
+  voiceRoomReducer,
   friendRequest: friendRequestReducer,
-  zuvovereReducer: pending,
-  avatorHistoryReducer: pending,
+  zuvovereReducer,
+  avatorHistoryReducer,
   adjust: adjustReducer,
   groupReq: groupReqReducer,
-  homeUI: pending,
-  customMessage: pending,
+  homeUI: homeUIReducer,
+  customMessage: customMessageReducer,
   systemMessage: systemMessageReducer,
   activity: pending,
   searchLocalFriend: searchLocalFriendReducer,
   squareCommon: squareCommonReducer,
-  login: pending,
+  login: loginReducer,
   draftMessage: draftMessageReducer,
-  pet: pending,
-  users: pending,
+  pet: petReducer,
+  users: petGiftUsersReducer,
   words: pending,
-  security: pending,
-  appTheme: pending,
+  security: securityReducer,
+  appTheme: appThemeReducer,
   birthday: pending,
   higGame: pending,
   eUniverse: pending,
