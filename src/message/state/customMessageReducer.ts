@@ -1,0 +1,16 @@
+import { List, Record, type RecordOf } from 'immutable';
+import { actionType } from '@/constants/actionTypes';
+import { readRows } from '@/square/state/answers';
+import { createReducer } from '@/store/createReducer';
+
+export interface CustomMessageFields {
+  /** The rows that the server configures for the conversation list, as it sends them. */
+  customMessageList: List<{ [field: string]: any }>;
+}
+
+const CustomMessageState = Record<CustomMessageFields>({ customMessageList: List() }, 'CustomMessageState');
+
+export const customMessageReducer = createReducer<RecordOf<CustomMessageFields>>(CustomMessageState(), {
+  [actionType.GET_MESSAGE_UI_DATA]: (state, { response }) =>
+    response?.data ? state.set('customMessageList', List(readRows(response.data.details) ?? [])) : state,
+});

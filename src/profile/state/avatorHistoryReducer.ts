@@ -1,0 +1,51 @@
+import { List, Record, type RecordOf } from 'immutable';
+import { actionType } from '@/constants/actionTypes';
+import { readRows } from '@/square/state/answers';
+import { createReducer } from '@/store/createReducer';
+
+export interface AvatorFields {
+  url: string;
+  /** sent back when the picture becomes the avatar again */
+  image_id: string;
+  /** carries the selection mark */
+  current: boolean;
+}
+
+/** A picture that the user had as avatar. */
+export const Avator = Record<AvatorFields>({ url: '', image_id: '', current: false }, 'Avator');
+export type Avator = RecordOf<AvatorFields>;
+
+export interface AvatorHistoryFields {
+  avatorHistoryList: List<Avator>;
+  /** The chosen picture's place. It stays when the marks go: the profile editor takes the choice from here. */
+  currentIndex: number;
+}
+
+const AvatorHistoryState = Record<AvatorHistoryFields>(
+  { avatorHistoryList: List(), currentIndex: 0 },
+  'AvatorHistoryState',
+);
+const start = AvatorHistoryState();
+
+export const avatorHistoryReducer = createReducer<RecordOf<AvatorHistoryFields>>(start, {
+  [actionType.UPDATE_AVATAR_HISTORY]: (state, { response }) => {
+    const avators = readRows(response?.data?.avatars)?.map((avator) => Avator(avator));
+    if (!avators) return state;
+    const list = List(avators);
+    return state.set(
+      'avatorHistoryList',
+      state.currentIndex < list.size ? list.setIn([state.currentIndex, 'current'], true) : list,
+    );
+  },
+  [actionType.SELECT_AVATAR_HISTORY]: (state, { payload }) => {
+    if (!payload) return state;
+    const list = state.avatorHistoryList.map((avator) =>
+      avator.set('current', avator.image_id === payload.id),
+    );
+    const index = list.findLastIndex(({ current }) => current);
+    return state.merge({ avatorHistoryList: list, currentIndex: index < 0 ? state.currentIndex : index });
+  },
+  [actionType.SELECT_AVATAR_CURRENT_INDEX]: (state, { payload }) =>
+    payload ? state.set('currentIndex', payload.index) : state,
+  [actionType.USER_LOGOUT]: () => start,
+});

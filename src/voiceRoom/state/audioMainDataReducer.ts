@@ -1,0 +1,23 @@
+import { Record, type RecordOf } from 'immutable';
+import { actionType } from '@/constants/actionTypes';
+import { createReducer } from '@/store/createReducer';
+
+export interface AudioMainDataFields {
+  /** The rooms that the user entered lately; null before the first answer. */
+  enteredHistorys: { entered_rooms?: ReadonlyArray<{ [field: string]: any }> } | null;
+  /** The voice rooms on the home screens. */
+  audioRoomRecommendMain: { data?: { audioRooms?: ReadonlyArray<{ [field: string]: any }> } } | null;
+}
+
+const AudioMainDataState = Record<AudioMainDataFields>(
+  { enteredHistorys: null, audioRoomRecommendMain: null },
+  'AudioMainDataState',
+);
+
+export const audioMainDataReducer = createReducer<RecordOf<AudioMainDataFields>>(AudioMainDataState(), {
+  // The payload of a request's result says what was asked; only `updateRoomHistory` puts the rooms there.
+  [actionType.ROOM_ENTERED_HISTORYS]: (state, { response, payload }) =>
+    state.set('enteredHistorys', (response ? response.data : payload) ?? {}),
+  [actionType.AUDIO_ROOM_AT_MAIN_SCREEN]: (state, { response }) =>
+    state.set('audioRoomRecommendMain', response?.data ?? null),
+});

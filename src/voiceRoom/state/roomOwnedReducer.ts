@@ -1,0 +1,58 @@
+import { List, Record, type RecordOf } from 'immutable';
+import { actionType } from '@/constants/actionTypes';
+import { readAnswer, readRows } from '@/square/state/answers';
+import { createReducer } from '@/store/createReducer';
+
+/** One of the user's rooms, as the server sends it. */
+export interface OwnedRoom {
+  _id: string;
+  room_id: string;
+  level: string;
+  child_type?: string;
+  anonymous?: { child_type?: string } | null;
+  cover?: { url?: string } | null;
+  image?: string;
+  subject?: string;
+  title?: string;
+  like?: number;
+  pop?: number;
+  userCount?: number;
+  grp_info?: { [field: string]: any } | null;
+  owner_grp_info?: { [field: string]: any } | null;
+  room_level?: number;
+  set_top?: string;
+  needPassword?: boolean;
+  /** "user" for the owner without a deed, "purchased" with one */
+  owner_type?: string;
+  active_info?: unknown;
+  /** when the deed was bought, in milliseconds */
+  purchase_time?: number;
+}
+
+export interface RoomOwnedFields {
+  roomList: List<OwnedRoom>;
+  /** the last page loaded */
+  page: number;
+  noMoreData: boolean;
+}
+
+const RoomOwnedState = Record<RoomOwnedFields>(
+  { roomList: List(), page: 1, noMoreData: false },
+  'RoomOwnedState',
+);
+const start = RoomOwnedState();
+
+export const roomOwnedReducer = createReducer<RecordOf<RoomOwnedFields>>(start, {
+  [actionType.UPDATE_OWNER_DATA]: (state, action) => {
+    const { body, data } = readAnswer(action);
+    const before = body.page === 1 ? List<OwnedRoom>() : state.roomList;
+    const rooms = readRows(data?.rooms);
+    if (!rooms) return state.set('roomList', before);
+    return state.merge({
+      roomList: before.concat(rooms),
+      page: data.page ?? body.page,
+      noMoreData: rooms.length === 0 || data.page === data.pages,
+    });
+  },
+  [actionType.USER_LOGOUT]: () => start,
+});

@@ -1,0 +1,39 @@
+import { actionType, legacyActionTypes as legacy } from '@/constants/actionTypes';
+import { apiPaths } from '@/constants/apiPaths';
+import { actionCreator } from '@/socialdata/actionCreator';
+import type { AppThunk } from '@/store/types';
+import { simpleApi } from '@/utils/simpleApi';
+
+/** Loads the recommend page. When that fails, the page keeps what it shows, and says nothing. */
+export const getAudioMainData = (): AppThunk => (dispatch) => {
+  simpleApi.get(
+    `${apiPaths.API_AUDIO_MAIN_V2}?audioCount=4`,
+    (code, message, data) => {
+      if (code !== 1000) {
+        dispatch({ type: legacy.AUDIO_MAIN_DATA_ERR, code, message });
+        return;
+      }
+      if (data?.anonymous) dispatch({ type: legacy.THEME_CHILD_TYPES, data: data.anonymous });
+      dispatch({ type: legacy.AUDIO_MAIN_DATA, code, message, data: data?.data ?? {} });
+    },
+    () => dispatch({ type: legacy.AUDIO_MAIN_DATA_ERR, code: 0, message: '' }),
+  );
+};
+
+/** Tells which page the voice-room tab shows. */
+export const updateAudioMainTabs =
+  (key: string): AppThunk =>
+  (dispatch) => {
+    dispatch({ type: legacy.UPDATE_AUDIO_MAIN_TABS, data: key });
+  };
+
+/** Hands on what a push tells of a singing room. */
+export const updateKtvRooms =
+  (type: string, data: unknown): AppThunk =>
+  (dispatch) => {
+    dispatch({ type, data });
+  };
+
+/** Keeps the rooms entered lately, for a screen that asked for them itself. */
+export const updateRoomHistory = (payload?: { entered_rooms?: readonly object[] }) =>
+  actionCreator({ type: actionType.ROOM_ENTERED_HISTORYS, payload });

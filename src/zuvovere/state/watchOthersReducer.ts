@@ -1,0 +1,63 @@
+import { List, Record, type RecordOf } from 'immutable';
+import { actionType } from '@/constants/actionTypes';
+import { readAnswer, readRows } from '@/square/state/answers';
+import { createReducer } from '@/store/createReducer';
+import type { StoreAction } from '@/store/types';
+import { getStartTime } from '@/utils/dateUtils';
+import { GameRoom, PageInfo, type RecommendedRoom, RoomUserInfo } from './roomPages';
+
+export interface WatchOthersFields {
+  recommendRoomData: PageInfo<RecommendedRoom>;
+  observerRoomData: PageInfo<GameRoom>;
+  /** flying chess */
+  observerFlyingRoomData: PageInfo<GameRoom>;
+}
+
+const WatchOthersState = Record<WatchOthersFields>(
+  { recommendRoomData: PageInfo(), observerRoomData: PageInfo(), observerFlyingRoomData: PageInfo() },
+  'WatchOthersState',
+);
+export type WatchOthersState = RecordOf<WatchOthersFields>;
+
+/** Puts an answer's rooms after those held, or in their place for a first page. */
+function takePage<Entry>(
+  held: PageInfo<Entry>,
+  action: StoreAction,
+  toEntries: (rooms: readonly any[], before: List<Entry>) => readonly Entry[],
+): PageInfo<Entry> {
+  const { body, data } = readAnswer(action);
+  if (!data) return held;
+  const before = body.page > 1 ? held.dataList : List<Entry>();
+  const { limit, page, pages, skip, total } = data;
+  return PageInfo({
+    limit,
+    page,
+    pages,
+    skip,
+    total,
+    dataList: before.concat(toEntries(readRows(data.rooms) ?? [], before)),
+  });
+}
+
+const gameRoom = (room: any, startTime: string | number | null): GameRoom =>
+  GameRoom({ ...room, startTime, users: (readRows(room.users) ?? []).map((user) => RoomUserInfo(user)) });
+
+/** This server repeats rooms over its pages. */
+function newFlyingRooms(rooms: readonly any[], before: List<GameRoom>): GameRoom[] {
+  const known = new Set(before.map(({ room_id }) => room_id));
+  return rooms
+    .filter(({ room_id }) => !known.has(room_id) && known.add(room_id))
+    .map((room) => gameRoom(room, room.start_time));
+}
+
+/** Rooms to join or to watch, page by page. They outlast the sign-out: the next first page replaces them. */
+export const watchOthersReducer = createReducer<WatchOthersState>(WatchOthersState(), {
+  [actionType.UPDATE_HIG_RECOMMEND_ROOM_LIST]: (state, action) =>
+    state.update('recommendRoomData', (held) => takePage(held, action, (rooms) => rooms)),
+  [actionType.UPDATE_OBSERVER_ROOM_LIST]: (state, action) =>
+    state.update('observerRoomData', (held) =>
+      takePage(held, action, (rooms) => rooms.map((room) => gameRoom(room, getStartTime(room.start_time)))),
+    ),
+  [actionType.UPDATE_OBSERVER_FLYING_ROOM_LIST]: (state, action) =>
+    state.update('observerFlyingRoomData', (held) => takePage(held, action, newFlyingRooms)),
+});
