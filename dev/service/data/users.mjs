@@ -115,6 +115,7 @@ const accountFields = {
     photos: [],
     game: { level: 0, experience: 0, win: 0, lose: 0, escape: 0 },
     is_new_user: true,
+    feed_datas: { follower_count: 0, follow_count: 0 },
     money: { dim: 0, gold: 100 },
   },
   3: { name: '社交达人阿狸', sex: 1, signature: '五千好友不是吹的', money: { dim: 99800, gold: 8_880_000 } },

@@ -1,3 +1,5 @@
+import { squareTabs } from '../data/squareTabs.mjs';
+
 const day = 86_400_000;
 
 /** Telemetry: on, with a share of one in ten, sent to this service. */
@@ -109,7 +111,7 @@ export default {
   'GET /config/square': ({ visitor }) => ({
     voravu_open: true,
     open_youtube_video: true,
-    squareTabs: [],
+    squareTabs,
     isNewUser: Boolean(visitor?.is_new_user),
   }),
   'GET /config/chat_list': () => ({ details: [] }),

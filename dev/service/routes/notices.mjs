@@ -1,4 +1,6 @@
+import { noticeRows } from '../data/noticeRows.mjs';
 import { noticesOf, noticeTypes } from '../data/notices.mjs';
+import { bySkip } from '../lib/paging.mjs';
 
 export default {
   /** Counts the notices of each kind that came after the time up to which the user has read. */
@@ -10,5 +12,15 @@ export default {
       );
       return { type, count: newer.length, ...(newer.length > 0 && { last_time: newer[0].at }) };
     });
+  },
+  'GET /feed/noti/list': ({ state, user, query }) => {
+    const rows = noticeRows(state, user, Number(query.noti_type));
+    return {
+      datas: bySkip(rows, query).map((make) => make()),
+      total: rows.length,
+      skip: Number(query.skip) || 0,
+      limit: Number(query.limit) || 10,
+      userId: user.id,
+    };
   },
 };

@@ -1,0 +1,48 @@
+import { idOf, randomFrom } from '../lib/random.mjs';
+import { users } from './users.mjs';
+
+const hour = 3_600_000;
+
+/** Authors of the square's posts have these numbers in the directory. */
+export const authors = { first: 10, count: 240 };
+
+/** Whom a user follows and who follows back: user id → since when. */
+export function followsOf(state, user) {
+  return state.part(`follows ${user.id}`, () => {
+    const random = randomFrom(`follows${user.uid}`);
+    const { follow_count = 0, follower_count = 0 } = user.feed_datas ?? {};
+    const offset = random.int(0, authors.count - 1);
+    const since = (i) => Date.now() - (i + 1) * 7 * hour;
+    const idAt = (n) => idOf('user', n);
+    const byTime = (count, numberAt) =>
+      new Map(
+        Array.from({ length: count }, (_, i) => [idAt(numberAt(i)), since(i)]).filter(
+          ([id]) => id !== user.id,
+        ),
+      );
+    return {
+      following: byTime(follow_count, (i) => authors.first + ((offset + i) % 7900)),
+      fans: byTime(follower_count, (i) => authors.first + ((offset + i * 3) % 7900)),
+    };
+  });
+}
+
+export function follow(state, user, id) {
+  if (!users(state).get(id) || id === user.id) return false;
+  const { following } = followsOf(state, user);
+  const before = [...following].filter(([other]) => other !== id);
+  following.clear();
+  following.set(id, Date.now());
+  for (const [other, since] of before) following.set(other, since);
+  countFollows(state, user);
+  return true;
+}
+
+export function unfollow(state, user, id) {
+  followsOf(state, user).following.delete(id);
+  countFollows(state, user);
+}
+
+function countFollows(state, user) {
+  user.feed_datas = { ...user.feed_datas, follow_count: followsOf(state, user).following.size };
+}

@@ -1,0 +1,265 @@
+import { idOf, randomFrom } from '../lib/random.mjs';
+import { makeFamily } from './families.mjs';
+import * as texts from './feedTexts.mjs';
+import { authors } from './follows.mjs';
+import { cities } from './names.mjs';
+import { rooms } from './rooms.mjs';
+import { subjects } from './subjects.mjs';
+import { userCount, users } from './users.mjs';
+
+const minute = 60_000;
+const day = 1440 * minute;
+
+export const visibility = { everyone: 2, friends: 3, author: 5 };
+
+/** How many posts the square has at first, and how many more the accounts wrote themselves. */
+const squareSize = 900;
+const ownPosts = { 1: 24, 3: 320, 4: 6, 5: 6 };
+const anonymousSize = 60;
+
+const ratios = [
+  [1080, 1080],
+  [900, 1200],
+  [1200, 900],
+  [1280, 720],
+  [750, 1334],
+];
+
+function pictures(random, n, count) {
+  return Array.from({ length: count }, (_, i) => {
+    const [width, height] = random.pick(ratios);
+    const url = `/img/photo/post${n}p${i}-${width / 2}x${height / 2}.svg`;
+    return { url, aspect_ratio: Number((width / height).toFixed(2)), image_id: `${idOf('picture', n)}${i}` };
+  });
+}
+
+function song(random, n, [song_name, text]) {
+  const length = random.int(18, 90);
+  const cover = `/img/cover/song${n}.svg`;
+  return {
+    feed_type: 2,
+    text,
+    topic: random.pick(['翻唱挑战', '声音名片']),
+    book_type: random.pick(['solo', 'solo', 'solo', 'chorus', 'large_chorus']),
+    audios: [
+      {
+        url: `/audio/post${n}-${length}.wav`,
+        length,
+        size: length * 22050,
+        song_name,
+        song_img: cover,
+        default_img: cover,
+        song_id: idOf('song', n),
+        music_id: idOf('music', n),
+        local_id: '',
+        room_id: '',
+      },
+    ],
+    extra_data: { recommend_at_rank: random.chance(0.2) ? 1 : 0 },
+  };
+}
+
+function video(random, n, [text, topic]) {
+  const [width, height] = random.pick([
+    [540, 960],
+    [960, 540],
+  ]);
+  const cover_url = `/img/photo/video${n}-${width}x${height}.svg`;
+  const cover_aspect_ratio = Number((width / height).toFixed(2));
+  return {
+    feed_type: 3,
+    text,
+    topic,
+    video: { video_type: 1, url: `/video/${n}.mp4`, cover_url, cover_aspect_ratio },
+  };
+}
+
+/** A film that anybody may show. */
+const openFilm = {
+  key: 'aqz-KE-bpKQ',
+  title: '开源动画短片：兔子的一天',
+  author_name: '开源动画',
+  thumbnail_url: '/img/photo/film-480x360.svg?text=开源动画',
+};
+
+function withCard(state, random, n) {
+  if (n % 8 === 7) return { text: '推荐大家看看这部短片，很治愈', outsideInfo: openFilm };
+  if (n % 8 === 3) {
+    const directory = users(state);
+    const [groom, bride] = [1, 2].map((sex) => {
+      let user = directory.at(random.int(300, 2000));
+      while (user.sex !== sex) user = directory.at(random.int(300, 2000));
+      const { id, name, image } = user;
+      return { id, name, image, sex };
+    });
+    const golden_wedding = { groom, bride, wedding_ring: { decor_type: 'ring_1' } };
+    return { text: '在一起一千天啦，谢谢大家的祝福', addon_data: { golden_wedding } };
+  }
+  if (n % 2 === 0) {
+    const { room_id, child_type, level } = random.pick(rooms(state).list);
+    return {
+      text: '房间开着，进来坐坐呀～',
+      addon_data: { room_id, child_type, level, code: `share${room_id}` },
+    };
+  }
+  const { gid, name, image } = makeFamily(random.int(1, 40));
+  return { text: '我们家族招新啦，每晚八点一起玩', addon_data: { gid, gName: name, image } };
+}
+
+/** Takes texts in turn, so that a page doesn't repeat itself. */
+function turns() {
+  const taken = new Map();
+  return (list) => {
+    const turn = taken.get(list) ?? 0;
+    taken.set(list, turn + 1);
+    return list[turn % list.length];
+  };
+}
+
+function content(state, random, n, next) {
+  const kind = random.next();
+  if (kind < 0.16) return song(random, n, next(texts.songs));
+  if (kind < 0.26) return video(random, n, next(texts.videoTexts));
+  if (kind < 0.35) return withCard(state, random, n);
+  if (kind < 0.6) {
+    const [text, topic] = next(random.chance(0.08) ? texts.longTexts : texts.plainTexts);
+    return { text, topic };
+  }
+  const [text, topic] = next(texts.pictureTexts);
+  return { text, topic, pictures: pictures(random, n, random.pick([1, 1, 1, 2, 3, 3, 4, 6, 9])) };
+}
+
+/** On the anonymous board nobody has a name. */
+export const maskedPoster = ({ user_id }) => ({
+  user_id,
+  name: '匿名小伙伴',
+  image: `/anonymous/${user_id}.svg`,
+});
+
+/** The author as posts and comments carry it. */
+export const posterOf = ({ id, name, image, sex }) => ({ user_id: id, name, image, sex });
+
+const newPost = (n, author, at) => ({
+  _id: idOf('post', n),
+  feed_type: 1,
+  text: '',
+  pictures: [],
+  audios: [],
+  subjects: [],
+  at_users: [],
+  book_type: 'solo',
+  poster: posterOf(author),
+  created_at: new Date(at).toISOString(),
+  sort: at,
+  status: 1,
+  can_comment: true,
+  set_top: 0,
+  self_top: 0,
+  showed: { showed_to: visibility.everyone },
+  location: null,
+  anonymous: false,
+  qc: null,
+});
+
+/** A post and who did what with it; `base` are the numbers that come from nobody in particular. */
+const newEntry = (post, base = { likes: 0, favorites: 0, views: 0, comments: 0 }) => ({
+  post,
+  base,
+  likedBy: new Set(),
+  favoriteOf: new Map(),
+});
+
+function makePost(state, n, { author, at, next, showed_to = visibility.everyone }) {
+  const random = randomFrom(`post${n}`);
+  const { topic, ...made } = content(state, random, n, next);
+  const subject = random.chance(0.6) && subjects(state).find(({ name }) => name === topic);
+  const place = random.pick(cities);
+  const post = {
+    ...newPost(n, author, at),
+    ...made,
+    text: subject ? `#${topic}#${made.text}` : made.text,
+    subjects: subject ? [{ id: subject._id, _id: subject._id, name: topic, status: 1 }] : [],
+    showed: { showed_to },
+    location: random.chance(0.3) ? { l: `${place.city}·${place.county}` } : null,
+    qc: random.chance(0.04) ? { status: 1 } : null,
+  };
+  // A few posts are famous, and fame takes a day.
+  const fame = random.next() ** 4 * Math.min((Date.now() - at) / day, 1);
+  return newEntry(post, {
+    likes: Math.round(fame * 3000) + random.int(0, 12),
+    favorites: Math.round(fame * 400),
+    views: Math.round(fame * 60000) + random.int(20, 300),
+    comments: Math.min(Math.round(fame * 160) + random.int(0, 6), 60),
+  });
+}
+
+/** All posts, the newest first. The square's pinned post comes from the app's own people. */
+export function posts(state) {
+  return state.part('posts', () => {
+    const directory = users(state);
+    const random = randomFrom('square');
+    const now = Date.now();
+    const next = turns();
+    const list = [];
+    let at = now - 2 * minute;
+    for (let n = 1; n <= squareSize; n++) {
+      const author = directory.at(authors.first + random.int(0, authors.count - 1));
+      list.push(makePost(state, n, { author, at, next }));
+      at -= random.int(1, 6 + n) * minute;
+    }
+    for (const [number, count] of Object.entries(ownPosts)) {
+      for (let i = 0; i < count; i++) {
+        const showed_to =
+          i % 8 === 2 ? visibility.author : i % 4 === 0 ? visibility.everyone : visibility.friends;
+        const author = directory.at(Number(number));
+        list.push(
+          makePost(state, 100_000 * number + i, {
+            author,
+            at: now - (i + 1) * 540 * minute,
+            next,
+            showed_to,
+          }),
+        );
+      }
+    }
+    for (let i = 0; i < anonymousSize; i++) {
+      const author = directory.at(authors.first + random.int(0, authors.count - 1));
+      const entry = makePost(state, 90_000_000 + i, { author, at: now - (i + 1) * 140 * minute, next });
+      const [text] = next(texts.holeTexts);
+      Object.assign(entry.post, newPost(90_000_000 + i, author, entry.post.sort), { text, anonymous: true });
+      delete entry.post.addon_data;
+      list.push(entry);
+    }
+    list.sort((a, b) => b.post.sort - a.post.sort);
+
+    const pinned = list.find(({ post }) => post.pictures.length > 0).post;
+    Object.assign(pinned, { set_top: 1, sort: now + day });
+    pinned.text = '【公告】新手引导员招募中，一起让这里更温暖';
+
+    const byId = new Map(list.map((entry) => [entry.post._id, entry]));
+    return {
+      list,
+      get: (id) => byId.get(id) ?? null,
+      add(author, fields) {
+        const entry = newEntry({ ...newPost(10_000_000 + byId.size, author, Date.now()), ...fields });
+        list.unshift(entry);
+        byId.set(entry.post._id, entry);
+        return entry;
+      },
+      remove(id) {
+        const position = list.findIndex(({ post }) => post._id === id);
+        if (position >= 0) list.splice(position, 1);
+        return byId.delete(id);
+      },
+    };
+  });
+}
+
+/** So many users of the directory, told apart by a seed, for lists of people who liked or looked. */
+export function crowd(state, seed, count) {
+  const start = randomFrom(seed).int(10, userCount - 10);
+  return Array.from(
+    { length: Math.min(count, 400) },
+    (_, i) => () => users(state).at(10 + ((start + i * 7) % (userCount - 10))),
+  );
+}
