@@ -8,7 +8,7 @@ interface WideProps {
 }
 
 /** Lets an example reach both edges of the window, as bars and rows do on a page. */
-export function Wide({ color, height, children }: WideProps) {
+export function Wide({ color = '#fff', height, children }: WideProps) {
   return <View style={[styles.wide, { backgroundColor: color, height }]}>{children}</View>;
 }
 

@@ -40,7 +40,8 @@ export const BORDER_RADIUS_2 = scaleSizeW(24);
 export const USE_NATIVE_DRIVER = Platform.OS !== 'web';
 export const ACTIVEOPACITY = 0.7;
 
-export const THEME_COLOR = '#FFFFFF';
+/** Of page headers, whose texts are white. */
+export const THEME_COLOR = '#8F86FF';
 export const COLOR_FFFFFF = '#FFFFFF';
 export const COLOR_1F1F1F = '#1F1F1F';
 export const COLOR_AAAEBF = '#AAAEBF';

@@ -31,6 +31,12 @@ export function envelope(body) {
   return new Answer({ code: codes.ok, message: 'ok', ...body });
 }
 
+/** In the browser build the app is the window around the page: posts go there, and the title too, which it can't read. */
+const talkToFrame = `if (window.parent !== window) {
+  window.postMessage = (text) => window.parent.postMessage(text, '*');
+  window.parent.postMessage({ title: document.title }, '*');
+}`;
+
 /** A small web page for the paths that the app opens in its web view. */
 export function page(title, html) {
   const text = `<!doctype html><html lang="zh"><head><meta charset="utf-8">
@@ -38,6 +44,6 @@ export function page(title, html) {
 <style>body{margin:0;padding:24px 20px 48px;font:16px/1.7 -apple-system,"Noto Sans CJK SC",sans-serif;color:#333;background:#f6f5fb}
 h1{font-size:22px;margin:0 0 16px}h2{font-size:17px;margin:24px 0 4px;color:#6f66e8}
 .card{background:#fff;border-radius:16px;padding:16px 18px;margin:12px 0;box-shadow:0 4px 18px #8f86ff1f}
-p{margin:8px 0}</style></head><body><h1>${title}</h1>${html}</body></html>`;
+p{margin:8px 0}</style><script>${talkToFrame}</script></head><body><h1>${title}</h1>${html}</body></html>`;
   return new Answer(text, { type: 'text/html; charset=utf-8' });
 }

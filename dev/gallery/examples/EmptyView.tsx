@@ -1,0 +1,47 @@
+import { FlatList, StyleSheet, Text } from 'react-native';
+import { EmptyView } from '@/components/EmptyView';
+import { iconGlyphs } from '@/components/iconGlyphs';
+import { LoadMoreFooter } from '@/components/LoadMoreFooter';
+import { MeSeparator } from '@/components/MeSeparator';
+import { Wide } from '../Wide';
+
+export const title = '列表的开头、中间和结尾';
+
+const rows = [...Array(200).keys()];
+
+export const examples = {
+  空列表: () => (
+    <Wide>
+      <EmptyView style={{ height: 260 }} />
+    </Wide>
+  ),
+  自己的图标: () => (
+    <Wide>
+      <EmptyView nullIcon={iconGlyphs.search} nullText="没有找到相关的好友" style={{ height: 180 }} />
+    </Wide>
+  ),
+  加载中: () => <LoadMoreFooter />,
+  没有更多: () => <LoadMoreFooter isNoMore />,
+  分隔: () => (
+    <Wide>
+      <Text style={styles.row}>第一行</Text>
+      <MeSeparator isLine style={{ marginLeft: 20 }} />
+      <Text style={styles.row}>第二行</Text>
+      <MeSeparator />
+      <Text style={styles.row}>下一组</Text>
+    </Wide>
+  ),
+  很多行: () => (
+    <Wide height={200}>
+      <FlatList
+        data={rows}
+        keyExtractor={String}
+        renderItem={({ item }) => <Text style={styles.row}>{`好友 ${item + 1}`}</Text>}
+        ItemSeparatorComponent={() => <MeSeparator isLine />}
+        ListFooterComponent={<LoadMoreFooter isNoMore />}
+      />
+    </Wide>
+  ),
+};
+
+const styles = StyleSheet.create({ row: { padding: 14, fontSize: 15, color: '#333' } });

@@ -1,0 +1,142 @@
+import { type Ref, useImperativeHandle, useRef, useState } from 'react';
+import { Platform, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { showNewbieGuide } from '@/actions/app';
+import { apiPaths } from '@/constants/apiPaths';
+import { isIOS } from '@/platform/system';
+import { getUserInfo } from '@/socialdata/state/userActions';
+import type { SignedInUser } from '@/socialdata/state/userInfoReducer';
+import { useAppDispatch } from '@/store/connect';
+import { touristLoginResetAppUI } from '@/store/state/configActions';
+import { onStatistics } from '@/support/common/rnToNativeUtils';
+import { requireGetParam } from '@/utils/queryText';
+import { simpleApi } from '@/utils/simpleApi';
+import { useThrottle } from './useThrottle';
+import { commonPageActions, type OpenScreen, type PageAction, type PageContext } from './webPage/pageActions';
+import { fullPageAddress, identityNames, isOwnPage } from './webPage/pageAddress';
+import { readPageRequest } from './webPage/pageMessages';
+import { type WebMessageEvent, WebPage, type WebViewHandle } from './webPage/WebPage';
+
+export interface EmbeddedHtmlViewHandle {
+  postMessage(message: unknown): void;
+  _onReloadButton(): void;
+}
+
+export interface EmbeddedHtmlViewProps {
+  ref?: Ref<EmbeddedHtmlViewHandle>;
+  /** In full, or a path on the API server. Later changes count only with `needRefreshUrl`. */
+  url: string;
+  userInfo?: SignedInUser | null;
+  navigate?: OpenScreen;
+  headers?: Record<string, string>;
+  /** Further entries of the address, for `needRefreshUrl`. */
+  params?: { [name: string]: unknown };
+  /** Loads the page anew when `params` or the user's token change. */
+  needRefreshUrl?: boolean;
+  /** The screen to come back to after a sign-in that the page asks for. */
+  currentPageKey?: string;
+  onClose?: (params: any) => void;
+  /** Takes all messages of the page; the actions below are then not served. */
+  onMessage?: (event: WebMessageEvent) => void;
+  containerStyle?: StyleProp<ViewStyle>;
+}
+
+const NAVIGATION_INTERVAL = 1000;
+
+/** A page of the service inside a screen of the app. */
+export function EmbeddedHtmlView(props: EmbeddedHtmlViewProps) {
+  const { ref, url, userInfo, navigate, headers, params, needRefreshUrl = false } = props;
+  const dispatch = useAppDispatch();
+  const [address] = useState(() => firstAddress(url, tokenOf(userInfo)));
+  const view = useRef<WebViewHandle>(null);
+  const openScreen = useThrottle<OpenScreen>((...screen) => navigate?.(...screen), NAVIGATION_INTERVAL);
+
+  const postMessage = (message: unknown) => {
+    if (message) view.current?.postMessage(JSON.stringify(message));
+  };
+  useImperativeHandle(ref, () => ({
+    postMessage,
+    _onReloadButton: () => view.current?.reload(),
+  }));
+
+  const serve = ({ nativeEvent }: WebMessageEvent) => {
+    const request = readPageRequest(nativeEvent.data);
+    if (!request || !Object.hasOwn(actions, request.action)) return;
+    actions[request.action]?.(request, {
+      user: userInfo,
+      dispatch,
+      openScreen,
+      postMessage,
+      pageAddress: nativeEvent.url,
+      onClose: props.onClose,
+      currentPageKey: props.currentPageKey,
+    });
+  };
+  return (
+    <View style={[styles.box, props.containerStyle]}>
+      <WebPage
+        ref={view}
+        url={needRefreshUrl ? refreshedAddress(address, params, tokenOf(userInfo)) : address}
+        headers={headers}
+        onMessage={props.onMessage ?? serve}
+        style={[styles.page, needsLayer() && styles.layer]}
+      />
+    </View>
+  );
+}
+
+interface EmbeddedContext extends PageContext {
+  onClose?: (params: any) => void;
+  currentPageKey?: string;
+}
+
+const actions: { readonly [action: string]: PageAction<EmbeddedContext> } = {
+  ...commonPageActions,
+
+  ACTION_APP_GO_TO: (request, context) => {
+    if (!request.params?.url) return;
+    if (request.params.type === 'new_user_guid') context.dispatch(showNewbieGuide(1));
+    commonPageActions.ACTION_APP_GO_TO?.(request, context);
+  },
+
+  ACTION_UPDATE_USERINFO: (_request, { dispatch, user }) => {
+    const isTourist = tokenOf(user) === apiPaths.DEFAULT_ACCESS_TOKEN;
+    if (user?.id && !isTourist) dispatch(getUserInfo(user.id));
+  },
+
+  ACTION_CLOSE_VIEW: ({ params }, { onClose }) => onClose?.(params),
+
+  ACTION_GO_LOGIN: ({ params }, { openScreen, dispatch, currentPageKey }) => {
+    if (params?.type !== 'register' && params?.type !== 'phone') return;
+    openScreen('SplashLogin');
+    dispatch(touristLoginResetAppUI({ resetApp: false, currentPageKey }));
+  },
+
+  ACTION_JS_REPORT_UMENG: ({ params }) => {
+    if (params?.reportKey) onStatistics(params.reportKey);
+  },
+};
+
+const tokenOf = (user?: SignedInUser | null): string => user?.token?.access_token || '';
+
+function firstAddress(url: string, token: string): string {
+  const base = fullPageAddress(url);
+  const headers = simpleApi.getHeaders() ?? {};
+  const entries: { [name: string]: unknown } = {};
+  for (const name of identityNames) entries[name] = headers[name] ?? '';
+  if (isOwnPage(base)) entries.access_token = token;
+  return base + requireGetParam(entries, url.includes('?') ? '&' : '?');
+}
+
+function refreshedAddress(address: string, params: { [name: string]: unknown } | undefined, token: string) {
+  const own = isOwnPage(address) ? `&access_token=${token}` : '';
+  return address + requireGetParam(params, '&') + own;
+}
+
+/** Android from 6 on and iOS draw the page over its neighbours unless it has a layer of its own. */
+const needsLayer = () => isIOS() || (Platform.OS === 'android' && Number(Platform.Version) >= 23);
+
+const styles = StyleSheet.create({
+  box: { flex: 1, overflow: 'hidden', backgroundColor: 'transparent' },
+  page: { flex: 1, minHeight: 200, backgroundColor: 'transparent' },
+  layer: { opacity: 0.99 },
+});

@@ -1,0 +1,31 @@
+import { ActivityIndicator, type ColorValue, StyleSheet, Text, View } from 'react-native';
+import { COLOR_AAAEBF } from '@/utils/styleConstants';
+import { tranlationText } from '@/utils/tranlation';
+
+interface LoadMoreFooterProps {
+  isNoMore?: boolean;
+  titleColor?: ColorValue;
+}
+
+/** The end of a list that comes page by page. */
+export function LoadMoreFooter({ isNoMore = false, titleColor = COLOR_AAAEBF }: LoadMoreFooterProps) {
+  return (
+    <View style={styles.footer}>
+      {isNoMore ? null : <ActivityIndicator size="small" color={COLOR_AAAEBF} />}
+      <Text style={[styles.text, { color: titleColor }]}>
+        {tranlationText(isNoMore ? '- 没有更多数据了 -' : '正在加载中...')}
+      </Text>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  footer: {
+    height: 40,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    alignSelf: 'center',
+  },
+  text: { fontSize: 14, marginLeft: 5, backgroundColor: 'transparent' },
+});

@@ -1,0 +1,26 @@
+import { isIOS } from '@/platform/system';
+
+/** What a page asks of the app. */
+export interface PageRequest<Params = any> {
+  action: string;
+  params?: Params;
+}
+
+/** Every message of a page to the app, as JSON text. */
+export interface PageMessage {
+  functionName: 'RN_MESSAGE';
+  parameter: PageRequest;
+}
+
+/** The request in a text that a page has posted; nothing when it is no such message. */
+export function readPageRequest(text: string | null | undefined): PageRequest | undefined {
+  if (!text) return undefined;
+  try {
+    // Pages encode twice for iOS only.
+    const message = JSON.parse(isIOS() ? decodeURIComponent(decodeURIComponent(text)) : text);
+    const request = message?.functionName === 'RN_MESSAGE' ? message.parameter : undefined;
+    return typeof request?.action === 'string' && request.action ? request : undefined;
+  } catch {
+    return undefined;
+  }
+}

@@ -1,0 +1,26 @@
+import { StyleSheet, Text } from 'react-native';
+import type { MeasuredTextProps } from './measuredTextTypes';
+
+/** Browsers report no lines, so the text stands on a single one and its box is measured. */
+export function MeasuredText({ text, style, onMeasured }: MeasuredTextProps) {
+  return (
+    <Text
+      aria-hidden
+      style={[style, styles.hidden]}
+      onLayout={({ nativeEvent: { layout } }) => onMeasured({ width: layout.width, height: layout.height })}
+    >
+      {text}
+    </Text>
+  );
+}
+
+const styles = StyleSheet.create({
+  hidden: {
+    position: 'absolute',
+    color: 'transparent',
+    width: 'auto',
+    maxWidth: 'none' as any,
+    // @ts-expect-error a style of browsers only
+    whiteSpace: 'pre',
+  },
+});

@@ -1,0 +1,39 @@
+import type { ReactElement, Ref } from 'react';
+import type { StyleProp, ViewStyle } from 'react-native';
+
+export interface WebViewHandle {
+  /** Sends a text to the page as a message event. */
+  postMessage(text: string): void;
+  reload(): void;
+  goBack(): void;
+}
+
+/** A text that the page has posted. */
+export interface WebMessageEvent {
+  nativeEvent: {
+    data?: string;
+    /** The page's address, or at least its beginning. */
+    url?: string;
+  };
+}
+
+export interface WebNavigationState {
+  url?: string;
+  title?: string;
+  canGoBack: boolean;
+}
+
+export interface WebViewProps {
+  ref?: Ref<WebViewHandle>;
+  url: string;
+  /** Browsers can't send them. */
+  headers?: Record<string, string>;
+  onMessage?: (event: WebMessageEvent) => void;
+  onLoadEnd?: () => void;
+  onNavigationStateChange?: (state: WebNavigationState) => void;
+  /** Over the page while it loads. */
+  loading: ReactElement;
+  /** In place of a page that did not load. */
+  error: ReactElement;
+  style?: StyleProp<ViewStyle>;
+}
