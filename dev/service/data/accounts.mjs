@@ -18,8 +18,8 @@ export const accounts = {
   ordinary: { n: 1, phone: '912000001', password },
   new: { n: 2, phone: '912000002', password },
   heavy: { n: 3, phone: '912000003', password },
-  /** Draws a Z on three by three points when it signs in on a device that it doesn't trust. */
-  gesture: { n: 4, phone: '912000004', password, pattern: '1235789' },
+  /** Draws a Z on three by three points, counted from 0, when it signs in on a device that it doesn't trust. */
+  gesture: { n: 4, phone: '912000004', password, pattern: '0124678' },
   /** Must pass a captcha before each login. */
   captcha: { n: 5, phone: '912000005', password, needsCaptcha: true },
   banned: { n: 6, phone: '912000006', password, banned: true },

@@ -159,11 +159,23 @@ function badge(name, text) {
   );
 }
 
+/** A heading between two ornaments, without a ground. */
+const heading = (text) =>
+  svg(
+    478,
+    46,
+    `<defs>${gradient('b', ['#8f86ff', '#ff9fcf'])}</defs>
+<g fill="none" stroke="url(#b)" stroke-width="3" stroke-linecap="round"><path d="M30 23.1H130M448 23H348"/></g>
+<g fill="#ffb3d5"><path d="M148 13l6 10-6 10-6-10zM330 13l6 10-6 10-6-10z"/></g>
+<text x="239" y="23" dy=".36em" text-anchor="middle" font-family="PingFang SC,Noto Sans CJK SC,sans-serif" font-weight="700" font-size="34" fill="#fff" stroke="#4f4499" stroke-width="5" stroke-linejoin="round" paint-order="stroke">${escapeText(text)}</text>`,
+  );
+
 /**
  * Draws whatever picture the data name. The last part of the path is the seed.
  * - `/img/avatar/f12.svg`, `/default_avatar/3.png`: a face, 200 by 200
  * - `/img/photo/12-600x800.svg`: a scene of that size
  * - `/img/cover/12.svg` 480 by 480, `/img/banner/12.svg?text=…` 750 by 300
+ * - `/img/title/12.svg?text=…`: a heading, 478 by 46
  * - `/anonymous/…` and names with "cover" or "bg": a scene
  * - any other path below `/img/`: a badge with `text` or the name's letter
  */
@@ -178,6 +190,7 @@ export function picture(path, query) {
 
 function draw(family, rest, text) {
   const kind = family === 'img' ? rest.split('/')[0] : family;
+  if (kind === 'title') return heading(text);
   if (kind === 'banner') return scene(rest, 750, 300, text);
   if (kind === 'photo') {
     const [, width = 600, height = 600] = /-(\d{2,4})x(\d{2,4})$/.exec(rest) ?? [];

@@ -1,4 +1,5 @@
 import { accountOf, loginAnswer, signIns } from '../data/accounts.mjs';
+import { rememberAvatar } from '../data/avatars.mjs';
 import { friendRecord, friendsOf } from '../data/friends.mjs';
 import { users } from '../data/users.mjs';
 import { codes, envelope, fail } from '../lib/answers.mjs';
@@ -34,7 +35,7 @@ function signIn(found, { password, captcha_result, gesturePassword, did, did_nam
       return fail(codes.gesturePasswordWrong, message, pendingUser(found));
     }
     found.wrongPatterns = 0;
-    if (isWhiteDid === true && did) found.trustedDevices.push({ did, did_name });
+    if (isWhiteDid === true && did) found.trustedDevices.push({ did, did_name, add_time: Date.now() });
   }
   return loginAnswer(found);
 }
@@ -130,13 +131,13 @@ export default {
       ...(isFriend && { status, remark, in_top, petHomeLv }),
     };
   },
-  'POST /account/changeProfile': ({ user, body }) => {
+  'POST /account/changeProfile': ({ state, user, body }) => {
     if (body.name !== undefined) {
       if (!String(body.name).trim()) return fail(codes.badRequest, '昵称不能为空');
       user.name = String(body.name);
     }
     if (body.gender !== undefined) user.sex = Number(body.gender);
-    if (body.avatar) user.image = body.avatar;
+    if (body.avatar) user.image = rememberAvatar(state, user, body.avatar, body.objectId);
     if (body.signature !== undefined) user.signature = String(body.signature);
     user.is_new_user = false;
     return {};

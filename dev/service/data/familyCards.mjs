@@ -1,0 +1,64 @@
+import { idOf, randomFrom } from '../lib/random.mjs';
+import { familyCount, makeFamily } from './families.mjs';
+import { users } from './users.mjs';
+
+const news = [
+  '今晚八点家族赛，缺两个预言家，会玩的来！',
+  '恭喜咱们家族冲进周榜前十，奖励已经发到仓库，记得去领。\n没领到的找副族长登记。',
+  '新来的朋友先改个名片，格式是「城市 + 昵称」，方便大家认识。每周三晚上有新人局，老玩家会带着走一遍流程，不用怕发言，放心来玩。想当主持的也可以报名，排班表在群公告里，空着的时间段随便填。',
+  '周末茶话会改到九点，唱歌的唱歌，聊天的聊天～',
+  '',
+];
+const titles = ['owner', 'deputy', 'elder', 'elite', 'memeber'];
+const tags = ['热门', '新锐', '有爱'];
+
+const person = ({ id, name, image }) => ({ id, name, image });
+
+/** A family as the directory shows it, with its people and its latest news. */
+function familyCard(state, n) {
+  const random = randomFrom(`card${n}`);
+  const people = Array.from({ length: 8 }, () => users(state).at(random.int(10, 3000)));
+  const text = random.pick(news);
+  return {
+    ...makeFamily(n),
+    own_name: people[0].name,
+    own_title_name: '族长',
+    members: people.slice(0, 3).map(person),
+    user_images: people.slice(0, 6).map(person),
+    group_tag: random.chance(0.4) ? [{ img: `/img/photo/tag${n % 3}-170x60.svg?text=${tags[n % 3]}` }] : [],
+    group_decor: random.chance(0.25) ? { group_avatar: `group_avatar_${random.int(1, 5)}` } : {},
+    broadcast: text
+      ? { post: { text, poster_title: random.pick(titles), poster_info: { name: random.pick(people).name } } }
+      : null,
+  };
+}
+
+/** All families; those that users found stand first. */
+export function familyDirectory(state) {
+  return state.part('family directory', () => {
+    const list = Array.from({ length: familyCount }, (_, i) => familyCard(state, i + 1));
+    return {
+      list,
+      get: (id) => list.find(({ _id }) => _id === id) ?? null,
+      found(owner, { name, short_name, desc, image, lc_id }) {
+        const n = list.length + 1;
+        const family = {
+          ...makeFamily(n),
+          ...{ name, short_name, desc, level: 1, level_val: 1, member_count: 1, active_point: 0 },
+          lc_id: lc_id ?? idOf('familychat', n),
+          image: image ?? `/img/cover/family${n}.svg`,
+          ...{
+            own_name: owner.name,
+            own_title_name: '族长',
+            group_tag: [],
+            group_decor: {},
+            broadcast: null,
+          },
+          ...{ members: [person(owner)], user_images: [person(owner)] },
+        };
+        list.unshift(family);
+        return family;
+      },
+    };
+  });
+}
