@@ -16,6 +16,7 @@ export function Opener({ label = '打开', children }: OpenerProps) {
       <ReactButton
         style={[styles.button, shadows.button]}
         colorsArray={gradients.main}
+        testID="opener"
         noRepeatTime={0}
         onPress={() => setVisible(true)}
       >

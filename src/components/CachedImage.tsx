@@ -50,6 +50,8 @@ export function CachedImage({ source, placeholder, resizeMode = 'cover', ...rest
       contentFit={fit}
       placeholderContentFit={fit}
       cachePolicy="memory-disk"
+      // A browser would start to drag the picture away from under a swipe.
+      draggable={false}
       // A recycled list row must not show the picture of the row that it was before.
       recyclingKey={addressOf(source)}
     />

@@ -79,7 +79,7 @@ export function DropDownMenuModal(props: DropDownMenuModalProps) {
     running.current.start(() => {
       running.current = undefined;
       if (removed.current) return;
-      if (!visible && !latest.current.visible) window.remove();
+      if (!visible) window.remove();
       latest.current.onAnimationEnd?.(visible);
     });
   }, [visible]);

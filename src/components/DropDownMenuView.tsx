@@ -15,7 +15,7 @@ export interface MenuEntry {
 export interface DropDownMenuViewProps<Entry extends MenuEntry> {
   sortOptionList: List<Entry> | readonly Entry[];
   selectFunc?: (entry: Entry) => void;
-  /** Moves the pointer to the right by so many points; the menu then keeps to the left. */
+  /** Points from the left edge to the pointer; the menu then keeps to the left. */
   triangleLeft?: number;
   selected?: number;
 }
@@ -45,7 +45,9 @@ export function DropDownMenuView<Entry extends MenuEntry>(props: DropDownMenuVie
           </Pressable>
         ))}
       </View>
-      <View style={[styles.pointer, { marginLeft: triangleLeft }]} />
+      <View
+        style={[styles.pointer, triangleLeft !== undefined && { left: triangleLeft, right: undefined }]}
+      />
     </View>
   );
 }

@@ -1,5 +1,11 @@
-import { Pressable, StyleSheet, Text, View } from 'react-native';
-import { BORDER_RADIUS_2, BOTTOM_PADDING, ONE_PIXEL_HEIGHT, WINDOW_WIDTH } from '@/utils/styleConstants';
+import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
+import {
+  BORDER_RADIUS_2,
+  BOTTOM_PADDING,
+  ONE_PIXEL_HEIGHT,
+  WINDOW_HEIGHT,
+  WINDOW_WIDTH,
+} from '@/utils/styleConstants';
 import { tranlationText } from '@/utils/tranlation';
 import { TcModal, type TcModalAnimation } from './TcModal';
 
@@ -55,7 +61,7 @@ export function OptionSheet({
   const rows = hasTitle ? [title, ...optionArray] : optionArray;
   return (
     <View style={styles.sheet}>
-      <View style={styles.card}>
+      <ScrollView style={[styles.card, styles.options]} bounces={false}>
         {rows.map((label, index) => {
           const isTitle = hasTitle && index === 0;
           return (
@@ -80,7 +86,7 @@ export function OptionSheet({
             </Pressable>
           );
         })}
-      </View>
+      </ScrollView>
       <Pressable
         accessibilityRole="button"
         onPress={() => (cancelFunc ?? onClose)()}
@@ -107,6 +113,8 @@ const styles = StyleSheet.create({
     borderRadius: BORDER_RADIUS_2,
     overflow: 'hidden',
   },
+  /** As high as its rows; more rows than fit can be scrolled. */
+  options: { flexGrow: 0, maxHeight: WINDOW_HEIGHT * 0.7 },
   row: { alignItems: 'center', justifyContent: 'center', paddingHorizontal: 16 },
   line: { borderBottomWidth: ONE_PIXEL_HEIGHT, borderBottomColor: '#cccccc' },
   pressed: { opacity: 0.6 },

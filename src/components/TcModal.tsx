@@ -107,8 +107,7 @@ export function TcModal(props: TcModalProps) {
     running.current.start(() => {
       running.current = undefined;
       if (removed.current) return;
-      // A stopped hide leaves the window to the dialog that is being shown again.
-      if (!show && !latest.current.visible) window.remove();
+      if (!show) window.remove();
       latest.current.onAnimationEnd?.(show);
     });
   };

@@ -9,5 +9,7 @@ export function useKeptWindow(visible: boolean, draw: () => ReactElement) {
   if (visible && !kept) setKept(true);
   const exists = visible || kept;
   const drawn = useMemo(() => (exists ? draw() : null), [visible ? draw : false, exists]);
-  return { drawn, remove: () => setKept(false) };
+  /** Does nothing to a dialog that has been shown again since it began to close. */
+  const remove = () => setKept(false);
+  return { drawn, remove };
 }

@@ -17,9 +17,10 @@ export function WheelColumn({ rows, index, onChange, testID }: WheelColumnProps)
   const scroll = useRef<ScrollView>(null);
   const settling = useRef<ReturnType<typeof setTimeout>>(undefined);
 
+  // After every drawing: a choice beyond the limits leaves the index as it was, and the wheel has to go back.
   useEffect(() => {
     scroll.current?.scrollTo({ y: index * ROW, animated: false });
-  }, [index, rows.length]);
+  });
   useEffect(() => () => clearTimeout(settling.current), []);
 
   return (
