@@ -1,0 +1,64 @@
+import { callApi } from '@/actions/app';
+import { actionType, newActionTypes } from '@/constants/actionTypes';
+import { apiPaths } from '@/constants/apiPaths';
+import { getChatData } from '@/socialdata/conversationStore';
+import { getFamilyChat } from '@/socialdata/familyChatStore';
+import { initRealmManager, realmUpdateInTopList, realmUpdateRemarksList } from '@/socialdata/localDatabase';
+import { initFriendRealm, updateUserInTopList, updateUserRemarkList } from '@/socialdata/state/friendActions';
+import type { SignedInUser } from '@/socialdata/state/userInfoReducer';
+import { location } from '@/store/state/configActions';
+import type { AppThunk } from '@/store/types';
+import { initUserInfoToNative, onSetLocation } from '@/support/common/rnToNativeUtils';
+
+/** Steps that every sign-in of an account takes, also one that is restored at start. */
+
+/** Opens the device's database for the user, and shows the friends and conversations in it. */
+export const openLocalData =
+  (user: SignedInUser): AppThunk =>
+  (dispatch) =>
+    initRealmManager(user.id, (database) => {
+      if (!database) return;
+      dispatch(getChatData(user.id, database));
+      dispatch(getFamilyChat(user.id, database, false, user.group));
+      dispatch(initFriendRealm(database));
+      realmUpdateInTopList((inTops) => dispatch(updateUserInTopList(inTops)));
+      realmUpdateRemarksList((remarks) => dispatch(updateUserRemarkList(remarks)));
+    });
+
+/** Signs the user in to the host's services, in the region of their record. */
+export const introduceToHost =
+  (user: SignedInUser): AppThunk =>
+  (dispatch) => {
+    const { id, name, sex, image, uid, token, avatar_box, card_effect, lc } = user;
+    initUserInfoToNative(id, name, sex, image, token?.access_token ?? '', uid, !!user.is_new_user, {
+      avatar_box: avatar_box || {},
+      card_effect: card_effect || {},
+    });
+    onSetLocation(lc);
+    dispatch(location(lc));
+  };
+
+/** The home style that the server chose for the user, unless one was chosen on this device. */
+export const loadAppStyle = (): AppThunk => (dispatch, getState) => {
+  if (getState().app.isLocalAppHomeStyle) return;
+  const target = newActionTypes.ACTION_GET_APP_STYLE_KEY;
+  dispatch(
+    callApi({
+      api: '/app_style_operator/getAppStyle',
+      method: 'GET',
+      body: {},
+      success: target,
+      fail: target,
+    }),
+  );
+};
+
+/** What the home screens show beside their own content. */
+export const loadHomeConfig = () =>
+  callApi({
+    api: apiPaths.API_GET_HOME_UI_CONFIG,
+    method: 'GET',
+    body: {},
+    success: actionType.GET_HOME_UI_DATA,
+    fail: () => {},
+  });
