@@ -1,0 +1,27 @@
+import { Record, type RecordOf } from 'immutable';
+import { actionType } from '@/constants/actionTypes';
+import { readAnswer, readRows } from '@/square/state/answers';
+import { createReducer } from '@/store/createReducer';
+
+/** A theme of anonymous rooms, as the server sends it. */
+export interface AnonymousTheme {
+  _id: string;
+  /** sent when a room of the theme is entered */
+  child_type: string;
+  cover: string;
+  name?: string;
+  list_cover?: string;
+}
+
+export interface AnonymousSourceFields {
+  anonymousList: readonly AnonymousTheme[];
+}
+
+const AnonymousSourceState = Record<AnonymousSourceFields>({ anonymousList: [] }, 'AnonymousSourceState');
+
+export const anonymousSourceReducer = createReducer<RecordOf<AnonymousSourceFields>>(AnonymousSourceState(), {
+  [actionType.UPDATE_ANONYMOUS_SOURCE]: (state, action) => {
+    const themes = readRows(readAnswer(action).data?.anonymouses);
+    return themes ? state.set('anonymousList', themes) : state;
+  },
+});

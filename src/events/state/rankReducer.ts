@@ -1,0 +1,47 @@
+import { Map as ImmutableMap, List, Record, type RecordOf } from 'immutable';
+import { newActionTypes } from '@/constants/actionTypes';
+import { readAnswer, readRows } from '@/square/state/answers';
+import { createReducer } from '@/store/createReducer';
+
+export interface GiftGroup {
+  /** such as "group_1" */
+  group: string;
+  name: string;
+  gifts?: ReadonlyArray<{ gift_type: string; name: string }>;
+}
+
+export interface GiftRankEntry {
+  /** the gift's type */
+  _id: string;
+  image?: string;
+  /** who collected most of it, the first one first */
+  users?: ReadonlyArray<{ image?: string; name?: string; [field: string]: any }>;
+}
+
+export interface RankFields {
+  giftGroups: List<GiftGroup>;
+  /** by gift type, for the groups looked at so far */
+  rankGiftInfo: ImmutableMap<string, GiftRankEntry>;
+  giftSliderActiveIndex: number;
+}
+
+const RankState = Record<RankFields>(
+  { giftGroups: List(), rankGiftInfo: ImmutableMap(), giftSliderActiveIndex: 0 },
+  'RankState',
+);
+
+/** Who collected most of each gift: the same for everybody, so it outlasts the sign-out. */
+export const rankReducer = createReducer<RecordOf<RankFields>>(RankState(), {
+  [newActionTypes.ACTION_UPDATE_GIFT_GROUPS]: (state, action) => {
+    const groups = readRows(readAnswer(action).data);
+    return groups ? state.set('giftGroups', List(groups)) : state;
+  },
+  [newActionTypes.ACTION_UPDATE_GIFT_GROUP_INFO]: (state, action) => {
+    const entries = readRows(readAnswer(action).data) ?? [];
+    return state.update('rankGiftInfo', (held) =>
+      held.merge(entries.map((entry): [string, GiftRankEntry] => [entry._id, entry])),
+    );
+  },
+  [newActionTypes.ACTION_UPDATE_GIFT_SLIDER_ACTIVE_INDEX]: (state, { payload }) =>
+    payload ? state.set('giftSliderActiveIndex', payload.index || 0) : state,
+});

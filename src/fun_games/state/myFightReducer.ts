@@ -1,0 +1,34 @@
+import { Map as ImmutableMap, List, Record, type RecordOf } from 'immutable';
+import { actionType } from '@/constants/actionTypes';
+import { readAnswer, readRows } from '@/square/state/answers';
+import { createReducer } from '@/store/createReducer';
+import { builtInMiniGames, type MiniGame } from './builtInMiniGames';
+import { UserInfo } from './UserInfo';
+
+export interface MyFightFields {
+  /** The catalogue of small games for two, by type. */
+  miniGame: ImmutableMap<string, MiniGame>;
+  photos: null;
+  userInfo: UserInfo;
+  recentlyPlay: List<never>;
+  rankList: List<never>;
+}
+
+const byType = (games: readonly MiniGame[]) =>
+  ImmutableMap(games.map((game): [string, MiniGame] => [game.type, game]));
+
+const MyFightState = Record<MyFightFields>(
+  {
+    miniGame: byType(builtInMiniGames),
+    photos: null,
+    userInfo: UserInfo(),
+    recentlyPlay: List(),
+    rankList: List(),
+  },
+  'MyFightState',
+);
+
+export const myFightReducer = createReducer<RecordOf<MyFightFields>>(MyFightState(), {
+  [actionType.UPDATE_MINIGAME_INFO]: (state, action) =>
+    state.set('miniGame', byType(readRows(readAnswer(action).data?.games) ?? [])),
+});

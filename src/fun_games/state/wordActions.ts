@@ -1,0 +1,14 @@
+import { actionType } from '@/constants/actionTypes';
+import { actionCreator } from '@/socialdata/actionCreator';
+
+/** `resetCheck` clears the choice, whatever the id. */
+export interface WordChoice {
+  classId: string;
+  resetCheck?: boolean;
+}
+
+export const checkWordUndercover = (payload: WordChoice) =>
+  actionCreator({ type: actionType.CHECK_WORD_UNDERCOVER, payload });
+
+export const checkWordDraw = (payload: WordChoice) =>
+  actionCreator({ type: actionType.CHECK_WORD_DRAW, payload });
