@@ -3,6 +3,7 @@ import { LogBox } from 'react-native';
 import { buildConfig } from '@/constants/buildConfig';
 import { perfReporter } from '@/perf/perfReporter';
 import type { LaunchProps } from '@/platform/hostTypes';
+import { loadIconFont } from '@/platform/iconFont';
 import { apiMiddleware } from '@/store/apiMiddleware';
 import { type AppStore, createAppStore } from '@/store/configureStore';
 import { logger } from '@/store/logger';
@@ -16,6 +17,7 @@ import { bootstrapPerfRemoteConfig, initAdjust } from './startUpActions';
 export function startUp(props: LaunchProps): AppStore {
   if (!buildConfig.DEBUG) silence();
   LogBox.ignoreAllLogs(true);
+  loadIconFont();
 
   const store = createAppStore({ props: fromJS({ ...props }) as any }, [
     apiMiddleware,

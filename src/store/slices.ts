@@ -1,3 +1,13 @@
+import { activityReducer } from '@/activity/state/activityReducer';
+import { anonymousSourceReducer } from '@/activity/state/anonymousSourceReducer';
+import { recommendFriendsReducer } from '@/activity/state/recommendFriendsReducer';
+import { aiAvatorReducer } from '@/avatar/state/aiAvatorReducer';
+import { birthdayReducer } from '@/events/state/birthdayReducer';
+import { eUniverseReducer } from '@/events/state/eUniverseReducer';
+import { rankReducer } from '@/events/state/rankReducer';
+import { higGameReducer } from '@/fun_games/state/higGameReducer';
+import { myFightReducer } from '@/fun_games/state/myFightReducer';
+import { wordsReducer } from '@/fun_games/state/wordsReducer';
 import { familyGroupReducer } from '@/group/state/familyGroupReducer';
 import { homeUIReducer } from '@/home/state/homeUIReducer';
 import { countryListReducer } from '@/login/state/countryListReducer';
@@ -51,10 +61,10 @@ import { roomOwnedReducer } from '@/voiceRoom/state/roomOwnedReducer';
 import { roomUsersReducer } from '@/voiceRoom/state/roomUsersReducer';
 import { voiceMainReducer } from '@/voiceRoom/state/voiceMainReducer';
 import { voiceRoomReducer } from '@/voiceRoom/state/voiceRoomReducer';
+import { xiuxianReducer } from '@/xiuxian/state/xiuxianReducer';
 import { recommendUserReducer } from '@/zuvovere/state/recommendUserReducer';
 import { watchOthersReducer } from '@/zuvovere/state/watchOthersReducer';
 import { zuvovereReducer } from '@/zuvovere/state/zuvovereReducer';
-import { createReducer } from './createReducer';
 import { adjustReducer } from './state/adjustReducer';
 import { announcementReducer } from './state/announcementReducer';
 import { appReducer } from './state/appReducer';
@@ -71,9 +81,6 @@ import { rankingReducer } from './state/rankingReducer';
 import { sceneReducer } from './state/sceneReducer';
 import { systemMessageReducer } from './state/systemMessageReducer';
 import { taskInfoReducer } from './state/taskInfoReducer';
-
-/** Slices whose feature is not built yet. */
-const pending = createReducer<any>({}, {});
 
 /**
  * Every slice of the store, under the name that screens read it by.
@@ -101,7 +108,7 @@ export const slices = {
   roomUsersReducer,
   htmlReducer,
   net: netReducer,
-  myFight: pending,
+  myFight: myFightReducer,
   watchOthers: watchOthersReducer,
   props: propsReducer,
   friendOnlineReducer,
@@ -129,10 +136,10 @@ export const slices = {
   momentCommonList: momentCommonListReducer,
   shareConfig: shareConfigReducer,
   uploadMusic: uploadMusicReducer,
-  anonymousSource: pending,
+  anonymousSource: anonymousSourceReducer,
   locations: locationsReducer,
   squareRemind: squareRemindReducer,
-  recommendUser: pending,
+  recommendUser: recommendFriendsReducer,
   moreFollow: moreFollowReducer,
   newUserRecommend: newUserRecommendReducer,
   block: blockReducer,
@@ -147,20 +154,20 @@ export const slices = {
   homeUI: homeUIReducer,
   customMessage: customMessageReducer,
   systemMessage: systemMessageReducer,
-  activity: pending,
+  activity: activityReducer,
   searchLocalFriend: searchLocalFriendReducer,
   squareCommon: squareCommonReducer,
   login: loginReducer,
   draftMessage: draftMessageReducer,
   pet: petReducer,
   users: petGiftUsersReducer,
-  words: pending,
+  words: wordsReducer,
   security: securityReducer,
   appTheme: appThemeReducer,
-  birthday: pending,
-  higGame: pending,
-  eUniverse: pending,
-  rank: pending,
-  aiAvator: pending,
-  xiuxian: pending,
+  birthday: birthdayReducer,
+  higGame: higGameReducer,
+  eUniverse: eUniverseReducer,
+  rank: rankReducer,
+  aiAvator: aiAvatorReducer,
+  xiuxian: xiuxianReducer,
 };
