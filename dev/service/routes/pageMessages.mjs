@@ -34,7 +34,7 @@ const tryOut = page(
 <h2>应用的回答</h2><div class="card"><div id="answers" style="font-size:13px;word-break:break-all">还没有</div></div>
 <p><a href="/aggrement" style="color:#6f66e8">下一页</a></p>
 <script>
-const requests = ${JSON.stringify(requests)};
+const requests = ${JSON.stringify(requests).replaceAll('"/img/', 'location.origin+"/img/')};
 function ask(index) {
   const [, action, params] = requests[index];
   window.postMessage(JSON.stringify({ functionName: 'RN_MESSAGE', parameter: { action, params } }));

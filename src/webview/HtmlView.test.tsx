@@ -1,0 +1,183 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { BackHandler } from 'react-native';
+import { changeAppEnterStatus } from '@/actions/appState';
+import { iconGlyphs } from '@/components/iconGlyphs';
+import { testIds } from '@/components/testIds';
+import { userInfo } from '@/socialdata/state/userActions';
+import { Provider } from '@/store/connect';
+import { createTestStore, installHost, ming, setPlatform, type TestStore } from '@/testing';
+import { NavigationManager } from '@/utils/linkRouter';
+import { simpleApi } from '@/utils/simpleApi';
+import HtmlView, { type HtmlViewParams } from './HtmlView';
+import { pageUrlOf } from './pageUrl';
+
+const mockWeb = { posted: [] as any[], goBack: jest.fn(), reload: jest.fn() };
+jest.mock('react-native-webview', () => {
+  const { useImperativeHandle } = require('react');
+  const { View } = require('react-native');
+  return {
+    WebView: ({ ref, ...props }: any) => {
+      useImperativeHandle(ref, () => ({
+        ...mockWeb,
+        postMessage: (text: string) => mockWeb.posted.push(JSON.parse(text)),
+      }));
+      return <View testID="web" {...props} />;
+    },
+  };
+});
+
+const apiHost = 'https://api.test';
+const token = 'a'.repeat(40);
+const identity = '&lg=zh&v=8&sv=&pt=android&did=d&app=1&pid=p';
+const navigation = {
+  goBack: jest.fn(),
+  canGoBack: () => true,
+  isFocused: jest.fn(() => true),
+  setOptions: jest.fn(),
+};
+
+let store: TestStore;
+let pressBackKey: () => boolean | null | undefined;
+beforeEach(() => {
+  jest.useFakeTimers();
+  jest.clearAllMocks();
+  mockWeb.posted = [];
+  setPlatform('android');
+  simpleApi.initHeaders(
+    { 'x-access-token': token, lg: 'zh', v: '8', sv: '', pt: 'android', did: 'd', app: '1', pid: 'p' },
+    apiHost,
+  );
+  store = createTestStore();
+  store.dispatch(userInfo({ ...ming, token: { access_token: token } }));
+  jest.spyOn(BackHandler, 'addEventListener').mockImplementation((_name, handler) => {
+    pressBackKey = handler;
+    return { remove: () => {} };
+  });
+});
+afterEach(() => jest.useRealTimers());
+
+const open = (params: HtmlViewParams) =>
+  render(
+    <Provider store={store as never}>
+      <HtmlView route={{ params }} navigation={navigation as never} />
+    </Provider>,
+  );
+const web = () => screen.getByTestId('web').props;
+const post = (action: string, params?: object, url?: string) =>
+  act(async () => {
+    const data = JSON.stringify({ functionName: 'RN_MESSAGE', parameter: { action, params } });
+    web().onMessage({ nativeEvent: { data, url } });
+  });
+const report = (state: object) => act(() => web().onNavigationStateChange(state));
+const title = () => screen.queryByTestId(testIds.ID_TEXT_PAGEHEADER_TITLE)?.props.children;
+const wait = (ms = 1100) => act(() => jest.advanceTimersByTime(ms));
+
+test.each([
+  ['/hl/pet', true, `${apiHost}/hl/pet?access_token=${token}${identity}`],
+  ['/rank?tab=0', true, `${apiHost}/rank?tab=0&access_token=${token}${identity}`],
+  ['/rank', false, `${apiHost}/rank?access_token=${identity}`],
+  ['https://a.own.example/x', true, `https://a.own.example/x?access_token=${token}${identity}`],
+  ['https://own.example.evil.test/x', true, `https://own.example.evil.test/x?access_token=${identity}`],
+  ['.evil.test/x', true, `${apiHost}.evil.test/x?access_token=${identity}`],
+  ['@evil.test/x', true, `${apiHost}@evil.test/x?access_token=${identity}`],
+])('%s with needToken %s opens %s', (url, needToken, expected) => {
+  expect(pageUrlOf(url, needToken)).toBe(expected);
+});
+
+test.each([
+  ['/x?title=%E6%8E%92%E8%A1%8C', '排行'],
+  ['/x?title=100%', '100%'],
+  ['/x', ' '],
+])('the title in %s is "%s" until the page has one', (url, expected) => {
+  open({ url });
+  expect(title().trim()).toBe(expected.trim());
+  report({ canGoBack: false, title: 'https://api.test/x' });
+  report({ canGoBack: false, title: '' });
+  expect(title().trim()).toBe(expected.trim());
+  report({ canGoBack: false, title: '玩法说明' });
+  expect(title()).toBe('玩法说明');
+});
+
+test('back goes through the history of the page, then leaves it once', async () => {
+  open({ url: '/a' });
+  report({ canGoBack: true });
+  pressBackKey();
+  expect(mockWeb.goBack).toHaveBeenCalledTimes(1);
+  expect(navigation.goBack).not.toHaveBeenCalled();
+
+  await post('finishWhenGoBack');
+  fireEvent.press(screen.getByTestId(testIds.ID_BUTTON_PAGEHEADER_BACK));
+  pressBackKey();
+  await post('ACTION_CLOSE_VIEW');
+  expect(mockWeb.goBack).toHaveBeenCalledTimes(1);
+  expect(navigation.goBack).toHaveBeenCalledTimes(1);
+});
+
+test('the back key belongs to a screen on top, and to the host while it shows something over the page', async () => {
+  const host = installHost();
+  open({ url: '/a' });
+  report({ canGoBack: true });
+  navigation.isFocused.mockReturnValueOnce(false);
+  expect(pressBackKey()).toBe(false);
+
+  await post('SHOW_YOURSELF', { song: 1 });
+  expect(host.messages).toEqual([{ action: 'SHOW_YOURSELF', params: { song: 1 }, type: 'RN_Native' }]);
+  expect(pressBackKey()).toBe(true);
+  expect(mockWeb.goBack).not.toHaveBeenCalled();
+
+  act(() => host.push('SHOW_YOURSELF_DONE', { score: 90 }));
+  act(() => host.emit('ReactNativeBridge', { Data: '{oops' }));
+  expect(mockWeb.posted).toEqual([{ action: 'SHOW_YOURSELF_DONE', params: { score: 90 } }]);
+  pressBackKey();
+  expect(mockWeb.goBack).toHaveBeenCalledTimes(1);
+});
+
+test('the page learns that it has loaded and that the user is back in the app', () => {
+  open({ url: '/a' });
+  act(() => web().onLoadEnd());
+  act(() => void store.dispatch(changeAppEnterStatus(0)));
+  act(() => void store.dispatch(changeAppEnterStatus(1)));
+  expect(mockWeb.posted).toEqual([{ action: 'onLoadEnd' }, { action: 'ACTION_APP_ENTER_FOREGROUND' }]);
+});
+
+test('a page arranges the header around it', async () => {
+  open({ url: '/a' });
+  const follow = jest.spyOn(NavigationManager, 'navigationTool').mockReturnValue();
+  const buttons = () => screen.getAllByRole('button').slice(1);
+  const [gift, plain] = [{ type: 'img', icon: 'https://x.test/1.png', goto: 'action=gifts' }, { icon: 'x' }];
+  await post('INIT_RIGHT_COMPONENT', { rightComponents: [gift, plain] });
+  await post('INIT_RIGHT_COMPONENT', {});
+  for (const button of buttons()) fireEvent.press(button);
+  expect(follow.mock.calls.map(([, link]) => link)).toEqual(['action=gifts']);
+  expect(mockWeb.reload).toHaveBeenCalledTimes(1);
+
+  await post('INIT_RIGHT_COMPONENT', { rightComponents: [] });
+  expect(buttons()).toEqual([screen.getByLabelText('刷新')]);
+  await post('ACTION_CLOSE_MENU');
+  expect(title()).toBeUndefined();
+});
+
+test('a page without a header keeps a way back, in its own colour', async () => {
+  open({ url: '/a', noTitleBar: true });
+  await post('ACTION_CHANGE_BACK_BUTTON_COLOR', {});
+  await post('ACTION_CHANGE_BACK_BUTTON_COLOR', { color: '#ff0000' });
+  expect(screen.getByText(iconGlyphs.back)).toHaveStyle({ color: '#ff0000' });
+  wait();
+  await post('ACTION_CLOSE_MENU');
+  fireEvent.press(screen.getByLabelText('返回'));
+  expect(navigation.goBack).toHaveBeenCalledTimes(1);
+});
+
+test('a transparent header never shows a title', () => {
+  open({ url: '/a?title=x', titleColor: 'transparent' });
+  report({ canGoBack: false, title: '活动' });
+  expect(title()).toBe(' ');
+});
+
+test('a foreign page learns no friends', async () => {
+  open({ url: 'https://evil.test/a' });
+  await post('ACTION_QUERY_FRIENDS_IN_TIME', { within: 24 }, 'https://evil.test/a');
+  expect(mockWeb.posted).toEqual([]);
+  await post('ACTION_QUERY_FRIENDS_IN_TIME', { within: 24 }, `${apiHost}/a`);
+  expect(mockWeb.posted).toEqual([{ action: 'ACTION_QUERY_FRIENDS_IN_TIME', params: { list: [] } }]);
+});
