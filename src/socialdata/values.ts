@@ -3,13 +3,16 @@
  * as text. These give what a column of the device's database takes.
  */
 
-export const textFrom = (value: unknown): string =>
-  value === null || value === undefined ? '' : String(value);
+export function textFrom(value: unknown): string {
+  if (typeof value === 'string') return value;
+  return value === null || value === undefined ? '' : String(value);
+}
 
-export const integerFrom = (value: unknown): number => {
+export function integerFrom(value: unknown): number {
+  if (typeof value === 'number' && value % 1 === 0) return value;
   const number = Math.trunc(Number(value));
-  return Number.isSafeInteger(number) ? number : 0;
-};
+  return Number.isFinite(number) ? number : 0;
+}
 
 /** Milliseconds as a number or as digits, or a date text. */
 export function dateFrom(value: unknown): Date | null {

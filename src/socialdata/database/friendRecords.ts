@@ -29,8 +29,13 @@ export interface ServerFriend {
 /** The first fields of a status text, each in a column of its own. */
 export function statusColumns(text: string | undefined) {
   const status = textFrom(text);
-  const [state, time, room] = status.split(':');
-  return { status, game_status: integerFrom(state), update_time: time || '0', room_id: room || '' };
+  const fields = status.split(':');
+  return {
+    status,
+    game_status: integerFrom(fields[0]),
+    update_time: fields[1] || '0',
+    room_id: fields[2] || '',
+  };
 }
 
 export const gameOf = (game: ServerFriend['game']) => ({

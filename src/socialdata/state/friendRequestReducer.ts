@@ -58,13 +58,17 @@ export type FriendRequestState = RecordOf<FriendRequestFields>;
 
 function refuse(state: FriendRequestState, ids: readonly string[]): FriendRequestState {
   const refused = new Set(ids);
-  return state.update('requetList', (list) => list.filter(({ id }) => !refused.has(id)));
+  const rest = state.requetList.filterNot(({ id }) => refused.has(id));
+  return rest.size === state.requetList.size ? state : state.set('requetList', rest);
 }
 
 function accept(state: FriendRequestState, ids: readonly string[]): FriendRequestState {
   const accepted = new Set(ids);
   return state.update('requetList', (list) =>
-    list.map((user) => (accepted.has(user.id) ? user.set('status', 'accept') : user)),
+    list.reduce(
+      (next, user, at) => (accepted.has(user.id) ? next.set(at, user.set('status', 'accept')) : next),
+      list,
+    ),
   );
 }
 
