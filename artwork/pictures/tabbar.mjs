@@ -17,8 +17,8 @@ const voiceButton = (cx, cy, r, paint) =>
 const party = ['#EF58FF', '#9A6BFF'];
 
 function barBackground() {
-  // The top edge of the bar lies at 40; the hill in the middle carries the voice button.
-  const line = 'M0 40H268C302 40 316 16 375 16S448 40 482 40H750';
+  // The top edge of the bar lies at 20; the hill in the middle carries the voice button.
+  const line = 'M0 20H268C302 20 318 3 375 3S448 20 482 20H750';
   const edge = linear(
     [
       [0, '#8F86FF', 0],
@@ -31,7 +31,7 @@ function barBackground() {
   );
   return (
     `${edge.defs}<path d="${line}" fill="none" stroke="${edge.fill}" stroke-width="4"/>` +
-    path(`${line}V140H0Z`, '#FFFFFF')
+    path(`${line}V120H0Z`, '#FFFFFF')
   );
 }
 
@@ -87,8 +87,8 @@ export const tabbar = [
   [
     'tabbar/v3/tab_bar_bg',
     750,
-    140,
-    'Menu home: white tab bar with a hill in the middle; its top edge lies 40 below the top',
+    120,
+    'Menu home: white tab bar with a hill in the middle; its top edge lies 20 below the top',
     barBackground,
   ],
 ];

@@ -13,26 +13,31 @@ import { tabScreens } from './tabScreens';
 const Tab = createBottomTabNavigator();
 const Stack = createStackNavigator();
 
-function createTabScreen(rows: readonly TabRow[]): ComponentType {
-  return function BottomTabScreen() {
-    return (
-      <Tab.Navigator tabBar={(props) => <TabBar {...props} />} screenOptions={{ headerShown: false }}>
-        {rows.map((row) => (
-          <Tab.Screen
-            key={row.name}
-            name={row.name}
-            getComponent={tabScreens[row.component]}
-            options={row.navigationOptions as object}
-          />
-        ))}
-      </Tab.Navigator>
-    );
-  };
+/** What `TabBar` draws. The row's empty header would be taken for one to draw. */
+function optionsOf({ navigationOptions }: TabRow) {
+  const { header: _header, ...options } = navigationOptions;
+  return options;
 }
 
-const BottomTabScreenV1 = createTabScreen(tabRoutes.routesV1);
-const BottomTabScreenV2 = createTabScreen(tabRoutes.routesV2);
-const BottomTabScreenV3 = createTabScreen(tabRoutes.routesV3);
+function HomeTabs({ rows }: { rows: readonly TabRow[] }) {
+  return (
+    <Tab.Navigator tabBar={(props) => <TabBar {...props} />} screenOptions={{ headerShown: false }}>
+      {rows.map((row) => (
+        <Tab.Screen
+          key={row.name}
+          name={row.name}
+          getComponent={tabScreens[row.component]}
+          options={optionsOf(row) as object}
+        />
+      ))}
+    </Tab.Navigator>
+  );
+}
+
+// One component each: another home style then starts with fresh screens.
+const BottomTabScreenV1 = () => <HomeTabs rows={tabRoutes.routesV1} />;
+const BottomTabScreenV2 = () => <HomeTabs rows={tabRoutes.routesV2} />;
+const BottomTabScreenV3 = () => <HomeTabs rows={tabRoutes.routesV3} />;
 
 function tabScreenOf(appHomeStyle: string | undefined): ComponentType {
   switch (appHomeStyle) {

@@ -1,41 +1,64 @@
 import type { BottomTabBarProps } from '@react-navigation/bottom-tabs';
 import { TabActions } from '@react-navigation/native';
-import { Image, type ImageSourcePropType, Pressable, StyleSheet, Text, View } from 'react-native';
-import { scaleSizeW, setSpText } from '@/utils/screen';
-import { NAV_BOTTOM, NAV_BOTTOM_H, TABBAR_WIDTH } from '@/utils/styleConstants';
+import { type ImageSourcePropType, StyleSheet, Text, View } from 'react-native';
+import { useAppSelector, useAppStore } from '@/store/connect';
+import { NAV_BOTTOM } from '@/utils/styleConstants';
 import { tranlationText } from '@/utils/tranlation';
+import { MessageBadge } from './tabBar/MessageBadge';
+import { freePictureMemory, mayOpenTab } from './tabBar/selectTab';
+import { TabBarBackground } from './tabBar/TabBarBackground';
+import { TabCell } from './tabBar/TabCell';
+import { TabIcon } from './tabBar/TabIcon';
+import { iconSize, labelStyle, themeIconSize, themeIcons, wornTheme } from './tabBar/tabLook';
 
+/** What each entry of `tabRoutes` says about its tab. */
 interface TabOptions {
   title?: string;
+  tabBarLabel?: string;
   tabBarImage: ImageSourcePropType;
   tabBarImageSelected: ImageSourcePropType;
 }
 
+/** The bar over the lower end of the tab screens, in the looks of the home style or of the worn theme. */
 export function TabBar({ state, descriptors, navigation }: BottomTabBarProps) {
+  const { getState } = useAppStore();
+  const homeStyle = useAppSelector(({ app }) => app.appHomeStyle);
+  const theme = useAppSelector(wornTheme);
+
+  const select = (name: string) => {
+    if (!mayOpenTab(name, getState())) return false;
+    navigation.dispatch(TabActions.jumpTo(name));
+    freePictureMemory();
+    return true;
+  };
+
   return (
-    <View style={styles.bar}>
-      {state.routes.map((route, index) => {
-        const options = descriptors[route.key]!.options as unknown as TabOptions;
+    <View style={[styles.bar, { backgroundColor: theme?.bottom_tab_bar_bg_color || '#FFFFFF' }]}>
+      <TabBarBackground homeStyle={homeStyle} theme={theme} />
+      {state.routes.map(({ key, name }, index) => {
+        const options = descriptors[key]!.options as unknown as TabOptions;
+        const title = tranlationText(options.tabBarLabel || options.title);
         const selected = state.index === index;
-        const centre = route.name === 'VoiceRoomManager';
+        const isCentre = name === 'VoiceRoomManager';
         return (
-          <Pressable
-            key={route.key}
-            accessibilityRole="tab"
-            accessibilityLabel={options.title}
-            testID={`tab-${route.name}`}
-            style={styles.cell}
-            onPress={() => navigation.dispatch(TabActions.jumpTo(route.name))}
+          <TabCell
+            key={key}
+            name={name}
+            // The centre button has no text to read out.
+            label={isCentre ? tranlationText('语音房') : title}
+            selected={selected}
+            onSelect={() => select(name)}
           >
-            <Image
-              source={selected ? options.tabBarImageSelected : options.tabBarImage}
-              style={centre ? styles.centreIcon : styles.icon}
-              resizeMode="contain"
+            <TabIcon
+              selected={selected}
+              images={[options.tabBarImage, options.tabBarImageSelected]}
+              size={iconSize(homeStyle, isCentre)}
+              theme={themeIcons(theme, index)}
+              themeSize={themeIconSize(isCentre)}
             />
-            {centre ? null : (
-              <Text style={[styles.label, selected && styles.labelSelected]}>{tranlationText(options.title)}</Text>
-            )}
-          </Pressable>
+            {isCentre ? null : <Text style={labelStyle(homeStyle, selected, theme)}>{title}</Text>}
+            {name === 'MainMessage' ? <MessageBadge /> : null}
+          </TabCell>
         );
       })}
     </View>
@@ -50,11 +73,6 @@ const styles = StyleSheet.create({
     bottom: 0,
     flexDirection: 'row',
     paddingBottom: NAV_BOTTOM,
-    backgroundColor: '#FFFFFF',
+    boxShadow: '0px -4px 16px rgba(111, 99, 217, 0.08)',
   },
-  cell: { width: TABBAR_WIDTH, height: NAV_BOTTOM_H, alignItems: 'center', justifyContent: 'center' },
-  icon: { width: scaleSizeW(46), height: scaleSizeW(46) },
-  centreIcon: { width: scaleSizeW(95), height: scaleSizeW(96), marginBottom: scaleSizeW(10) },
-  label: { marginTop: setSpText(2), fontSize: setSpText(18), fontWeight: 'bold', color: '#A6A7B3' },
-  labelSelected: { color: '#8F86FF' },
 });

@@ -1,0 +1,116 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { setAppStyle } from '@/actions/appState';
+import { legacyActionTypes, newActionTypes } from '@/constants/actionTypes';
+import { updateTourist } from '@/socialdata/state/userActions';
+import { Provider, useAppSelector } from '@/store/connect';
+import { createTestStore, installHost, type RecordingHost, setPlatform, type TestStore } from '@/testing';
+import { AppNavigator } from './AppNavigator';
+import { dangerouslyGetState, navigate, pop, reset } from './navigationService';
+
+const pending = (file: string) =>
+  Object.fromEntries(
+    Object.keys(jest.requireActual(file)[file.slice(2)]).map((name) => [
+      name,
+      () => jest.requireActual('./PendingScreen').default,
+    ]),
+  );
+jest.mock('./screens', () => ({ screens: pending('./screens') }));
+jest.mock('./tabScreens', () => ({ tabScreens: pending('./tabScreens') }));
+
+let store: TestStore;
+let host: RecordingHost;
+
+function Root() {
+  return <AppNavigator appHomeStyle={useAppSelector(({ app }) => app.appHomeStyle)} />;
+}
+
+beforeEach(() => {
+  setPlatform('android');
+  host = installHost();
+  store = createTestStore();
+  render(
+    <Provider store={store as any}>
+      <Root />
+    </Provider>,
+  );
+  act(() => reset({ index: 0, routes: [{ name: 'BottomTabScreen' }] }));
+});
+
+const names = () => dangerouslyGetState()!.routes.map(({ name }) => name);
+const tabs = () => screen.getAllByRole('tab').map(({ props }) => props.testID.replace('tab-', ''));
+const openTab = () => {
+  const { index = 0, routes } = dangerouslyGetState()!.routes[0]!.state!;
+  return routes[index]!.name;
+};
+const tap = (tab: string) => fireEvent.press(screen.getByTestId(`tab-${tab}`));
+
+test('each home style has its tabs; a page above them stays when the style changes', () => {
+  const menu = ['Home', 'Square', 'VoiceRoomManager', 'MainMessage', 'Me'];
+  expect(tabs()).toEqual(menu);
+  tap('Square');
+  act(() => navigate('AppHomeStyle'));
+  act(() => void store.dispatch(setAppStyle({ style: 'appStyleV2' })));
+  expect(names()).toEqual(['BottomTabScreen', 'AppHomeStyle']);
+  act(pop);
+  expect(tabs()).toEqual(['Home', 'Square', 'VoiceRoomManager', 'HomeGame', 'MainMessage']);
+  act(() => void store.dispatch(setAppStyle({ style: '' })));
+  expect(tabs()).toEqual(menu);
+});
+
+test('a page opens above the tabs as often as it is asked for, also one that is a tab; an unknown name opens none', () => {
+  jest.spyOn(console, 'error').mockImplementation(() => {});
+  for (const name of ['Square', 'Me', 'Me', 'MiniGameManager']) act(() => navigate(name));
+  expect(names()).toEqual(['BottomTabScreen', 'Square', 'Me', 'Me']);
+  expect(new Set(dangerouslyGetState()!.routes.map(({ key }) => key)).size).toBe(4);
+  act(pop);
+  expect(names()).toEqual(['BottomTabScreen', 'Square', 'Me']);
+  expect(openTab()).toBe('Home');
+  screen.unmount();
+  navigate('Me');
+  pop();
+  reset({ index: 0, routes: [] });
+  expect(dangerouslyGetState()).toBeUndefined();
+});
+
+test('a tourist opens the open tabs and signs in for the others; each tap is reported', () => {
+  store.dispatch(updateTourist(true));
+  for (const tab of ['Me', 'MainMessage']) {
+    tap(tab);
+    expect([openTab(), ...names()]).toEqual(['Home', 'BottomTabScreen', 'SplashLogin']);
+    act(pop);
+  }
+  expect(host.sent('ACTION_RN_LOGGER')).toEqual([]);
+  tap('Square');
+  expect(openTab()).toBe('Square');
+  expect(host.sent('ACTION_REPORT_EVENT')).toEqual([{ event: 'square_enter', properties: {} }]);
+
+  store.dispatch(updateTourist(false));
+  tap('MainMessage');
+  expect(openTab()).toBe('MainMessage');
+  expect(host.sent('ACTION_RN_LOGGER')).toMatchObject([{ type: 'total_unread_message', total_count: 0 }]);
+  expect(host.calls.map(({ args }) => args)).toEqual(Array(4).fill(['q3vm7t']));
+});
+
+test.each([
+  [-3, null],
+  [0, null],
+  [7, '7'],
+  [142, '99+'],
+])('%s unseen things show as %s', (count, text) => {
+  const data = { list: [], page: 1, total_page: 1 };
+  act(() => void store.dispatch({ type: legacyActionTypes.UPDATE_CHAT_DATA, data, count }));
+  expect(screen.queryByText(text ?? String(count))).toEqual(text && expect.anything());
+});
+
+test('a theme dresses the tabs by position, and the bar loses its own hill', () => {
+  const theme = { type: 'spring', tab1: 'http://t/1', tab1_activity: 'http://t/1a', tab2: 'http://t/2' };
+  const pictures = () => JSON.stringify(screen.toJSON()).match(/http:\/\/t\/\w+/g);
+  const response = { data: { list: [{ ...theme, tabColor: '#111111', tabActivityColor: '#222222' }] } };
+  act(() => {
+    store.dispatch({ type: newActionTypes.UPDATE_APP_THEME_LIST, response });
+    store.dispatch({ type: newActionTypes.INTI_APP_THEME_MAP, payload: { theme: 'spring' } });
+  });
+  expect(new Set(pictures())).toEqual(new Set(['http://t/1a', 'http://t/2']));
+  expect(screen.getByText('首页')).toHaveStyle({ color: '#222222' });
+  expect(screen.getByText('广场')).toHaveStyle({ color: '#111111' });
+});
