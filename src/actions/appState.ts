@@ -154,7 +154,7 @@ export const resetRolePopInfo = (payload?: {}) =>
   actionCreator({ type: newActionTypes.ACTION_RESET_ROLE_POP, payload });
 
 export const updateOperationsPopInfo = (payload: {
-  data?: { pop_list: any[]; can_show: boolean; operations_id?: string };
+  data?: { pop_list: any[]; can_show: boolean; operations_id?: number };
 }) => actionCreator({ type: newActionTypes.ACTION_UPDATE_OPERATIONS_POP, payload });
 
 export const resetOperationsPopInfo = (payload?: {}) =>

@@ -1,5 +1,6 @@
 import type { ComponentType } from 'react';
 import { connect as connectToStore, useDispatch, useSelector, useStore } from 'react-redux';
+import type { AppStore } from './configureStore';
 import type { AppDispatch, RootState } from './types';
 
 export { Provider } from 'react-redux';
@@ -23,4 +24,4 @@ export function connect<StateProps = {}, DispatchProps = { dispatch: AppDispatch
 
 export const useAppSelector = useSelector.withTypes<RootState>();
 export const useAppDispatch: () => AppDispatch = useDispatch as any;
-export const useAppStore: () => { getState: () => RootState; dispatch: AppDispatch } = useStore as any;
+export const useAppStore: () => AppStore = useStore as any;

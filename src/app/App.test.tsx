@@ -1,0 +1,45 @@
+import { act, render } from '@testing-library/react-native';
+import { setAppStyle } from '@/actions/appState';
+import { bindSocialData } from '@/socialdata/bindSocialData';
+import { userInfo } from '@/socialdata/state/userActions';
+import { Provider } from '@/store/connect';
+import { createTestStore, installHost, installHttp, ming } from '@/testing';
+import { App } from './App';
+
+const draws = { screens: 0, overlays: 0 };
+jest.mock('@/platform/network', () => ({ onNetworkChange: () => () => {} }));
+jest.mock('@/navigation/AppNavigator', () => ({
+  AppNavigator: () => {
+    draws.screens += 1;
+    return null;
+  },
+}));
+jest.mock('./overlays', () => ({
+  Overlays: () => {
+    draws.overlays += 1;
+    return null;
+  },
+}));
+
+beforeAll(() => jest.useFakeTimers());
+
+test('a chat message draws neither the root nor the screens again, another home style only the screens', async () => {
+  installHttp(() => ({ json: { code: 1001 } }));
+  const host = installHost();
+  const store = createTestStore();
+  render(
+    <Provider store={store as any}>
+      <App />
+    </Provider>,
+  );
+  await act(async () => {
+    store.dispatch(userInfo({ ...ming, token: { access_token: ming.token } }, true));
+    store.dispatch(bindSocialData(ming));
+  });
+  const before = { ...draws };
+  act(() => host.emit('EVENT_CHAT', { MSG_TYPE: 'SINGLE', CONVERSATION_ID: 'c', CHAT_MESSAGE: '在吗' }));
+  expect(store.getState().chatReducer.messageNumber).toBe(1);
+  expect(draws).toEqual(before);
+  act(() => void store.dispatch(setAppStyle({ style: 'appStyleV1' })));
+  expect(draws).toEqual({ ...before, screens: before.screens + 1 });
+});

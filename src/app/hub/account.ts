@@ -1,0 +1,44 @@
+import { logout, showRemindTourist, updateBindedEmail } from '@/actions/app';
+import { reset } from '@/navigation/navigationService';
+import { getUserInfo, updateVoiceIntroduce } from '@/socialdata/state/userActions';
+import type { HubTable } from './types';
+import { hasAccount, isSignedIn, userIdOf } from './values';
+
+/** 2: the service still has to review the recording. */
+const UNDER_REVIEW = 2;
+
+/** Lets animations and touches go first, where the device tells when it is idle. */
+function whenIdle(work: () => void): void {
+  if (typeof requestIdleCallback === 'function') requestIdleCallback(work, { timeout: 1000 });
+  else setTimeout(work);
+}
+
+export const accountRows: HubTable = {
+  ACTION_UPDATE_USERINFO: {
+    when: ({ state }) => isSignedIn(state),
+    run({ dispatch, getState }) {
+      whenIdle(() => {
+        if (isSignedIn(getState())) dispatch(getUserInfo(userIdOf(getState())));
+      });
+    },
+  },
+  ACTION_UPDATE_BINDEDEMAIL: {
+    when: ({ params }) => Object.keys(params).length > 0,
+    run: ({ dispatch, params }) => dispatch(updateBindedEmail(params, false)),
+  },
+  ACTION_DELETE_RECORD_SUCCESS: {
+    run: ({ dispatch }) => dispatch(updateVoiceIntroduce({ data: null })),
+  },
+  ACTION_UPLOAD_RECORD_SUCCESS: {
+    run: ({ dispatch, params }) =>
+      dispatch(updateVoiceIntroduce({ data: { ...params, status: UNDER_REVIEW } })),
+  },
+  ACTION_GO_LOGIN: {
+    when: ({ state }) => state.userInfoReducer.isTourist,
+    run: () => showRemindTourist('', false),
+  },
+  ACTION_APP_CANCEL_ACCOUNT: {
+    when: ({ state }) => hasAccount(state),
+    run: ({ dispatch, state }) => logout(state.userInfoReducer.data, reset, dispatch),
+  },
+};

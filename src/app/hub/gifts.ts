@@ -1,0 +1,51 @@
+import { setBlessConfigSuccess } from '@/events/state/birthdayActions';
+import { trackGiftNativeResult } from '@/perf/giftFlowTelemetry';
+import { perfReporter } from '@/perf/perfReporter';
+import { updateMomentPopular } from '@/square/state/squareActions';
+import { type HostGift, updateGiftManifest, updateGiftPlayMap } from '@/store/state/giftManifestActions';
+import { sendMessage } from '@/support/common/rnToNativeUtils';
+import type { HubTable } from './types';
+import { isRecord, isSignedIn, textOf } from './values';
+
+const SUCCESS = 1000;
+
+const logGiftSync = (data: string) =>
+  sendMessage({ action: 'ACTION_RN_LOGGER', params: { type: 'sync_Gift_Manifest_log', data } });
+
+export const giftRows: HubTable = {
+  ACTION_APP_SUPPORT_GIFTS: {
+    run({ dispatch, params }) {
+      const gifts: HostGift[] = Array.isArray(params.datas) ? params.datas.filter(isRecord) : [];
+      if (gifts.length > 0) dispatch(updateGiftManifest(gifts));
+      logGiftSync(
+        gifts.length > 0
+          ? '礼物同步开始：native侧开始同步过来的礼物资源数据'
+          : '礼物同步异常：native侧同步过来的礼物资源数据时为空',
+      );
+    },
+  },
+
+  ACTION_SQUARE_SEND_GIFT_END: {
+    run({ dispatch, params, state }) {
+      trackGiftNativeResult({ perfReporter, action: 'ACTION_SQUARE_SEND_GIFT_END', params });
+      if (!isSignedIn(state) || params.code !== SUCCESS) return;
+      const gift = state.giftManifestReducer.giftSources.get(textOf(params.gift_type));
+      const post_id = textOf(params.post_id);
+      const gifts = Array.isArray(params.gifts) ? params.gifts : [];
+      dispatch(updateMomentPopular({ ...params, post_id, gifts, gift_name: gift?.gift_name ?? '' }));
+      dispatch(updateGiftPlayMap(params));
+    },
+  },
+
+  ACTION_NATIVE_SEND_GIFT_END: {
+    run({ dispatch, params, state }) {
+      trackGiftNativeResult({ perfReporter, action: 'ACTION_NATIVE_SEND_GIFT_END', params });
+      if (isSignedIn(state) && Object.keys(params).length > 0) dispatch(updateGiftPlayMap(params));
+    },
+  },
+
+  ACTION_SET_BLESS_CONFIG_SUCCESS: {
+    when: ({ params }) => Object.keys(params).length > 0,
+    run: ({ dispatch, params }) => dispatch(setBlessConfigSuccess(params)),
+  },
+};

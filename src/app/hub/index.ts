@@ -1,0 +1,80 @@
+import { onHostEvent } from '@/platform/host';
+import type { HostEvents } from '@/platform/hostTypes';
+import { isIOS } from '@/platform/system';
+import { reportContinuedLogin } from '../continuedLogin';
+import { accountRows } from './account';
+import { appStateRows, onLeaveRoom } from './appState';
+import { onChatData, onLeaveChat } from './chatEvents';
+import { chatRows } from './chats';
+import { friendRows } from './friends';
+import { giftRows } from './gifts';
+import { linkRows } from './links';
+import { petRows } from './pets';
+import { socketRows } from './socket';
+import { squareRows } from './square';
+import type { HubEvent, HubRow, HubTools } from './types';
+import { isRecord, textOf } from './values';
+import { onReturnFromWebPage, onWeChat } from './visits';
+
+/** What each message of the host does, by its action. */
+export const hubTable = {
+  ...accountRows,
+  ...appStateRows,
+  ...chatRows,
+  ...friendRows,
+  ...giftRows,
+  ...linkRows,
+  ...petRows,
+  ...socketRows,
+  ...squareRows,
+};
+
+const rows: ReadonlyMap<string, HubRow> = new Map(Object.entries(hubTable));
+
+function parse(text: unknown): Record<string, any> | undefined {
+  try {
+    const message = JSON.parse(String(text));
+    return isRecord(message) ? message : undefined;
+  } catch {
+    return undefined;
+  }
+}
+
+/** Takes one message of the host to its row. One that nobody knows, or that lacks what its row needs, is dropped. */
+export function nativeMessage(tools: HubTools, event: { Data?: unknown } | null | undefined): void {
+  const message = event?.Data ? parse(event.Data) : undefined;
+  const row = rows.get(textOf(message?.action));
+  if (!message || !row) return;
+
+  const params = isRecord(message.params) ? { ...message.params } : {};
+  for (const name of row.needs ?? []) {
+    params[name] = textOf(params[name]);
+    if (!params[name]) return;
+  }
+  const options = isRecord(message.options) ? message.options : {};
+  const hubEvent: HubEvent = { ...tools, params, options, state: tools.getState() };
+  if (row.when?.(hubEvent) ?? true) row.run(hubEvent);
+}
+
+type Handler<Name extends keyof HostEvents> = (tools: HubTools, payload: HostEvents[Name]) => void;
+
+const events: { [Name in keyof HostEvents]?: Handler<Name> } = {
+  ReactNativeBridge: nativeMessage,
+  EVENT_CHAT: onChatData,
+  LEAVE_EVENT_CHAT: onLeaveChat,
+  CONTINUE_LOGIN: reportContinuedLogin,
+  EVENT_USER_LEAVE: onLeaveRoom,
+  EVENT_USER_LEAVE_FROM_WEB: onReturnFromWebPage,
+};
+
+/** Listens to the host until the returned function is called. */
+export function openHub({ dispatch, getState }: Pick<HubTools, 'dispatch' | 'getState'>): () => void {
+  const tools: HubTools = { dispatch, getState, memory: { petHomeSyncedAt: 0, webPushAskedAt: 0 } };
+  const subscriptions = Object.entries(events).map(([name, handle]) =>
+    onHostEvent(name as keyof HostEvents, (payload) => (handle as Handler<any>)(tools, payload)),
+  );
+  if (!isIOS()) subscriptions.push(onHostEvent('WeChat_Resp', onWeChat));
+  return () => {
+    for (const unsubscribe of subscriptions) unsubscribe();
+  };
+}

@@ -1,0 +1,67 @@
+import { callApi } from '@/actions/callApi';
+import { apiPaths } from '@/constants/apiPaths';
+import { Constant } from '@/constants/constant';
+import { updateMyEnablePet } from '@/pet/state/petActions';
+import { raiseAppEvent } from '@/platform/host';
+import { watchSignIn } from '@/socialdata/signIn';
+import { getUserInfo } from '@/socialdata/state/userActions';
+import { sendMessage, showToast } from '@/support/common/rnToNativeUtils';
+import { tranlationText } from '@/utils/tranlation';
+import type { HubEvent, HubTable } from './types';
+import { isSignedIn, userIdOf } from './values';
+
+/** Takes the pet out of the host's view on the home screen. */
+const removeFromHome = (userId: string, petId: string) =>
+  sendMessage({ action: 'ACTION_REMOVE_PET', params: { containerId: `Home-${userId}`, petId } });
+
+/** The user no longer wants a pet on the home screen. */
+function hidePet({ dispatch, state, getState }: HubEvent, petId: string): void {
+  const userId = userIdOf(state);
+  const privacy = state.userInfoReducer.data?.privacy?.state ?? 0;
+  if (privacy & Constant.HOME_UNSHOW_PET) return;
+  const isSameUser = watchSignIn(getState);
+  dispatch(
+    callApi({
+      api: apiPaths.API_UPDATE_PRIVACY,
+      method: 'GET',
+      body: { state: privacy | Constant.HOME_UNSHOW_PET },
+      success: () => {
+        if (!isSameUser()) return;
+        removeFromHome(userId, petId);
+        dispatch(getUserInfo(userId));
+      },
+      fail: () => showToast(tranlationText('取消首页展示失败，请稍后再试')),
+    }),
+  );
+}
+
+function reloadPet({ dispatch, state, getState }: HubEvent, petId: string): void {
+  const isSameUser = watchSignIn(getState);
+  dispatch(
+    callApi({
+      api: apiPaths.API_PET_OPT_INFO,
+      body: { pet_id: petId },
+      success: ({ data }) => {
+        if (isSameUser()) dispatch(updateMyEnablePet({ data }));
+      },
+    }),
+  );
+  dispatch(getUserInfo(userIdOf(state)));
+}
+
+export const petRows: HubTable = {
+  ACTION_UPDATE_PETINFO: {
+    needs: ['petId'],
+    run(event) {
+      const { params, state, dispatch } = event;
+      const { petId } = params;
+      raiseAppEvent('ACTION_UPDATE_PETINFO', params);
+      if (!isSignedIn(state)) return;
+      if (params.type === 'unexport') {
+        removeFromHome(userIdOf(state), petId);
+        dispatch(updateMyEnablePet({ data: null }));
+      } else if (params.type === 'home_unshow') hidePet(event, petId);
+      else if (params.from === 'home') reloadPet(event, petId);
+    },
+  },
+};

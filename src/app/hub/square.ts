@@ -1,0 +1,68 @@
+import { squareVideoStatus } from '@/actions/appState';
+import { callApi } from '@/actions/callApi';
+import { actionType } from '@/constants/actionTypes';
+import { apiPaths } from '@/constants/apiPaths';
+import { updateViewedVideoIds } from '@/square/state/squareActions';
+import {
+  updateLocalMusicUploadProgress,
+  updateLocalMusicUploadStatus,
+} from '@/square/state/uploadMusicActions';
+import { showToast } from '@/support/common/rnToNativeUtils';
+import { tranlationText } from '@/utils/tranlation';
+import { answerHost } from './answerHost';
+import type { HubTable } from './types';
+import { isSignedIn, textOf, textsOf } from './values';
+
+/** The host's report of an upload, as the list of recorded songs tells it. */
+const uploadStatus: { readonly [reported: number]: number | undefined } = { 0: 3, 1: 0 };
+const READY_TO_UPLOAD = 1;
+
+const toastBadData = () => showToast(tranlationText('无效的数据'));
+
+export const squareRows: HubTable = {
+  ACTION_VIEWED_VIDEO_IDS: {
+    when: ({ params }) => Object.keys(params).length > 0,
+    run: ({ dispatch, params }) =>
+      dispatch(updateViewedVideoIds({ ...params, last_ids: textsOf(params.last_ids) })),
+  },
+  ACTION_SQUARE_VIDEO_STATUS: {
+    when: ({ params }) => 'visible' in params,
+    run: ({ dispatch, params }) => dispatch(squareVideoStatus(params.visible === true)),
+  },
+  openSquareVideo: {
+    run({ params }) {
+      const post_id = textOf(params.post_id);
+      if (post_id) answerHost('ACTION_OPEN_SQUARE_VIDEO', { post_id });
+      else toastBadData();
+    },
+  },
+  UPDATE_ONE_SQUARE_MOMENT_INFO: {
+    when: ({ state }) => isSignedIn(state),
+    run({ dispatch, params }) {
+      const post_id = textOf(params.post_id);
+      if (!post_id) {
+        toastBadData();
+        return;
+      }
+      dispatch(
+        callApi({
+          api: apiPaths.API_MOMENT_GET_DETAIL,
+          method: 'GET',
+          body: { post_id },
+          success: actionType.UPDATE_ONE_SQUARE_MOMENT_INFO,
+          noRepeat: true,
+        }),
+      );
+    },
+  },
+  ACTION_LOCAL_MUSIC_UPLOAD_PROGRESS: {
+    needs: ['local_id'],
+    run: ({ dispatch, params: { local_id, progress } }) =>
+      dispatch(updateLocalMusicUploadProgress({ local_id, progress: Number(progress) || 0 })),
+  },
+  ACTION_LOCAL_MUSIC_UPLOAD_STATUS: {
+    needs: ['local_id'],
+    run: ({ dispatch, params: { local_id, status } }) =>
+      dispatch(updateLocalMusicUploadStatus({ local_id, status: uploadStatus[status] ?? READY_TO_UPLOAD })),
+  },
+};

@@ -1,0 +1,39 @@
+import { callApi } from '@/actions/callApi';
+import { newActionTypes } from '@/constants/actionTypes';
+import { apiPaths } from '@/constants/apiPaths';
+import { hostModule } from '@/platform/host';
+import type { HostEvents } from '@/platform/hostTypes';
+import { getUserInfo } from '@/socialdata/state/userActions';
+import { taskInfo } from '../taskInfoActions';
+import type { HubTools } from './types';
+import { hasAccount, userIdOf } from './values';
+
+/** The user comes back from a web page of the host, such as the store: what was bought there shows at once. */
+export function onReturnFromWebPage({ dispatch, getState }: HubTools): void {
+  const state = getState();
+  if (!hasAccount(state)) return;
+  dispatch(getUserInfo(userIdOf(state)));
+  dispatch(taskInfo());
+  dispatch(
+    callApi({
+      api: apiPaths.API_ACTIVITY_OPERATOR,
+      method: 'GET',
+      body: { type: 'mibao2021', action: 'state' },
+      success: newActionTypes.ACTION_UPDATE_MIBAO_STATE,
+      noRepeat: true,
+    }),
+  );
+  dispatch(
+    callApi({
+      api: apiPaths.API_SHOP_SHOW_DETAIL,
+      method: 'GET',
+      success: newActionTypes.ACTION_UPDATE_STORE_GIFT_STATE,
+      noRepeat: true,
+    }),
+  );
+}
+
+/** An answer of WeChat that reached the app goes on to the part of the host that asked. */
+export function onWeChat(response: HostEvents['WeChat_Resp']): void {
+  if (response) hostModule('NativeJSModule')?.weChatCallback?.(response.type, response.errCode);
+}

@@ -1,0 +1,24 @@
+import { callApi } from '@/actions/callApi';
+import { apiPaths } from '@/constants/apiPaths';
+import { storageKeys } from '@/constants/storageKeys';
+import { LauncherTool } from '@/login/launcher/LauncherTool';
+import { scheduleLauncherCacheClean } from '@/login/launcher/launcherCacheCleaner';
+import type { LauncherConfig } from '@/login/launcher/launcherConfig';
+import { DB } from '@/utils/storage';
+
+/** Gets what the next start shows while it loads: the description, and its pictures. */
+export const loadLauncherConfig = () =>
+  callApi<LauncherConfig | null>({
+    api: apiPaths.API_LAUNCHER_CONFIG,
+    method: 'GET',
+    body: { app_id: apiPaths.APP_KEY },
+    success: ({ code, data }) => {
+      if (code !== 1000) return;
+      DB.put(storageKeys.LAUNCHER_CONFIG, data ?? {}).catch(() => {});
+      for (const uri of [data?.urls?.[0]?.url, data?.defaultUrl]) {
+        if (uri) LauncherTool.on({ uri }, () => {}, true, 1);
+      }
+      scheduleLauncherCacheClean();
+    },
+    fail: () => {},
+  });

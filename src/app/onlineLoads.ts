@@ -1,0 +1,36 @@
+import { callApi } from '@/actions/callApi';
+import { newActionTypes } from '@/constants/actionTypes';
+import { apiPaths } from '@/constants/apiPaths';
+import { onNetworkChange } from '@/platform/network';
+import type { AppDispatch } from '@/store/types';
+import { checkOpenRegister, getAudioConfig } from './appConfigActions';
+import { setNetStatus } from './startUpActions';
+
+const gameTypes = () =>
+  callApi({
+    api: '/hig/typeList',
+    method: 'GET',
+    body: {},
+    success: newActionTypes.ACTION_UPDATE_NEW_HIG_GAME_TYPES,
+  });
+
+const themes = () =>
+  callApi({
+    api: apiPaths.API_APP_THEME_CONFIG,
+    method: 'GET',
+    success: newActionTypes.UPDATE_APP_THEME_LIST,
+  });
+
+/** Keeps the store's network flag, and loads the app's configuration once, as soon as the device is online. */
+export function followNetwork(dispatch: AppDispatch): () => void {
+  let isLoaded = false;
+  return onNetworkChange((isConnected) => {
+    dispatch(setNetStatus(isConnected));
+    if (!isConnected || isLoaded) return;
+    isLoaded = true;
+    dispatch(gameTypes());
+    dispatch(themes());
+    dispatch(checkOpenRegister());
+    dispatch(getAudioConfig());
+  });
+}

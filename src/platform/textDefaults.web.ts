@@ -1,0 +1,2 @@
+/** Browsers zoom the whole page instead of its texts. */
+export function setTextDefaults(): void {}
