@@ -106,6 +106,13 @@ const accountFields = {
     name: '爱笑的小鹿',
     sex: 2,
     signature: '晚上八点准时上线，一起玩呀',
+    couple: {
+      display: true,
+      has_couple: true,
+      couple_user_id: idOf('user', 12),
+      couple_info_id: idOf('couple', 1),
+      image: '/img/avatar/m12.svg',
+    },
     money: { dim: 1280, gold: 36500 },
   },
   2: {
@@ -115,6 +122,7 @@ const accountFields = {
     photos: [],
     game: { level: 0, experience: 0, win: 0, lose: 0, escape: 0 },
     is_new_user: true,
+    pet: { id: '' },
     feed_datas: { follower_count: 0, follow_count: 0 },
     money: { dim: 0, gold: 100 },
   },

@@ -1,0 +1,73 @@
+import { themes } from '../data/rooms.mjs';
+import { users } from '../data/users.mjs';
+import { codes, fail } from '../lib/answers.mjs';
+import { bySkip } from '../lib/paging.mjs';
+import { idOf } from '../lib/random.mjs';
+
+const path = (action) => `POST /recommend/operator/${action}`;
+
+/** The day's cards, which of them were swiped, who was liked, and the user's own settings. */
+const discoveryOf = (state, user) =>
+  state.part(`discovery ${user.id}`, () => {
+    const from = 100 + ((new Date().getDate() * 61 + user.uid) % 3000);
+    const isMember = user.uid === 100001 || user.uid === 100003;
+    return {
+      deck: Array.from({ length: 20 }, (_, i) => users(state).at(from + i * 7).id),
+      iter: 0,
+      liked: isMember ? Array.from({ length: 26 }, (_, i) => users(state).at(40 + i * 11).id) : [],
+      settings: { status: isMember ? 1 : 2, public: true, userId: user.id, createTime: Date.now() },
+    };
+  });
+
+/** A card shows a user's photos and voice. */
+function cardOf(state, id) {
+  const { uid, name, image, sex, signature, photos, voice_introduce, game } = users(state).get(id);
+  return { _id: id, id, uid, name, image, sex, signature, gallery: { photos }, voice_introduce, game };
+}
+
+export default {
+  [path('getTodayRecommendList')]: ({ state, user }) => {
+    const { deck, iter } = discoveryOf(state, user);
+    return { userInfoList: deck.slice(iter).map((id) => cardOf(state, id)), count: deck.length, iter };
+  },
+  [path('slippageTodayRecommendUser')]: ({ state, user }) => {
+    const mine = discoveryOf(state, user);
+    mine.iter = Math.min(mine.iter + 1, mine.deck.length);
+    return {};
+  },
+  [path('getLikeRecommendUserList')]: ({ state, user, body }) => {
+    const { liked } = discoveryOf(state, user);
+    const rows = bySkip(liked, { skip: body.start, limit: body.limit }, 20);
+    return { userInfoList: rows.map((id) => cardOf(state, id)), total: liked.length };
+  },
+  [path('setLikeRecommendUser')]: ({ state, user, body }) => {
+    const mine = discoveryOf(state, user);
+    if (!users(state).get(body.likeId)) return fail(codes.notFound, '用户不存在');
+    mine.liked = [body.likeId, ...mine.liked.filter((id) => id !== body.likeId)];
+    return {};
+  },
+  [path('removeLikeRecommendUser')]: ({ state, user, body }) => {
+    const mine = discoveryOf(state, user);
+    mine.liked = mine.liked.filter((id) => id !== body.likeId);
+    return {};
+  },
+  [path('getRecommendUserInfo')]: ({ state, user }) => discoveryOf(state, user).settings,
+  [path('openRecommendUserInfo')]: ({ state, user }) =>
+    Object.assign(discoveryOf(state, user).settings, { status: 1 }),
+  [path('setRecommendUserInfoPublic')]: ({ state, user, body }) =>
+    Object.assign(discoveryOf(state, user).settings, { public: Boolean(body.value) }),
+
+  'GET /anonymous/list': () => ({
+    anonymouses: Object.entries(themes).map(([child_type, { name }], i) => ({
+      _id: idOf('anonymous', i + 1),
+      child_type,
+      name,
+      cover: `/img/banner/theme${child_type}.svg?text=${name}`,
+      list_cover: `/img/cover/theme${child_type}.svg`,
+    })),
+  }),
+  'GET /account/updateGender': ({ user, query }) => {
+    user.sex = Number(query.gender);
+    return {};
+  },
+};
