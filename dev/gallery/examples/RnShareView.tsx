@@ -1,0 +1,23 @@
+import { RnShareView, type RnShareViewProps } from '@/components/shareSheet/RnShareView';
+import { shareChannelKeys } from '@/components/shareSheet/shareChannels';
+import { Moment } from '@/square/state/records';
+import { Opener } from '../Opener';
+
+export const title = '分享面板';
+
+const example = (props: Omit<RnShareViewProps, 'onClose'>) => () => (
+  <Opener>{({ visible, close }) => <RnShareView {...props} visible={visible} onClose={close} />}</Opener>
+);
+
+const rows = (...keys: string[]) => keys.map((share_channel) => ({ share_channel }));
+const { collection, copy_link, not_interested, report, edit, masterPostTop, adminiPostSetQc, setUpSelf } =
+  shareChannelKeys;
+
+export const examples = {
+  别人的动态: example({ operations: rows(collection, copy_link, not_interested, report) }),
+  只有分享: example({}),
+  管理员看视频: example({
+    operations: rows(shareChannelKeys.delete, collection, edit, setUpSelf, masterPostTop, adminiPostSetQc),
+    handleData: { item: Moment({ feed_type: 3, is_favorite: true }) },
+  }),
+};
