@@ -1,9 +1,9 @@
 import { type Map as ImmutableMap, List, Record, type RecordOf } from 'immutable';
 import { actionType } from '@/constants/actionTypes';
-import { readAnswer, readRows } from '@/square/state/answers';
-import { changeAt, indexBy } from '@/square/state/listIndex';
 import { squareExtraActionTypes } from '@/square/state/records';
+import { readAnswer, readRows } from '@/store/answers';
 import { createReducer } from '@/store/createReducer';
+import { changeAt, indexBy } from '@/store/listIndex';
 import { recordList } from '@/store/recordList';
 import { type Activity, ActivityModel, RecruitUserModel, toOwnActivity, toSquareActivity } from './Activity';
 import { makeRecruitMap, type RecruitRole } from './recruitRoles';

@@ -1,6 +1,6 @@
 import { Record, type RecordOf } from 'immutable';
 import { actionType } from '@/constants/actionTypes';
-import { readAnswer, readRows } from '@/square/state/answers';
+import { readAnswer, readRows } from '@/store/answers';
 import { createReducer } from '@/store/createReducer';
 
 /** A theme of anonymous rooms, as the server sends it. */

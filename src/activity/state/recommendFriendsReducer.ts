@@ -1,10 +1,10 @@
 import { List, Record, type RecordOf } from 'immutable';
 import { actionType, newActionTypes } from '@/constants/actionTypes';
 import { isFriend } from '@/socialdata/localDatabase';
-import { readAnswer, readRows } from '@/square/state/answers';
-import { append, changeAt, indexBy } from '@/square/state/listIndex';
 import { RecommendUser } from '@/square/state/records';
+import { readAnswer, readRows } from '@/store/answers';
 import { createReducer, type Handler } from '@/store/createReducer';
+import { append, changeAt, indexBy } from '@/store/listIndex';
 import { recordList } from '@/store/recordList';
 import { RecommendUserConfig, toDeckUser } from './recommendRecords';
 

@@ -1,8 +1,8 @@
 import { List, Record, type RecordOf } from 'immutable';
 import { actionType, newActionTypes } from '@/constants/actionTypes';
-import { readAnswer, readRows } from '@/square/state/answers';
-import { changeAt, indexBy } from '@/square/state/listIndex';
+import { readAnswer, readRows } from '@/store/answers';
 import { createReducer, type Handler } from '@/store/createReducer';
+import { changeAt, indexBy } from '@/store/listIndex';
 import { recordList } from '@/store/recordList';
 import { AIAvatorConfig, AIAvatorStyle, AiAvator } from './AiAvator';
 import { keepUnchanged, refreshFirstPage, removePictures, toCouplePicture } from './pictureList';

@@ -1,5 +1,5 @@
 import { List, Record, type RecordOf } from 'immutable';
-import { append, indexBy } from '@/square/state/listIndex';
+import { append, indexBy } from '@/store/listIndex';
 import { formatDate } from '@/utils/dateUtils';
 
 export interface PlanetOwner {

@@ -1,7 +1,7 @@
 import { List, Record, type RecordOf } from 'immutable';
 import { actionType, newActionTypes } from '@/constants/actionTypes';
 import { Constant } from '@/constants/constant';
-import { readAnswer, readRows } from '@/square/state/answers';
+import { readAnswer, readRows } from '@/store/answers';
 import { createReducer, type Handler } from '@/store/createReducer';
 import { recordList } from '@/store/recordList';
 import { BirthdayProduct, BirthdayTheme, BirthdayUser } from './birthdayRecords';

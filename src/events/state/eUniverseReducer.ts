@@ -1,7 +1,7 @@
 import { Map as ImmutableMap, List, Record, type RecordOf } from 'immutable';
 import { actionType, newActionTypes } from '@/constants/actionTypes';
 import { UserInfo } from '@/fun_games/state/UserInfo';
-import { readAnswer, readRows } from '@/square/state/answers';
+import { readAnswer, readRows } from '@/store/answers';
 import { createReducer, type Handler } from '@/store/createReducer';
 import { recordList } from '@/store/recordList';
 import { appendRecords, choosePlanets, type Planet, PlanetUser } from './Planet';

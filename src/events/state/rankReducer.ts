@@ -1,6 +1,6 @@
 import { Map as ImmutableMap, List, Record, type RecordOf } from 'immutable';
 import { newActionTypes } from '@/constants/actionTypes';
-import { readAnswer, readRows } from '@/square/state/answers';
+import { readAnswer, readRows } from '@/store/answers';
 import { createReducer } from '@/store/createReducer';
 
 export interface GiftGroup {

@@ -1,6 +1,6 @@
 import { Map as ImmutableMap, List } from 'immutable';
 import { actionType, newActionTypes } from '@/constants/actionTypes';
-import { readAnswer, readRows } from '@/square/state/answers';
+import { readAnswer, readRows } from '@/store/answers';
 import { createReducer, type Handler } from '@/store/createReducer';
 import { mergeRooms } from '@/voiceRoom/state/roomLists';
 import { allGames, HigGameState, type HigType, toFilterMap } from './higGameState';

@@ -1,6 +1,6 @@
 import { List, Record, type RecordOf } from 'immutable';
 import { actionType } from '@/constants/actionTypes';
-import { readAnswer } from '@/square/state/answers';
+import { readAnswer } from '@/store/answers';
 import { createReducer, type Handler } from '@/store/createReducer';
 import { recordList } from '@/store/recordList';
 

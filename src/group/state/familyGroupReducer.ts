@@ -1,6 +1,6 @@
 import { List, Record, type RecordOf } from 'immutable';
 import { actionType } from '@/constants/actionTypes';
-import { readAnswer, readRows } from '@/square/state/answers';
+import { readAnswer, readRows } from '@/store/answers';
 import { createReducer } from '@/store/createReducer';
 import type { StoreAction } from '@/store/types';
 

@@ -1,6 +1,6 @@
 import { List, Record, type RecordOf } from 'immutable';
 import { actionType, newActionTypes } from '@/constants/actionTypes';
-import { readRows } from '@/square/state/answers';
+import { readRows } from '@/store/answers';
 import { createReducer } from '@/store/createReducer';
 import { builtInLayout, type HomeLine } from './builtInLayout';
 

@@ -1,6 +1,6 @@
 import { type List, Record, type RecordOf } from 'immutable';
-import { readRows } from '@/square/state/answers';
-import { append, indexBy } from '@/square/state/listIndex';
+import { readRows } from '@/store/answers';
+import { append, indexBy } from '@/store/listIndex';
 import { formatDate } from '@/utils/dateUtils';
 
 export interface PetLogFields {

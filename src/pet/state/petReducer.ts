@@ -1,8 +1,8 @@
 import { List } from 'immutable';
 import { actionType } from '@/constants/actionTypes';
-import { type Answer, readAnswer, readRows } from '@/square/state/answers';
-import { changeAt, indexBy } from '@/square/state/listIndex';
+import { type Answer, readAnswer, readRows } from '@/store/answers';
 import { createReducer, type Handler } from '@/store/createReducer';
+import { changeAt, indexBy } from '@/store/listIndex';
 import { recordList } from '@/store/recordList';
 import { sendMessage } from '@/support/common/rnToNativeUtils';
 import { PetCommonModalData } from './PetCommonModalData';

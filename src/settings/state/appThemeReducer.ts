@@ -2,7 +2,7 @@ import { Map as ImmutableMap, List, OrderedMap, Record, type RecordOf } from 'im
 import type { ThemeResourceKey } from '@/app/themeResourceKeys';
 import { actionType, newActionTypes } from '@/constants/actionTypes';
 import { Constant } from '@/constants/constant';
-import { readRows } from '@/square/state/answers';
+import { readRows } from '@/store/answers';
 import { createReducer } from '@/store/createReducer';
 import { sendMessage } from '@/support/common/rnToNativeUtils';
 import { type HomeStyleEntry, homeStyles } from './homeStyles';

@@ -1,6 +1,6 @@
 import { List, Record, type RecordOf } from 'immutable';
 import { actionType, legacyActionTypes, newActionTypes } from '@/constants/actionTypes';
-import { readRows } from '@/square/state/answers';
+import { readRows } from '@/store/answers';
 import { createReducer, type Handler } from '@/store/createReducer';
 
 export interface DeviceInfoFields {

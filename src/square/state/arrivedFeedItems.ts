@@ -1,5 +1,5 @@
 import { List } from 'immutable';
-import { readRows } from './answers';
+import { readRows } from '@/store/answers';
 import { arrivedPost } from './arrivedPost';
 import type { FeedItem } from './postLists';
 import { feedDataType, momentListType, RecommendUser, SquareRecommend, Subject } from './records';

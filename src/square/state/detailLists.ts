@@ -1,7 +1,7 @@
 import { List } from 'immutable';
-import { isLastPage, readRows } from './answers';
+import { isLastPage, readRows } from '@/store/answers';
+import { append } from '@/store/listIndex';
 import { isAuthor } from './arrivedPost';
-import { append } from './listIndex';
 import type { DetailPage } from './momentDetailReducer';
 import { Moment, momentListType, SquareGift, UserLike, Views } from './records';
 

@@ -1,7 +1,7 @@
 import { List } from 'immutable';
+import { isLastPage, readAnswer, readRows } from '@/store/answers';
+import { append, changeAt, indexBy } from '@/store/listIndex';
 import type { StoreAction } from '@/store/types';
-import { isLastPage, readAnswer, readRows } from './answers';
-import { append, changeAt, indexBy } from './listIndex';
 import { Fans, type FansFields } from './records';
 
 export interface FollowPaging {

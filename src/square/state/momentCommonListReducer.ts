@@ -1,10 +1,10 @@
 import { List, Record, type RecordOf } from 'immutable';
 import { actionType } from '@/constants/actionTypes';
+import { isLastPage, readAnswer, readRows } from '@/store/answers';
 import { createReducer } from '@/store/createReducer';
+import { append } from '@/store/listIndex';
 import type { StoreAction } from '@/store/types';
-import { isLastPage, readAnswer, readRows } from './answers';
 import { arrivedPost } from './arrivedPost';
-import { append } from './listIndex';
 import { changePages, type PageMap, pageMap } from './pageMap';
 import { addComment, refreshPostAndFavorites, toggleConcerned, toggleFavorite } from './postChanges';
 import { changePost, changePostsOfAuthor, findPost, removePost } from './postLists';

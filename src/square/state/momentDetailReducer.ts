@@ -1,12 +1,12 @@
 import { isList, List, Record, type RecordOf } from 'immutable';
 import { actionType, legacyActionTypes } from '@/constants/actionTypes';
+import { readAnswer, readRows } from '@/store/answers';
 import { createReducer, type HandlerMap } from '@/store/createReducer';
+import { append } from '@/store/listIndex';
 import type { StoreAction } from '@/store/types';
 import { stringJudgeFold } from '@/utils/formatUtils';
-import { readAnswer, readRows } from './answers';
 import { arrivedPost, isAuthor, isPinOver } from './arrivedPost';
 import { type DetailListFields, detailLists, noDetailLists, takeListPage } from './detailLists';
-import { append } from './listIndex';
 import { changePages, type PageMap, pageMap } from './pageMap';
 import { countComments, removeReply, toggleConcerned, toggleLike } from './postChanges';
 import { changePosts, removePost } from './postLists';

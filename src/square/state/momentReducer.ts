@@ -1,10 +1,10 @@
 import { List, Record, type RecordOf } from 'immutable';
 import { actionType, legacyActionTypes } from '@/constants/actionTypes';
+import { readAnswer, readRows } from '@/store/answers';
 import { createReducer } from '@/store/createReducer';
+import { append } from '@/store/listIndex';
 import type { StoreAction } from '@/store/types';
-import { readAnswer, readRows } from './answers';
 import { arrivedPost } from './arrivedPost';
-import { append } from './listIndex';
 import { type CoverFields, changeCover, coversOf, noCovers } from './pageCovers';
 import { changePages, type PageMap, pageMap } from './pageMap';
 import { addComment, refreshPostAndFavorites, removeComment, type Viewer } from './postChanges';

@@ -1,10 +1,10 @@
 import { List, Record, type RecordOf } from 'immutable';
 import { actionType, legacyActionTypes } from '@/constants/actionTypes';
+import { isLastPage, readAnswer, readRows } from '@/store/answers';
 import { createReducer } from '@/store/createReducer';
+import { append } from '@/store/listIndex';
 import type { StoreAction } from '@/store/types';
-import { isLastPage, readAnswer, readRows } from './answers';
 import { isAuthor } from './arrivedPost';
-import { append } from './listIndex';
 import { changePages, type PageMap, pageMap } from './pageMap';
 import { toggleLike } from './postChanges';
 import { changePosts, removePost } from './postLists';

@@ -1,7 +1,7 @@
 import { List } from 'immutable';
+import { isLastPage, readAnswer, readRows } from '@/store/answers';
+import { append } from '@/store/listIndex';
 import type { StoreAction } from '@/store/types';
-import { isLastPage, readAnswer, readRows } from './answers';
-import { append } from './listIndex';
 import { SquareNotice } from './records';
 
 export interface NoticePaging {

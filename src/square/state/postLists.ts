@@ -1,5 +1,5 @@
 import type { List } from 'immutable';
-import { changeAt, indexBy } from './listIndex';
+import { changeAt, indexBy } from '@/store/listIndex';
 import { isMoment, type Moment, type SquareRecommend } from './records';
 
 /** An entry of a feed list: cards stand between the posts of the square. */

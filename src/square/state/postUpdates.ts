@@ -1,7 +1,7 @@
 import { actionType } from '@/constants/actionTypes';
+import { readAnswer } from '@/store/answers';
 import type { HandlerMap } from '@/store/createReducer';
 import type { StoreAction } from '@/store/types';
-import { readAnswer } from './answers';
 import { toggleFavorite, toggleFavoriteSong, toggleLike } from './postChanges';
 import type { Moment } from './records';
 

@@ -1,7 +1,7 @@
 import { List, Record, type RecordOf } from 'immutable';
 import { actionType } from '@/constants/actionTypes';
+import { readAnswer, readRows } from '@/store/answers';
 import { createReducer } from '@/store/createReducer';
-import { readAnswer, readRows } from './answers';
 import { Moment } from './records';
 
 export interface SquareHomeRecommendFields {

@@ -1,8 +1,8 @@
 import { Record, type RecordOf } from 'immutable';
 import { actionType } from '@/constants/actionTypes';
 import { Constant } from '@/constants/constant';
+import { readRows } from '@/store/answers';
 import { createReducer } from '@/store/createReducer';
-import { readRows } from './answers';
 import { SquareMessageCount } from './records';
 
 /** How many notices of each kind are unread; null until the first counts have come. */

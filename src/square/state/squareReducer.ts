@@ -1,15 +1,15 @@
 import { Map as ImmutableMap, Set as ImmutableSet, List } from 'immutable';
 import { actionType, legacyActionTypes } from '@/constants/actionTypes';
 import { analyticsEvents } from '@/constants/analyticsEvents';
+import { readAnswer, readRows } from '@/store/answers';
 import { createReducer, type HandlerMap } from '@/store/createReducer';
+import { append } from '@/store/listIndex';
 import type { StoreAction } from '@/store/types';
 import { shushuReport } from '@/support/common/rnToNativeUtils';
 import { tranlationText } from '@/utils/tranlation';
-import { readAnswer, readRows } from './answers';
 import { arrivedFeedItems, arrivedSubjects } from './arrivedFeedItems';
 import { arrivedPost } from './arrivedPost';
 import { storeIgnoreList, storeIgnoreListTime } from './ignoreListStorage';
-import { append } from './listIndex';
 import { addComment, refreshPost, removeComment, toggleConcerned } from './postChanges';
 import { changeCard, changePost, changePostsOfAuthor, type FeedItem, removePost } from './postLists';
 import { type ChangeCopies, cardUpdates, postUpdates } from './postUpdates';

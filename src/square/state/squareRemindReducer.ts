@@ -1,8 +1,8 @@
 import { List, Record, type RecordOf } from 'immutable';
 import { actionType } from '@/constants/actionTypes';
 import { createReducer } from '@/store/createReducer';
+import { changeAt, indexBy } from '@/store/listIndex';
 import type { StoreAction } from '@/store/types';
-import { changeAt, indexBy } from './listIndex';
 
 export interface AtUserFields {
   id: string | null;

@@ -1,8 +1,8 @@
 import { Map as ImmutableMap, List } from 'immutable';
 import { actionType } from '@/constants/actionTypes';
+import { isLastPage, readAnswer, readRows } from '@/store/answers';
 import { createReducer } from '@/store/createReducer';
 import type { StoreAction } from '@/store/types';
-import { isLastPage, readAnswer, readRows } from './answers';
 import { arrivedSubjects } from './arrivedFeedItems';
 import { type Subject, SubjectTab } from './records';
 import { builtInSubjectTabs } from './squareTabs';

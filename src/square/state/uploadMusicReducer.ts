@@ -1,7 +1,7 @@
 import { List, Record, type RecordOf } from 'immutable';
 import { actionType } from '@/constants/actionTypes';
+import { readRows } from '@/store/answers';
 import { createReducer } from '@/store/createReducer';
-import { readRows } from './answers';
 
 /** What `LocalMusic.status` can be. */
 export const uploadStatus = { uploaded: 0, notUploaded: 1, uploading: 2, failed: 3 } as const;

@@ -1,6 +1,6 @@
 import { List } from 'immutable';
-import { readRows } from '@/square/state/answers';
-import { append, changeAt, indexBy } from '@/square/state/listIndex';
+import { readRows } from '@/store/answers';
+import { append, changeAt, indexBy } from '@/store/listIndex';
 import { AudioRoom } from './AudioRoom';
 
 /** What the server answers for a page of rooms; some lists bring more. */

@@ -1,7 +1,7 @@
 import { Map as ImmutableMap, List, OrderedMap, Record, type RecordOf } from 'immutable';
 import { actionType, newActionTypes } from '@/constants/actionTypes';
 import { storageKeys } from '@/constants/storageKeys';
-import { readRows } from '@/square/state/answers';
+import { readRows } from '@/store/answers';
 import { createReducer } from '@/store/createReducer';
 import { setZuvovereTypes } from '@/utils/roomTypes';
 import { DB } from '@/utils/storage';
