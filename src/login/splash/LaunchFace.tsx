@@ -1,0 +1,59 @@
+import { useState } from 'react';
+import { Pressable, StyleSheet, View } from 'react-native';
+import { CachedImage } from '@/components/CachedImage';
+import { JumpOverButton } from '@/login/launcher/JumpOverButton';
+import { LauncherTool } from '@/login/launcher/LauncherTool';
+import { LauncherUI } from '@/login/launcher/LauncherUI';
+import { isCurrent } from '@/login/launcher/launcherConfig';
+import { useAppSelector } from '@/store/connect';
+import { hideLaunchScreen } from '@/support/common/rnToNativeUtils';
+import { onPress } from '@/utils/press';
+import type { Launch } from './startLaunch';
+
+interface LaunchFaceProps extends Launch {
+  onSkip: () => void;
+  onOpenLink: (link: string) => void;
+}
+
+/** What the server wants people to see first, or the picture that comes with the app. */
+export function LaunchFace({ config, isDefaultImage, onSkip, onOpenLink }: LaunchFaceProps) {
+  const layout = config?.templet_type || 0;
+  const activity = config?.activity;
+  const openActivity = () => {
+    if (isDefaultImage) return;
+    onPress(() => {
+      if (activity?.url && isCurrent(activity)) onOpenLink(activity.url);
+    });
+  };
+  return (
+    <View style={styles.fill}>
+      {config && (layout === 1 || layout === 2) ? (
+        <LauncherUI launcherData={config} onClickLauncher={(link) => onPress(() => onOpenLink(link))} />
+      ) : (
+        <LaunchImage />
+      )}
+      {layout === 0 ? (
+        <Pressable accessible={false} onPress={openActivity} style={styles.fill} testID="launch-image" />
+      ) : null}
+      {config?.is_jump ? <JumpOverButton txtPosition={config.txt_position} doAcross={onSkip} /> : null}
+    </View>
+  );
+}
+
+/** The system may have deleted the cached file since it was found. */
+function LaunchImage() {
+  const source = useAppSelector((state) => state.configReducer.launcherSource);
+  const [isBroken, setIsBroken] = useState(false);
+  return (
+    <CachedImage
+      source={isBroken ? LauncherTool._getDefaultLauncher() : source}
+      style={styles.fill}
+      onLoad={hideLaunchScreen}
+      onError={() => setIsBroken(true)}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  fill: { ...StyleSheet.absoluteFill, backgroundColor: 'transparent' },
+});
