@@ -8,7 +8,7 @@ import { apiMiddleware } from '@/store/apiMiddleware';
 import { createTestStore, type HttpCall, installHost, installHttp, ming, setPlatform } from '@/testing';
 import { DB, legacyStorage } from '@/utils/storage';
 import { reportContinuedLogin } from './continuedLogin';
-import { setMusicPlayer } from './music';
+import { musicPlayer, setMusicPlayer } from './music';
 import { checkNotifyAuthority } from './notifyAuthority';
 import { prepareRoot, startRoot } from './rootSteps';
 
@@ -124,11 +124,11 @@ test.each([
 });
 
 test('the player does what screens ask for, and lets go when the user enters a room', async () => {
-  const player = { playMusic: jest.fn(), stopPlayMusic: jest.fn(), releaseAudio: jest.fn() };
-  setMusicPlayer(player);
   const host = installHost();
   const store = createTestStore();
   const end = startRoot(store);
+  const player = { ...musicPlayer(), playMusic: jest.fn(), releaseAudio: jest.fn() };
+  setMusicPlayer(player);
   const post = Moment({ _id: 'p1' });
   store.dispatch(updatePlayMusicMomentInfo(post));
   await settled();
@@ -138,5 +138,4 @@ test('the player does what screens ask for, and lets go when the user enters a r
   host.push('ACTION_SQUARE_VIDEO_STATUS', { visible: true });
   expect(player.releaseAudio).toHaveBeenCalledTimes(2);
   end();
-  setMusicPlayer(undefined);
 });

@@ -16,7 +16,9 @@ import {
 import { simpleApi } from '@/utils/simpleApi';
 import { openHub } from './hub';
 import { loadLauncherConfig } from './launcherConfig';
+import { musicPlayer, setMusicPlayer } from './music';
 import { followMusicRequests } from './music/musicRequests';
+import { createSquareMusicPlayer } from './music/squareMusicPlayer';
 import { followNetwork } from './onlineLoads';
 import {
   applyOlderPreferences,
@@ -55,6 +57,7 @@ export function startRoot(store: AppStore): () => void {
   noteInstalledKits(dispatch);
 
   const closeHub = openHub(store);
+  setMusicPlayer(createSquareMusicPlayer(store));
   const leaveMusic = followMusicRequests(store);
   const leaveNetwork = followNetwork(dispatch);
 
@@ -69,6 +72,8 @@ export function startRoot(store: AppStore): () => void {
   return () => {
     closeHub();
     leaveMusic();
+    musicPlayer().releaseAudio();
+    setMusicPlayer(undefined);
     leaveNetwork();
     clearTimeout(launcherTimer);
   };

@@ -1,0 +1,49 @@
+import { createAudioPlayer } from 'expo-audio';
+import { loadSound } from './audioPlayer';
+
+/** A player of the device; `report` is what it tells about itself. */
+function installPlayer() {
+  const player = {
+    currentTime: 0,
+    play: jest.fn(),
+    pause: jest.fn(),
+    remove: jest.fn(),
+    seekTo: jest.fn(async () => {}),
+    addListener: jest.fn((_name: string, _listener: (status: object) => void) => ({ remove: jest.fn() })),
+  };
+  jest.mocked(createAudioPlayer).mockReturnValue(player as never);
+  return { ...player, report: (status: object) => player.addListener.mock.calls[0]![1](status) };
+}
+
+function load() {
+  const told: string[] = [];
+  const player = installPlayer();
+  const sound = loadSound('https://own.example/a.mp3', {
+    onLoad: () => told.push('loaded'),
+    onError: () => told.push('failed'),
+    onEnd: () => told.push('ended'),
+  });
+  return { told, player, sound };
+}
+
+test('a sound tells once that it is there, and once for each time that it has played to its end', () => {
+  const { told, player, sound } = load();
+  player.report({ isLoaded: false });
+  player.report({ isLoaded: true });
+  player.report({ isLoaded: true });
+  sound.play();
+  player.report({ isLoaded: true, didJustFinish: true });
+  player.report({ isLoaded: true, didJustFinish: true });
+  expect(told).toEqual(['loaded', 'ended']);
+  expect(player.seekTo).toHaveBeenCalledWith(0);
+  sound.play();
+  player.report({ isLoaded: true, didJustFinish: true });
+  expect(told).toEqual(['loaded', 'ended', 'ended']);
+});
+
+test('a sound that can not be loaded says so', () => {
+  const { told, player } = load();
+  player.report({ isLoaded: true, error: 'status 404' });
+  player.report({ isLoaded: true });
+  expect(told).toEqual(['failed']);
+});
