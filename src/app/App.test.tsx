@@ -1,6 +1,6 @@
 import { act, render } from '@testing-library/react-native';
 import { setAppStyle } from '@/actions/appState';
-import { bindSocialData } from '@/socialdata/bindSocialData';
+import { openLocalData } from '@/login/state/signInSteps';
 import { userInfo } from '@/socialdata/state/userActions';
 import { Provider } from '@/store/connect';
 import { createTestStore, installHost, installHttp, ming } from '@/testing';
@@ -33,8 +33,9 @@ test('a chat message draws neither the root nor the screens again, another home 
     </Provider>,
   );
   await act(async () => {
-    store.dispatch(userInfo({ ...ming, token: { access_token: ming.token } }, true));
-    store.dispatch(bindSocialData(ming));
+    const user = { ...ming, token: { access_token: ming.token } };
+    store.dispatch(userInfo(user, true));
+    store.dispatch(openLocalData(user));
   });
   const before = { ...draws };
   act(() => host.emit('EVENT_CHAT', { MSG_TYPE: 'SINGLE', CONVERSATION_ID: 'c', CHAT_MESSAGE: '在吗' }));

@@ -1,6 +1,7 @@
 /** What happens on the device while somebody uses the app, as the host reports it. */
+
+import { openLocalData } from '@/login/state/signInSteps';
 import { iconBadgeNumber, tabBadgeNumber } from '@/navigation/unreadCounts';
-import { bindSocialData } from '@/socialdata/bindSocialData';
 import { getAllFriends, insertAllData } from '@/socialdata/localDatabase';
 import { updateTourist, userInfo } from '@/socialdata/state/userActions';
 import { apiMiddleware } from '@/store/apiMiddleware';
@@ -32,7 +33,7 @@ let closeHub: () => void;
 
 function signIn(fields: object = {}): void {
   store.dispatch(userInfo({ ...user, ...fields }, true));
-  store.dispatch(bindSocialData({ ...user, ...fields }));
+  store.dispatch(openLocalData({ ...user, ...fields }));
 }
 
 beforeEach(() => {
