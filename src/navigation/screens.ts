@@ -11,18 +11,18 @@ const pending: ScreenLoader = () => require('./PendingScreen').default;
  */
 export const screens = {
   // App shell
-  HtmlView: pending,
+  HtmlView: () => require('@/webview/HtmlView').default,
 
   // Start-up and login
-  Splash: pending,
-  LoginOther: pending,
-  Register: pending,
-  ChangePassword: pending,
-  RegisterUserInfo: pending,
-  UserAgreement: pending,
-  SelectCountry: pending,
-  PerfectUserInfo: pending,
-  SplashLogin: pending,
+  Splash: () => require('@/login/splash/Splash').default,
+  LoginOther: () => require('@/login/LoginOther').default,
+  Register: () => require('@/login/register/Register').default,
+  ChangePassword: () => require('@/login/recovery/ChangePassWord').default,
+  RegisterUserInfo: () => require('@/login/register/RegisterUserInfo').default,
+  UserAgreement: () => require('@/login/agreement/UserAgreement').default,
+  SelectCountry: () => require('@/login/country/Country').default,
+  PerfectUserInfo: () => require('@/login/register/PerfectUserInfo').default,
+  SplashLogin: () => require('@/login/SplashLogin').default,
 
   // Zuvovere lobby
   ZuvovereHome: pending,

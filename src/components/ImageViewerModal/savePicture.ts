@@ -8,7 +8,7 @@ import { tranlationText } from '@/utils/tranlation';
 /** From this version on Android lets an app add pictures without asking. */
 const ANDROID_13 = 33;
 
-async function mayAddPictures(): Promise<boolean> {
+export async function mayAddPictures(): Promise<boolean> {
   if (isIOS()) {
     return new Promise((resolve) => getAuthState('photo', (error, state) => resolve(!error && state === 1)));
   }

@@ -1,0 +1,53 @@
+import { useRef } from 'react';
+import { ActivityIndicator, Image, Pressable, StyleSheet, View } from 'react-native';
+import { PageHeader } from '@/components/PageHeader';
+import { colors } from '@/components/theme';
+import { apiPaths } from '@/constants/apiPaths';
+import { WebView } from '@/platform/webView';
+import type { WebViewHandle } from '@/platform/webViewTypes';
+import { simpleApi } from '@/utils/simpleApi';
+import { WINDOW_WIDTH } from '@/utils/styleConstants';
+import { tranlationText } from '@/utils/tranlation';
+
+/** The service's user agreement, for links that name this page. */
+export default function UserAgreement() {
+  const page = useRef<WebViewHandle>(null);
+  return (
+    <View style={styles.screen}>
+      <PageHeader title={tranlationText('用户协议')} />
+      <WebView
+        ref={page}
+        url={simpleApi.getHost() + apiPaths.API_USER_AGREEMENT}
+        style={styles.page}
+        loading={<ActivityIndicator size="large" color={colors.main} style={StyleSheet.absoluteFill} />}
+        error={
+          <View style={styles.error}>
+            <Pressable
+              accessibilityRole="button"
+              accessibilityLabel={tranlationText('重新加载')}
+              onPress={() => page.current?.reload()}
+            >
+              <Image
+                source={require('@assets/img/icon_webview_error.png')}
+                resizeMode="contain"
+                style={styles.picture}
+              />
+            </Pressable>
+          </View>
+        }
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: '#fff' },
+  page: { flex: 1 },
+  error: {
+    ...StyleSheet.absoluteFill,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: '#fff',
+  },
+  picture: { width: WINDOW_WIDTH / 3, height: WINDOW_WIDTH / 3 },
+});

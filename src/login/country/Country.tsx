@@ -1,0 +1,54 @@
+import { useEffect, useRef, useState } from 'react';
+import { popRoute } from '@/actions/app';
+import { useAppDispatch, useAppSelector } from '@/store/connect';
+import { showToast } from '@/support/common/rnToNativeUtils';
+import { pressGuard } from '@/utils/press';
+import { legacyStorage } from '@/utils/storage';
+import { tranlationText } from '@/utils/tranlation';
+import { AccountPage } from '../forms/AccountPage';
+import { type CountryEntry, SectionListCountry } from '../state/countries';
+import { selectedCountry } from '../state/countryActions';
+import { CountryList, type CountryListHandle } from './CountryList';
+import { CountrySearch } from './CountrySearch';
+import { fuzzyQuery } from './fuzzyQuery';
+import { LetterIndex } from './LetterIndex';
+
+const SCROLL_DELAY = 100;
+
+/** Where the dial code for phone numbers is chosen. */
+export default function Country() {
+  const dispatch = useAppDispatch();
+  const chosen = useAppSelector(({ countryListReducer }) => countryListReducer.data);
+  const [sections, setSections] = useState(SectionListCountry);
+  const list = useRef<CountryListHandle>(null);
+  const scrollTimer = useRef<ReturnType<typeof setTimeout>>(undefined);
+  useEffect(() => () => clearTimeout(scrollTimer.current), []);
+
+  const search = (text: string) => {
+    const found = fuzzyQuery(text.trim());
+    if (!found) return;
+    setSections(found);
+    clearTimeout(scrollTimer.current);
+    scrollTimer.current = setTimeout(() => list.current?.showSection(0), SCROLL_DELAY);
+  };
+  const select = (country: CountryEntry) =>
+    pressGuard.onPress(() => {
+      popRoute();
+      dispatch(selectedCountry(country));
+      legacyStorage.saveCountryData(JSON.stringify(country));
+    });
+  const jumpTo = (letter: string, index: number) =>
+    pressGuard.onPress(() => {
+      if (list.current?.showSection(index)) showToast(letter);
+    });
+
+  return (
+    <AccountPage
+      title={tranlationText('选择国家/地区')}
+      top={<CountrySearch onChange={search} />}
+      overlays={<LetterIndex letters={sections.map(({ title }) => title)} onPress={jumpTo} />}
+    >
+      <CountryList ref={list} chosen={chosen} sections={sections} onSelect={select} />
+    </AccountPage>
+  );
+}

@@ -1,0 +1,45 @@
+import type { ReactNode } from 'react';
+import { KeyboardAvoidingView, ScrollView, StyleSheet, View } from 'react-native';
+import { isIOS } from '@/platform/system';
+import { scaleSizeW } from '@/utils/screen';
+import { BOTTOM_PADDING } from '@/utils/styleConstants';
+import { AccountPage } from './AccountPage';
+
+interface FormPageProps {
+  /** Already translated. */
+  title: string;
+  onBack?: () => void;
+  /** The form's rows. */
+  children: ReactNode;
+  /** Stands at the lower edge, and moves out of the way of a keyboard. */
+  footer?: ReactNode;
+  /** Dialogs and overlays, above everything. */
+  overlays?: ReactNode;
+}
+
+/** The page of every account form: it scrolls above the keyboard, which a tap beside the fields closes. */
+export function FormPage({ title, onBack, children, footer, overlays }: FormPageProps) {
+  return (
+    <AccountPage title={title} onBack={onBack} overlays={overlays}>
+      {/* On iOS the list itself makes room, and brings the field that has focus into view. */}
+      <KeyboardAvoidingView style={styles.body} behavior="padding" enabled={!isIOS()}>
+        <ScrollView
+          automaticallyAdjustKeyboardInsets
+          keyboardShouldPersistTaps="handled"
+          showsVerticalScrollIndicator={false}
+          contentContainerStyle={styles.content}
+        >
+          <View style={styles.form}>{children}</View>
+          {footer ? <View style={styles.footer}>{footer}</View> : null}
+        </ScrollView>
+      </KeyboardAvoidingView>
+    </AccountPage>
+  );
+}
+
+const styles = StyleSheet.create({
+  body: { flex: 1 },
+  content: { flexGrow: 1 },
+  form: { flexGrow: 1, paddingTop: scaleSizeW(50) },
+  footer: { paddingTop: scaleSizeW(40), paddingBottom: scaleSizeW(70) + BOTTOM_PADDING },
+});

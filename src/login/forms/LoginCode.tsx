@@ -1,0 +1,99 @@
+import { type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
+import {
+  Pressable,
+  type StyleProp,
+  StyleSheet,
+  Text,
+  TextInput,
+  type TextInputProps,
+  View,
+  type ViewStyle,
+} from 'react-native';
+import { colors } from '@/components/theme';
+import { pressGuard } from '@/utils/press';
+import { scaleSizeW, setSpText } from '@/utils/screen';
+import { tranlationText } from '@/utils/tranlation';
+import { acceptedBy } from './acceptedBy';
+import { formRow } from './formRow';
+
+export interface LoginCodeHandle {
+  /** Begins to count down, unless it does already: a code was asked for. */
+  startVerifyCode(): void;
+  /** The code was not sent: another one may be asked for at once. */
+  resetVerifyCodeText(): void;
+}
+
+export interface LoginCodeProps {
+  ref?: Ref<LoginCodeHandle>;
+  inputProps?: TextInputProps;
+  regText?: RegExp | string;
+  onChangeText?: (text: string) => void;
+  /** Asked to send a code. */
+  onPress?: () => void;
+  styleContainer?: StyleProp<ViewStyle>;
+}
+
+const SECONDS = 60;
+
+/** The field for the code of a text message or an e-mail, with the button that has one sent. */
+export function LoginCode({ ref, inputProps, regText, onPress, styleContainer, ...props }: LoginCodeProps) {
+  const [text, setText] = useState('');
+  /** Seconds since a code was asked for; 0 also means that none is awaited. */
+  const [elapsed, setElapsed] = useState(0);
+  const timer = useRef<ReturnType<typeof setInterval>>(undefined);
+
+  const stop = () => {
+    clearInterval(timer.current);
+    timer.current = undefined;
+    setElapsed(0);
+  };
+  useEffect(() => () => clearInterval(timer.current), []);
+  useImperativeHandle(ref, () => ({
+    startVerifyCode() {
+      let seconds = 0;
+      timer.current ??= setInterval(() => {
+        seconds += 1;
+        if (seconds > SECONDS) stop();
+        else setElapsed(seconds);
+      }, 1000);
+    },
+    resetVerifyCodeText: stop,
+  }));
+
+  return (
+    <View style={[formRow.row, styleContainer]}>
+      <TextInput
+        underlineColorAndroid="transparent"
+        placeholderTextColor={colors.quiet}
+        selectionColor={colors.main}
+        value={text}
+        onChangeText={(next) => {
+          if (!acceptedBy(regText, next)) return;
+          props.onChangeText?.(next);
+          setText(next);
+        }}
+        {...inputProps}
+        style={[formRow.field, inputProps?.style]}
+      />
+      <View style={styles.separator} />
+      <Pressable
+        accessibilityRole="button"
+        disabled={elapsed > 0}
+        hitSlop={10}
+        onPress={() => pressGuard.onPress(() => onPress?.())}
+        style={({ pressed }) => [styles.button, pressed && formRow.pressed]}
+      >
+        <Text style={[styles.label, elapsed > 0 && styles.waiting]}>
+          {elapsed > 0 ? `${SECONDS - elapsed}s` : tranlationText('获取验证码')}
+        </Text>
+      </Pressable>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  separator: { width: scaleSizeW(2), height: scaleSizeW(30), backgroundColor: '#D9D8E6' },
+  button: { minWidth: scaleSizeW(170), marginLeft: scaleSizeW(20), alignItems: 'center' },
+  label: { fontSize: setSpText(28), color: colors.deep },
+  waiting: { color: colors.quiet },
+});

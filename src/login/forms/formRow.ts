@@ -1,0 +1,30 @@
+import { StyleSheet } from 'react-native';
+import { colors } from '@/components/theme';
+import { scaleSizeW, setSpText } from '@/utils/screen';
+
+/** The look that the rows of all account forms share. */
+export const formRow = StyleSheet.create({
+  row: {
+    width: scaleSizeW(650),
+    height: scaleSizeW(100),
+    alignSelf: 'center',
+    flexDirection: 'row',
+    alignItems: 'center',
+    paddingHorizontal: scaleSizeW(30),
+    borderRadius: scaleSizeW(20),
+    backgroundColor: '#F5F5F9',
+  },
+  text: { fontSize: setSpText(30), color: colors.strong },
+  field: {
+    flex: 1,
+    height: '100%',
+    padding: 0,
+    fontSize: setSpText(30),
+    color: colors.strong,
+    // Browsers frame a field that has focus.
+    outlineStyle: 'none' as any,
+  },
+  label: { marginRight: scaleSizeW(24), fontSize: setSpText(30), fontWeight: '500', color: colors.strong },
+  arrow: { fontFamily: 'iconfont', fontSize: setSpText(26), color: colors.quiet },
+  pressed: { opacity: 0.7 },
+});

@@ -1,0 +1,114 @@
+import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { GradientView } from '@/components/GradientView';
+import { TcModal } from '@/components/TcModal';
+import { colors, gradients, shadows } from '@/components/theme';
+import { isIOS } from '@/platform/system';
+import { sendMessage } from '@/support/common/rnToNativeUtils';
+import { pressGuard } from '@/utils/press';
+import { scaleSizeW, setSpText } from '@/utils/screen';
+import { simpleApi } from '@/utils/simpleApi';
+import { tranlationText } from '@/utils/tranlation';
+
+interface AggrementModalProps {
+  visible?: boolean;
+  onClick?: (result: 'confirm' | 'cancel') => void;
+  /** For the back button and taps beside the card; without it only the buttons close it. */
+  onClose?: () => void;
+}
+
+const GREETING =
+  '亲爱的用户，欢迎来到Lunvale！\nLunvale十分重视与保障您的个人隐私，在您使用前，请您认真阅读并了解';
+
+const disclosure = () =>
+  `我们的产品集成了友盟+SDK，SDK将采集您的设备信息（IMEI/MAC/${isIOS() ? '' : 'Android ID/'}IDFA/OpenUDID/GUID/IP地址/SIM 卡 IMSI 信息等）以便完成社交账户的分享。`;
+
+/** The host shows it, since it covers the app's own dialogs. */
+const openPage = (path: string) =>
+  pressGuard.onPress(() =>
+    sendMessage({
+      action: 'ACTION_OPEN_WEBVIEW',
+      params: { url: simpleApi.getHost() + path, needToken: false, noTitleBar: false },
+      type: 'RN_Native',
+    }),
+  );
+
+/** Asks a tourist for the user agreement and the privacy policy. */
+export function AggrementModal({ visible = false, onClick, onClose }: AggrementModalProps) {
+  const link = (text: string, path: string) => (
+    <Text accessibilityRole="link" style={styles.link} onPress={() => openPage(path)}>
+      {`${tranlationText(text)} `}
+    </Text>
+  );
+  return (
+    <TcModal visible={visible} onClose={onClose} wrapStyle={styles.wrap}>
+      <View style={styles.card}>
+        <Text style={styles.title}>{tranlationText('温馨提示')}</Text>
+        <Text style={styles.text}>
+          {tranlationText(GREETING)}
+          {link('《用户协议》', '/aggrement?s=zuvovere')}
+          {`${tranlationText('与')} `}
+          {link('《隐私政策》', '/privacy?s=zuvovere')}
+          {`${tranlationText('，点击同意表示您已阅读并同意全部条款已读。')} `}
+        </Text>
+        <Text style={styles.note}>{tranlationText(disclosure())}</Text>
+        <Pressable
+          accessibilityRole="button"
+          onPress={() => onClick?.('confirm')}
+          style={({ pressed }) => [styles.button, pressed && styles.pressed]}
+        >
+          <GradientView
+            pointerEvents="none"
+            colorsArray={gradients.main}
+            gradientDirection="maindiagonal"
+            style={[StyleSheet.absoluteFill, styles.ground]}
+          />
+          <Text style={styles.confirm}>{tranlationText('同意')}</Text>
+        </Pressable>
+        <Pressable accessibilityRole="button" hitSlop={10} onPress={() => onClick?.('cancel')}>
+          <Text style={styles.cancel}>{tranlationText('不同意并退出')}</Text>
+        </Pressable>
+      </View>
+    </TcModal>
+  );
+}
+
+const BUTTON_HEIGHT = scaleSizeW(88);
+
+const styles = StyleSheet.create({
+  wrap: { backgroundColor: colors.mask },
+  card: {
+    width: scaleSizeW(610),
+    padding: scaleSizeW(48),
+    paddingBottom: scaleSizeW(36),
+    borderRadius: scaleSizeW(36),
+    backgroundColor: '#fff',
+  },
+  title: {
+    marginBottom: scaleSizeW(28),
+    fontSize: setSpText(36),
+    fontWeight: '600',
+    textAlign: 'center',
+    color: colors.strong,
+  },
+  text: { fontSize: setSpText(28), lineHeight: setSpText(44), color: colors.text },
+  link: { fontWeight: '700', color: colors.deep },
+  note: {
+    marginTop: scaleSizeW(20),
+    fontSize: setSpText(22),
+    lineHeight: setSpText(34),
+    color: colors.quiet,
+  },
+  button: {
+    height: BUTTON_HEIGHT,
+    marginTop: scaleSizeW(40),
+    marginBottom: scaleSizeW(28),
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: BUTTON_HEIGHT / 2,
+    ...shadows.button,
+  },
+  ground: { borderRadius: BUTTON_HEIGHT / 2 },
+  pressed: { opacity: 0.7 },
+  confirm: { fontSize: setSpText(32), fontWeight: '600', color: '#fff' },
+  cancel: { fontSize: setSpText(26), textAlign: 'center', color: colors.quiet },
+});

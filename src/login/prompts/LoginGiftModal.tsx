@@ -1,0 +1,111 @@
+import { useEffect, useState } from 'react';
+import { Image, ImageBackground, Pressable, StyleSheet, Text, View } from 'react-native';
+import { callApi } from '@/actions/app';
+import { GradientText } from '@/components/GradientText';
+import { iconGlyphs } from '@/components/iconGlyphs';
+import { TcImage } from '@/components/TcImage';
+import { TcModal } from '@/components/TcModal';
+import { settings } from '@/settings';
+import type { AppDispatch } from '@/store/types';
+import { scaleSizeW, setSpText } from '@/utils/screen';
+import { tranlationText } from '@/utils/tranlation';
+import { type GuestGift, GuestGifts } from './GuestGifts';
+
+interface LoginGiftModalProps {
+  visible?: boolean;
+  /** True to receive the gifts, which needs an account; false to close. */
+  onClick?: (received: boolean) => void;
+  dispatch?: AppDispatch;
+}
+
+/** Empty tiles until the gifts are known. */
+const unknown: readonly GuestGift[] = [{}, {}, {}];
+
+/** Shows a tourist what comes with an account. */
+export function LoginGiftModal({ visible = false, onClick, dispatch }: LoginGiftModalProps) {
+  const [gifts, setGifts] = useState(unknown);
+  useEffect(() => {
+    dispatch?.(
+      callApi<{ list?: GuestGift[] }>({
+        api: '/guestGiftView',
+        method: 'GET',
+        body: {},
+        success: ({ data }) => setGifts(Array.isArray(data?.list) ? data.list : []),
+      }),
+    );
+  }, []);
+
+  return (
+    <TcModal visible={visible} wrapStyle={styles.wrap}>
+      <View style={styles.box}>
+        <TcImage
+          source={{ uri: `${settings.imageHost}/webp/apertures.webp` }}
+          defaultSource={require('@assets/img/aperture0.png')}
+          displayError={false}
+          style={styles.halo}
+        />
+        <ImageBackground source={require('@assets/img/gift_background.png')} style={styles.card}>
+          <Image source={require('@assets/img/gift_title_text.png')} style={styles.ornament} />
+          <View style={styles.title}>
+            <GradientText
+              text="還有更多好禮等你來拿"
+              colorsArray={['#FFFFFF', '#FFE3A8']}
+              gradientDirection="column"
+              style={styles.titleText}
+            />
+          </View>
+          <GuestGifts gifts={gifts} />
+          <TcImage
+            source={{ uri: `${settings.imageHost}/webp/receive_button.webp` }}
+            defaultSource={require('@assets/img/receive_button0.png')}
+            displayError={false}
+            disabled={false}
+            accessibilityLabel={tranlationText('领取')}
+            clickFunc={() => onClick?.(true)}
+            containerStyle={styles.receive}
+            style={styles.receivePicture}
+          />
+        </ImageBackground>
+        <Pressable
+          accessibilityRole="button"
+          accessibilityLabel={tranlationText('关闭')}
+          hitSlop={12}
+          onPress={() => onClick?.(false)}
+          style={styles.close}
+        >
+          <Text style={styles.closeIcon}>{iconGlyphs.close}</Text>
+        </Pressable>
+      </View>
+    </TcModal>
+  );
+}
+
+const styles = StyleSheet.create({
+  wrap: { backgroundColor: 'rgba(0, 0, 0, 0.7)' },
+  box: { width: scaleSizeW(750), height: scaleSizeW(900), alignItems: 'center', justifyContent: 'center' },
+  halo: {
+    position: 'absolute',
+    top: scaleSizeW(75),
+    left: 0,
+    width: scaleSizeW(750),
+    height: scaleSizeW(750),
+  },
+  card: { width: scaleSizeW(620), height: scaleSizeW(770), alignItems: 'center' },
+  ornament: { position: 'absolute', top: scaleSizeW(20), width: scaleSizeW(520), height: scaleSizeW(200) },
+  title: { marginTop: scaleSizeW(225) },
+  titleText: { width: scaleSizeW(380), fontSize: setSpText(38), fontWeight: '700' },
+  receive: { position: 'absolute', bottom: scaleSizeW(40) },
+  receivePicture: { width: scaleSizeW(380), height: scaleSizeW(116) },
+  close: {
+    position: 'absolute',
+    top: scaleSizeW(10),
+    right: scaleSizeW(65),
+    width: scaleSizeW(56),
+    height: scaleSizeW(56),
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: scaleSizeW(28),
+    backgroundColor: 'rgba(255, 255, 255, 0.25)',
+  },
+  closeIcon: { fontFamily: 'iconfont', fontSize: setSpText(28), color: '#fff' },
+});

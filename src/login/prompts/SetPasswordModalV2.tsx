@@ -1,0 +1,69 @@
+import { useEffect, useRef, useState } from 'react';
+import type { View } from 'react-native';
+import { push } from '@/actions/app';
+import { TcModal } from '@/components/TcModal';
+import { colors } from '@/components/theme';
+import { useThrottle } from '@/components/useThrottle';
+import type { AppDispatch } from '@/store/types';
+import { showToast } from '@/support/common/rnToNativeUtils';
+import { tranlationText } from '@/utils/tranlation';
+import { AccountCard, type MadeAccount } from './AccountCard';
+import { type CardOutcome, saveCard } from './saveCard';
+
+interface SetPasswordModalV2Props {
+  visible?: boolean;
+  pwData?: MadeAccount | null;
+  dispatch: AppDispatch;
+  onPress?: (result: 'set_password_success') => void;
+  /** For the back button and taps beside the card; without it only the buttons close it. */
+  onClose?: () => void;
+}
+
+const TAP_INTERVAL = 500;
+const SAVE_DELAY = 200;
+
+const toasts: Record<CardOutcome, string> = {
+  saved: '保存成功',
+  refused: '账号图片保存失败,请开启相册权限',
+  'not captured': '账号图片保存失败，请尽快截图保存',
+  'not saved': '账号图片保存失败，请尽快截图保存',
+};
+
+/** Has the user of an outside kit keep the account ID and the password that the service made for them. */
+export function SetPasswordModalV2({ visible = false, pwData, onPress, onClose }: SetPasswordModalV2Props) {
+  const [saveFailed, setSaveFailed] = useState(false);
+  const card = useRef<View>(null);
+  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
+  useEffect(() => () => clearTimeout(timer.current), []);
+
+  const finish = () => onPress?.('set_password_success');
+  const onSave = async () => {
+    const outcome = await saveCard(card);
+    showToast(tranlationText(toasts[outcome]));
+    if (outcome === 'saved') finish();
+    else if (outcome !== 'not saved') setSaveFailed(true);
+  };
+  const tap = useThrottle((action: () => void) => action(), TAP_INTERVAL);
+
+  return (
+    <TcModal visible={visible} onClose={onClose} wrapStyle={{ backgroundColor: colors.mask }}>
+      <AccountCard
+        ref={card}
+        account={pwData}
+        saveFailed={saveFailed}
+        onClose={() => tap(finish)}
+        onSave={() =>
+          tap(() => {
+            timer.current = setTimeout(onSave, SAVE_DELAY);
+          })
+        }
+        onChangePassword={() =>
+          tap(() => {
+            finish();
+            push('ResetPassword', { hasPwd: true, enterFrom: 'password_dialog' });
+          })
+        }
+      />
+    </TcModal>
+  );
+}

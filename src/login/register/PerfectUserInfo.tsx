@@ -1,0 +1,85 @@
+import { type NavigationProp, useNavigation, useRoute } from '@react-navigation/native';
+import { useEffect, useRef } from 'react';
+import { BackHandler } from 'react-native';
+import { callApi, resetTab } from '@/actions/app';
+import { Loading, type LoadingHandle } from '@/components/Loading';
+import { apiPaths } from '@/constants/apiPaths';
+import { getUserInfo } from '@/socialdata/state/userActions';
+import type { SignedInUser } from '@/socialdata/state/userInfoReducer';
+import { useAppDispatch, useAppStore } from '@/store/connect';
+import { pressGuard } from '@/utils/press';
+import { tranlationText } from '@/utils/tranlation';
+import { leaveLogin } from '../flow/signedIn';
+import type { LoginInputHandle } from '../forms/LoginInput';
+import { tellFirstProblem } from '../forms/tellFirstProblem';
+import { OFFLINE } from './checkCode';
+import { ProfileForm } from './ProfileForm';
+import { uploadAvatar } from './uploadAvatar';
+import { useProfile } from './useProfile';
+
+/** Lets a user whom a login has just created tell their name and show their picture. They may skip it. */
+export default function PerfectUserInfo() {
+  const dispatch = useAppDispatch();
+  const store = useAppStore();
+  const { params } = useRoute() as { params?: { data?: Partial<SignedInUser> } };
+  const user = params?.data ?? {};
+  const profile = useProfile(user);
+  const nameField = useRef<LoginInputHandle>(null);
+  const loading = useRef<LoadingHandle>(null);
+  const skip = useSkip();
+
+  const onConfirm = async () => {
+    nameField.current?.getPwdInput()?.blur();
+    const { name, gender, picked } = profile;
+    const isOffline = !store.getState().net.isNetConnected;
+    const hasProblem = tellFirstProblem([
+      [!name.trim(), '请输入昵称'],
+      [isOffline, OFFLINE],
+    ]);
+    if (hasProblem) return;
+    loading.current?.show();
+    const uploaded = picked ? await uploadAvatar(picked) : undefined;
+    dispatch(
+      callApi({
+        api: apiPaths.API_CHANGE_PROFILE,
+        body: {
+          gender,
+          name,
+          ...(uploaded && { objectId: uploaded.file_id, avatar: uploaded.file_url }),
+        },
+        success: () => {
+          dispatch(getUserInfo(user.id));
+          dispatch(leaveLogin());
+        },
+        done: () => loading.current?.hide(),
+      }),
+    );
+  };
+
+  return (
+    <ProfileForm
+      title={tranlationText('完善个人资料')}
+      profile={profile}
+      nameField={nameField}
+      onBack={() => pressGuard.onPress(skip)}
+      onConfirm={onConfirm}
+      overlay={<Loading ref={loading} loadingTitle={tranlationText('保存...')} />}
+    />
+  );
+}
+
+/** Every way back leads on to the tabs: the login below is done. */
+function useSkip(): () => void {
+  const navigation = useNavigation<NavigationProp<Record<string, object>>>();
+  const skip = () => navigation.dispatch(resetTab());
+  useEffect(() => {
+    navigation.setOptions({ gestureEnabled: false });
+    const subscription = BackHandler.addEventListener('hardwareBackPress', () => {
+      if (!navigation.isFocused()) return false;
+      skip();
+      return true;
+    });
+    return () => subscription.remove();
+  }, []);
+  return skip;
+}

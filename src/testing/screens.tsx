@@ -1,0 +1,88 @@
+import { NavigationContainer } from '@react-navigation/native';
+import { createStackNavigator } from '@react-navigation/stack';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { dangerouslyGetState, navigate, navigationRef } from '@/navigation/navigationService';
+import { type ScreenLoader, screens } from '@/navigation/screens';
+import { apiMiddleware } from '@/store/apiMiddleware';
+import { Provider } from '@/store/connect';
+import type { RootState } from '@/store/types';
+import { installHost, type RecordingHost } from './host';
+import { type HttpCall, type HttpReply, installHttp } from './http';
+import { createTestStore } from './store';
+
+type Route = keyof typeof screens;
+
+interface Surroundings {
+  /** Routes whose screens are real; every other one is blank. */
+  real: readonly Route[];
+  /** What is open at the start, the lowest first. */
+  stack?: readonly (Route | 'BottomTabScreen')[];
+  reply?: (call: HttpCall) => HttpReply | Promise<HttpReply>;
+  host?: RecordingHost;
+  state?: Partial<RootState>;
+}
+
+const Blank = () => null;
+const Stack = createStackNavigator();
+
+/** Time that passes, with everything that is due in it. */
+export const pass = (ms = 0) => act(() => jest.advanceTimersByTimeAsync(ms));
+
+let opened = 0;
+
+/** Runs screens in a real navigator and store, against a server that answers with `reply`. Needs fake timers. */
+export async function openScreens({
+  real,
+  stack = ['Splash'],
+  reply,
+  host = installHost(),
+  state,
+}: Surroundings) {
+  // The guard against double taps still knows those of the test before.
+  opened += 1;
+  jest.setSystemTime(Date.now() + opened * 60_000);
+  const requests = installHttp(reply ?? (() => ({ json: { code: 1000, data: {} } })));
+  const store = createTestStore(state, [apiMiddleware]);
+  const isReal = (name: string) => (real as readonly string[]).includes(name);
+  render(
+    <Provider store={store as any}>
+      <NavigationContainer ref={navigationRef}>
+        <Stack.Navigator
+          initialRouteName={stack[0]}
+          screenOptions={{ headerShown: false, animation: 'none' }}
+        >
+          <Stack.Screen name="BottomTabScreen" component={Blank} />
+          {Object.entries<ScreenLoader>(screens).map(([name, load]) => (
+            <Stack.Screen key={name} name={name} getComponent={isReal(name) ? load : () => Blank} />
+          ))}
+        </Stack.Navigator>
+      </NavigationContainer>
+    </Provider>,
+  );
+  await pass();
+  const open = async (name: Route, params?: object) => {
+    act(() => navigate(name, params));
+    await pass();
+  };
+  for (const name of stack.slice(1)) await open(name as Route);
+  return {
+    store,
+    host,
+    open,
+    /** The requests to this path. */
+    asked: (path: string) => requests.filter(({ url }) => new URL(url).pathname === path),
+    routes: () => dangerouslyGetState()?.routes.map(({ name }) => name),
+    toasts: (): string[] => host.sent('ACTION_SHOW_NATIVE_TOAST').map(({ message }) => message),
+  };
+}
+
+/** A tap, after the time in which the app drops a second one. */
+export async function tap(text: string): Promise<void> {
+  await pass(1001);
+  fireEvent.press(screen.getByText(text));
+  await pass();
+}
+
+export function type(placeholder: string, text: string): void {
+  fireEvent.changeText(screen.getByPlaceholderText(placeholder), text);
+}
