@@ -6,6 +6,7 @@
  */
 import { basics } from './pictures/basics.mjs';
 import { dialogs } from './pictures/dialogs.mjs';
+import { feed } from './pictures/feed.mjs';
 import { homes } from './pictures/homes.mjs';
 import { levelIcons } from './pictures/levels.mjs';
 import { login } from './pictures/login.mjs';
@@ -22,6 +23,7 @@ export const pictures = [
   ...levelIcons,
   ...rooms,
   ...share,
+  ...feed,
   ...homes,
   ...zuvovere,
 ];

@@ -1,0 +1,74 @@
+import { useRef } from 'react';
+import { showRemindTourist } from '@/actions/navigation';
+import { customSpring } from '@/components/customSpring';
+import { ImageViewerModal } from '@/components/ImageViewerModal';
+import { updateSquareImageViewerData } from '@/square/state/squareActions';
+import { useAppDispatch, useAppSelector, useAppStore } from '@/store/connect';
+import { countView, followPoster } from './requests';
+import { SquareImageViewerModalFooter } from './SquareImageViewerModalFooter';
+
+/** The pictures of a post over the whole screen, with its author at the bottom. Post cells open it through the store. */
+export function SquareImageViewerModal() {
+  const dispatch = useAppDispatch();
+  const store = useAppStore();
+  const data = useAppSelector(({ squareCommon }) => squareCommon.squareImageViewerData);
+  const { visible, images, startIndex, moment, momentVisible } = data;
+  /** The picture that the user has turned to since the last request to close. */
+  const turnedTo = useRef<number>(undefined);
+  const isFollowing = useRef(false);
+
+  if (!visible || ![...images].length) return null;
+
+  const hideFooter = () => {
+    customSpring();
+    dispatch(
+      updateSquareImageViewerData({ momentVisible: false, startIndex: turnedTo.current ?? startIndex }),
+    );
+    turnedTo.current = undefined;
+  };
+  const close = () => {
+    // A swipe can end in a tap.
+    if (!store.getState().squareCommon.squareImageViewerData.visible) return;
+    dispatch(
+      updateSquareImageViewerData({
+        visible: false,
+        momentVisible: false,
+        startIndex: turnedTo.current ?? startIndex,
+      }),
+    );
+    turnedTo.current = undefined;
+    if (moment) dispatch(countView(moment));
+  };
+  const follow = () => {
+    if (store.getState().userInfoReducer.isTourist) {
+      close();
+      showRemindTourist();
+      return;
+    }
+    if (!moment?.poster || isFollowing.current) return;
+    // A second answer would flip the state back.
+    isFollowing.current = true;
+    const done = () => {
+      isFollowing.current = false;
+    };
+    dispatch(followPoster(moment.poster.user_id, dispatch, done));
+  };
+
+  return (
+    <ImageViewerModal
+      visible
+      index={startIndex}
+      imagesArray={images}
+      needSaveToCameraRoll
+      closeFunc={close}
+      onChange={(index) => {
+        turnedTo.current = index;
+      }}
+      renderFooter={() =>
+        moment && momentVisible ? (
+          <SquareImageViewerModalFooter moment={moment} onPress={hideFooter} onPressFollowBtn={follow} />
+        ) : null
+      }
+    />
+  );
+}
