@@ -9,7 +9,10 @@ test('figures', async () => {
   for (const file of readdirSync(rows).sort()) {
     const { name, goal, run } = require(join(rows, file)).default as BenchRow;
     const { value, unit, yardstick } = await run();
-    const beside = yardstick === undefined ? '' : `, beside ${format(yardstick)} ${unit} (${format(value / yardstick)} times)`;
+    const beside =
+      yardstick === undefined
+        ? ''
+        : `, beside ${format(yardstick)} ${unit} (${format(value / yardstick)} times)`;
     lines.push(`${name}: ${format(value)} ${unit}${beside}. Goal: ${goal}.`);
   }
   process.stdout.write(`\n${lines.join('\n')}\n\n`);

@@ -1,5 +1,5 @@
 import { combineReducers } from 'redux';
-import { startState, rootReducer } from '@/store/configureStore';
+import { rootReducer, startState } from '@/store/configureStore';
 import { slices } from '@/store/slices';
 import { type BenchRow, timeOf } from '../row';
 
@@ -7,7 +7,9 @@ const row: BenchRow = {
   name: 'an action through the whole store, nothing to do',
   goal: 'at most twice combineReducers over as many empty reducers',
   run() {
-    const empty = combineReducers(Object.fromEntries(Object.keys(slices).map((key) => [key, (state = 0) => state])));
+    const empty = combineReducers(
+      Object.fromEntries(Object.keys(slices).map((key) => [key, (state = 0) => state])),
+    );
     const emptyState = empty(undefined, { type: 'START' });
     const state = startState();
     const action = { type: 'NOTHING_TO_DO' };

@@ -11,11 +11,11 @@ function open(): Promise<IDBDatabase> {
   });
 }
 
-let opened: Promise<IDBDatabase> | undefined;
+let database: IDBDatabase | undefined;
 
-async function table(mode: IDBTransactionMode): Promise<IDBObjectStore> {
-  opened ??= open();
-  return (await opened).transaction(TABLE, mode).objectStore(TABLE);
+function table(mode: IDBTransactionMode): IDBObjectStore {
+  if (!database) throw new Error('The browser keeps no files');
+  return database.transaction(TABLE, mode).objectStore(TABLE);
 }
 
 const answerOf = <Result>(request: IDBRequest<Result>) =>
@@ -24,16 +24,22 @@ const answerOf = <Result>(request: IDBRequest<Result>) =>
     request.onerror = () => reject(request.error);
   });
 
+/** Commits at once: a page that is being left does not live to see the answer. */
+async function change(write: (files: IDBObjectStore) => IDBRequest): Promise<void> {
+  const files = table('readwrite');
+  const answer = answerOf(write(files));
+  files.transaction.commit();
+  await answer;
+}
+
 export const keptFiles = {
+  /** Comes first: the other operations need what it opens. */
   async readAll(): Promise<Map<string, Uint8Array>> {
-    const files = await table('readonly');
+    database ??= await open();
+    const files = table('readonly');
     const [names, contents] = await Promise.all([answerOf(files.getAllKeys()), answerOf(files.getAll())]);
     return new Map(names.map((name, at) => [String(name), contents[at]]));
   },
-  async write(name: string, content: Uint8Array): Promise<void> {
-    await answerOf((await table('readwrite')).put(content, name));
-  },
-  async remove(name: string): Promise<void> {
-    await answerOf((await table('readwrite')).delete(name));
-  },
+  write: (name: string, content: Uint8Array) => change((files) => files.put(content, name)),
+  remove: (name: string) => change((files) => files.delete(name)),
 };

@@ -2,13 +2,14 @@
 import { fromJS } from 'immutable';
 import { logout } from '@/actions/app';
 import { callApi } from '@/actions/callApi';
+import { openLocalData } from '@/login/state/signInSteps';
 import { apiMiddleware } from '@/store/apiMiddleware';
 import { createTestStore, installHost } from '@/testing';
 import { useService } from '@/testing/service';
 import { removeDatabases } from '@/testing/sqlite';
 import { simpleApi } from '@/utils/simpleApi';
 import { legacyStorage } from '@/utils/storage';
-import { bindSocialData } from './bindSocialData';
+
 import { getChatFromServer, type UnreadConversations, updateUnreadConversations } from './chatSync';
 import { readMessageData, updateChatData } from './conversationStore';
 import { getFriendsFromServer, getOffLineFriends } from './friendSync';
@@ -34,7 +35,7 @@ test('a user syncs friends and chats, gets a message, signs out in the middle of
   const signIn = async (phone: string) => {
     const user = await ask<SignedInUser>('/account/login_v2', { phone, password: 'hello123' }, 'POST');
     dispatch(userInfo(user));
-    dispatch(bindSocialData(user));
+    dispatch(openLocalData(user));
     return user;
   };
   const friendsArrive = () =>

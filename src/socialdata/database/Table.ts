@@ -63,6 +63,9 @@ export class Table<Row extends object> {
   private readonly primaryKey: string;
   private readonly statements = new Map<string, string>();
 
+  /** Hears of each row that is written or deleted; without a key, that any may have been. */
+  onChange: (key?: string) => void = () => {};
+
   constructor(schema: TableSchema) {
     this.name = schema.name;
     this.primaryKey = schema.primaryKey;
@@ -127,6 +130,7 @@ export class Table<Row extends object> {
         ON CONFLICT (${this.primaryKey}) DO UPDATE SET ${updates.join(', ')}`;
     });
     database.run(sql, values);
+    this.onChange(row[this.primaryKey as keyof Row] as string);
   }
 
   /** Writes the given fields over those of a stored row; false when there is none. */
@@ -136,14 +140,17 @@ export class Table<Row extends object> {
       const updates = names.map((name) => `${name} = ?`).join(', ');
       return `UPDATE ${this.name} SET ${updates} WHERE ${this.primaryKey} = ?`;
     });
+    this.onChange(key);
     return database.run(sql, [...values, key]) > 0;
   }
 
   delete(database: SqliteDatabase, key: string): boolean {
+    this.onChange();
     return database.run(`DELETE FROM ${this.name} WHERE ${this.primaryKey} = ?`, [key]) > 0;
   }
 
   clear(database: SqliteDatabase): void {
+    this.onChange();
     database.run(`DELETE FROM ${this.name}`);
   }
 

@@ -17,9 +17,14 @@ export interface LastOnline {
 type Done = () => void;
 
 /** Idle friends keep the time they were last seen, in its column and in the status text. */
-const setAllOffline = `UPDATE ${friends.name}
+const offline = `UPDATE ${friends.name}
   SET update_time = ifnull(update_time, '0'), status = '0:' || ifnull(update_time, '0'), game_status = 0
   WHERE game_status IS NOT 0 OR status IS NOT '0:' || update_time`;
+
+function setAllOffline(database: SqliteDatabase): void {
+  database.run(offline);
+  friends.onChange();
+}
 
 /** Presence never adds friends: an entry without a row is passed over. */
 function putStatuses(
@@ -51,7 +56,7 @@ export function updateFriendStatus(
   reset = true,
 ): void {
   writeFriends((database) => {
-    if (reset) database.run(setAllOffline);
+    if (reset) setAllOffline(database);
     putStatuses(database, entries ?? [], ({ vipInfo, name_effect }) => ({
       vipInfo: vipOf(vipInfo),
       nameEffect: textFrom(name_effect?.decor_type),
@@ -70,7 +75,7 @@ export function updateGameStatus(done?: Done): void {
       // After a sign-out the answer is about another user's friends.
       if (code !== 1000 || !data?.data || !began || openHandle() !== began) return;
       writeFriends((database) => {
-        database.run(setAllOffline);
+        setAllOffline(database);
         putStatuses(database, data.data);
       }, done);
     },

@@ -16,6 +16,7 @@ const friendRank = 'CASE WHEN game_status > 0 THEN game_status ELSE update_time 
 export const friendOrder = {
   /** A friend without a status is in no list. */
   condition: 'game_status >= 0',
+  keys: `${friendGroup}, ${friendRank}`,
   sort: `${friendGroup} DESC, ${friendRank} DESC, rowid`,
 };
 

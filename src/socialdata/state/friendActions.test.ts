@@ -1,6 +1,13 @@
 import { createTestStore, installHost, type TestStore } from '@/testing';
 import { openSocialData } from '@/testing/socialData';
-import { insertAllData, insertFriend, resetRealmManger, updateFriendStatus } from '../localDatabase';
+import {
+  insertAllData,
+  insertFriend,
+  resetRealmManger,
+  sortFriend,
+  updateFriendStatus,
+  updateUserInTop,
+} from '../localDatabase';
 import * as friends from './friendActions';
 
 const host = installHost();
@@ -58,6 +65,27 @@ test('later pages go on in the order of the first one; whoever did not change st
   const again = slice().data!.list;
   store.dispatch(friends.updateGameStatus());
   expect(slice().data!.list).toBe(again);
+});
+
+test('the list stays in friend order while friends change in any way', async () => {
+  signIn(30);
+  let seed = 7;
+  const random = (below: number) => {
+    seed = (seed * 16807) % 2147483647;
+    return seed % below;
+  };
+  for (let round = 0; round < 60; round++) {
+    for (let change = random(4); change >= 0; change--) {
+      const id = `f${1 + random(32)}`;
+      const kind = random(8);
+      if (kind === 0) updateUserInTop(id, random(2));
+      else if (kind === 1) store.dispatch(friends.deleteFriendData(id, 1));
+      else if (kind === 2) insertFriend({ id, status: `${random(4)}:${random(3)}` });
+      else updateFriendStatus([{ id, status: `${random(4)}:${random(3)}` }], undefined, random(9) === 0);
+    }
+    store.dispatch(friends.insertData());
+    expect(slice().data!.list.map(({ id }) => id)).toEqual((await sortFriend())!.map(({ id }) => id));
+  }
 });
 
 test('remarks and pins', () => {

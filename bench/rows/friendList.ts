@@ -1,0 +1,24 @@
+import { insertAllData } from '@/socialdata/localDatabase';
+import { initFriendRealm } from '@/socialdata/state/friendActions';
+import { createAppStore } from '@/store/configureStore';
+import { openSocialData } from '@/testing/socialData';
+import { people } from '../people';
+import type { BenchRow } from '../row';
+
+const row: BenchRow = {
+  name: '5,000 friends written and their first page in the store',
+  goal: 'under 150 ms',
+  run() {
+    const friends = people(5000);
+    const times = Array.from({ length: 5 }, () => {
+      const database = openSocialData();
+      const store = createAppStore();
+      const begun = performance.now();
+      insertAllData(friends);
+      store.dispatch(initFriendRealm(database));
+      return performance.now() - begun;
+    });
+    return { value: Math.min(...times), unit: 'ms' };
+  },
+};
+export default row;
