@@ -25,6 +25,8 @@ export interface Settings {
   customerId: string;
   officialIdDevelopment: string;
   officialIdProduction: string;
+  /** What the attribution service counts a login as: six letters and digits each. */
+  loginAttribution: { eventToken: string; codeToken: string };
   /** The release service of new app bundles. */
   hotUpdate: {
     android: { appId: string; appKey: string };
@@ -52,6 +54,7 @@ const standIn: Settings = {
   customerId: '000000000000000000000c01',
   officialIdDevelopment: '000000000000000000000d01',
   officialIdProduction: '000000000000000000000d02',
+  loginAttribution: { eventToken: 'kqdwex', codeToken: 'tpa4hc' },
   hotUpdate: {
     android: { appId: '0000000000', appKey: '00000000-0000-0000-0000-000000000001' },
     ios: { appId: '0000000001', appKey: '00000000-0000-0000-0000-000000000002' },

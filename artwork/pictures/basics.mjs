@@ -50,13 +50,14 @@ function lantern(x, y, k, paint) {
 
 /**
  * A festive night, 1125 wide: the launch images and the ground of the sign-in page. The fair stands
- * on the lower edge; the sky above it is as high as the screen leaves room.
+ * on the lower edge; the sky above it is as high as the screen leaves room. `raised` leaves the lower part
+ * of the picture to what is written on it.
  */
-function nightParty(h, { withMark }) {
+function nightParty(h, { withMark = false, raised = 0 }) {
   const roll = dice(20);
-  const k = h / 2436;
+  const k = (h - raised) / 2436;
   // On low screens the empty foot of the near hill is cut off.
-  const ground = h - 2436 + Math.max(0, 2436 - h) * 0.2;
+  const ground = h - raised - 2436 + Math.max(0, 2436 - h) * 0.2;
   const sky = linear(['#21135E', '#4A2FB3', '#8A5BEB', '#D77BF2', '#FFB9A8'], { x1: 0, y1: 0, x2: 0, y2: 1 });
   let out = `${sky.defs}<rect width="1125" height="${h}" fill="${sky.fill}"/>`;
   out += blur(
@@ -95,9 +96,12 @@ function nightParty(h, { withMark }) {
     [300, 1330, 0.7, warm],
     [880, 900, 0.5, warm],
     [120, 1080, 0.45, pink],
-  ])
-    out += lantern(x, y * k, s, paint);
+  ]) {
+    // Those that would hang behind the raised fair are left out.
+    if (!raised || y < 1200) out += lantern(x, y * k, s, paint);
+  }
   out += `<g transform="translate(0 ${ground.toFixed(0)})">${fair()}</g>`;
+  if (raised) out += `<rect y="${h - raised - 2}" width="1125" height="${raised + 2}" fill="#2A1768"/>`;
   for (let i = 0; i < 46; i++) {
     const c = ['#FFB36B', '#EF58FF', '#8FE8FF', '#FFE28A', '#FF8AB8'][i % 5];
     const x = roll() * 1125;
@@ -219,8 +223,8 @@ export const basics = [
     'zuvovere_background_v2',
     1125,
     2436,
-    'Sign-in page: the same night without the mark',
-    () => nightParty(2436, { withMark: false }),
+    'Sign-in page: the same night, with the fair above the buttons',
+    () => nightParty(2436, { raised: 590 }),
     { jpeg: 76 },
   ],
 ];

@@ -1,0 +1,72 @@
+import { fireEvent, screen } from '@testing-library/react-native';
+import { updateAggrement, updateShareToSquareData } from '@/actions/app';
+import { standInForHost } from '@/platform/host';
+import { updateTourist, userInfo } from '@/socialdata/state/userActions';
+import { touristLoginResetAppUI } from '@/store/state/configActions';
+import { type HttpReply, ming, setPlatform } from '@/testing';
+import { openScreens, pass } from '@/testing/screens';
+import { createNewTourist } from './tourist';
+
+const user = { ...ming, token: { access_token: ming.token } };
+const share = { text: '一起玩' };
+
+async function start(reply: HttpReply = { json: { code: 1000, data: user } }) {
+  standInForHost({
+    QQKit: {
+      isInstalled: async () => true,
+      login: async () => ({ access_token: 'q', expires_in: 1, oauth_consumer_key: 'k', openid: 'o' }),
+    },
+  });
+  const opened = await openScreens({
+    real: ['SplashLogin'],
+    stack: ['BottomTabScreen'],
+    reply: ({ url }) => (url.includes('/auth/qq') ? reply : { json: { code: 1000, data: {} } }),
+  });
+  const { store } = opened;
+  store.dispatch(userInfo(createNewTourist(), true));
+  store.dispatch(updateTourist(true));
+  store.dispatch(updateAggrement(true));
+  store.dispatch(updateShareToSquareData(share));
+  return opened;
+}
+
+async function press(type: string) {
+  await pass(1001);
+  fireEvent.press(screen.getByTestId(`login-${type}`));
+  await pass();
+}
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  setPlatform('android');
+});
+afterEach(() => jest.useRealTimers());
+
+test('after the login the tourist is back where they were, and the waiting share goes on', async () => {
+  const { open, routes, store } = await start();
+  await open('MomentDetail');
+  await open('SplashLogin');
+  expect(store.getState().configReducer.resetAppUIConfig).toEqual({ resetApp: false });
+  expect(screen.queryByTestId('login-guest_login')).toBeNull();
+  await press('qq_login');
+  expect(routes()).toEqual(['BottomTabScreen', 'MomentDetail', 'PushMoment']);
+  expect(store.getState().userInfoReducer).toMatchObject({ data: user, isTourist: false });
+  expect(store.getState().app.shareSquareData).toBeNull();
+});
+
+test('a refused login is explained; closing the page drops the waiting share', async () => {
+  const { open, routes, store, toasts } = await start({ json: { code: 1002, message: '需要手势密码' } });
+  store.dispatch(touristLoginResetAppUI({ resetApp: false, currentPageKey: 'page' }));
+  await open('SplashLogin');
+  await press('qq_login');
+  expect(toasts()).toEqual(['需要手势密码']);
+  await pass(1001);
+  fireEvent.press(screen.getByLabelText('关闭'));
+  await pass(500);
+  expect(routes()).toEqual(['BottomTabScreen']);
+  expect(store.getState().app.shareSquareData).toBeNull();
+  expect(store.getState().configReducer.resetAppUIConfig).toEqual({
+    resetApp: false,
+    currentPageKey: 'page',
+  });
+});

@@ -1,0 +1,100 @@
+import { useEffect } from 'react';
+import { Pressable, StyleSheet, Text } from 'react-native';
+import { popRoute, push, updateShareToSquareData } from '@/actions/app';
+import { iconGlyphs } from '@/components/iconGlyphs';
+import { useAppDispatch, useAppSelector, useAppStore } from '@/store/connect';
+import { touristLoginResetAppUI } from '@/store/state/configActions';
+import type { AppThunk } from '@/store/types';
+import { NavigationManager } from '@/utils/linkRouter';
+import { pressGuard } from '@/utils/press';
+import { scaleSizeW, setSpText } from '@/utils/screen';
+import { NAV_PADDING } from '@/utils/styleConstants';
+import { tranlationText } from '@/utils/tranlation';
+import { useAgreement } from './agreement/useAgreement';
+import { loadCaptchaConfigs } from './flow/captchaConfigs';
+import { LoginGround } from './flow/LoginGround';
+import { LoginOverlays } from './flow/LoginOverlays';
+import { loginForms, moduleOf, SPLASH_PAGE } from './flow/loginPages';
+import { reportAgreement, reportLoginClick, reportLoginPage } from './flow/reports';
+import { SplashLoginView } from './flow/SplashLoginView';
+import { useHuaweiMode } from './flow/useHuaweiMode';
+import { useLogin } from './flow/useLogin';
+import type { Credential } from './kits/thirdLogiManager';
+
+/** Where a tourist signs in when something in the app needs an account. */
+export default function SplashLogin() {
+  const store = useAppStore();
+  const dispatch = useAppDispatch();
+  const loginType = useAppSelector(({ login }) => login.loginType);
+  const thirdPartyList = useAppSelector(({ login }) => login.thirdPartyLogin);
+  const huaweiMode = useHuaweiMode();
+  const { row: agreement } = useAgreement();
+  const login = useLogin({ canDraw: false });
+
+  useEffect(() => {
+    // Every login screen then leads back to the screen that asked for an account.
+    const { resetAppUIConfig } = store.getState().configReducer;
+    if (!Object.keys(resetAppUIConfig ?? {}).length) dispatch(touristLoginResetAppUI({ resetApp: false }));
+    dispatch(loadCaptchaConfigs({ isQuiet: false }));
+    reportLoginPage(SPLASH_PAGE);
+    return () => dispatch(resumeShare());
+  }, []);
+
+  const onPressLogin = (type: string, credential: Credential) => {
+    const form = loginForms[type];
+    if (form) push(form);
+    else login.loginWithKit(type, credential);
+    reportLoginClick(SPLASH_PAGE, moduleOf(type));
+  };
+
+  return (
+    <>
+      <LoginGround>
+        <SplashLoginView
+          {...{ loginType, thirdPartyList, huaweiMode, dispatch }}
+          disableGuestMode
+          loginThirdParty={onPressLogin}
+          useraggrement={agreement.aggrement}
+          checkAgreement={(value) => {
+            agreement.onPress(value);
+            reportAgreement(SPLASH_PAGE);
+          }}
+        />
+      </LoginGround>
+      <Pressable
+        accessibilityRole="button"
+        accessibilityLabel={tranlationText('关闭')}
+        hitSlop={10}
+        onPress={() => pressGuard.onPress(popRoute)}
+        style={[styles.close, { top: NAV_PADDING + scaleSizeW(16) }]}
+      >
+        <Text style={styles.closeIcon}>{iconGlyphs.back}</Text>
+      </Pressable>
+      <LoginOverlays login={login} canDraw={false} />
+    </>
+  );
+}
+
+/** What the tourist wanted to share waits for the login; without one it is dropped. */
+const resumeShare = (): AppThunk => (dispatch, getState) => {
+  const { app, userInfoReducer } = getState();
+  if (!app.shareSquareData) return;
+  if (userInfoReducer.isTourist) dispatch(updateShareToSquareData());
+  else NavigationManager.handelShareToSquare(false, dispatch, app.shareSquareData);
+};
+
+const BUTTON = scaleSizeW(72);
+
+const styles = StyleSheet.create({
+  close: {
+    position: 'absolute',
+    left: scaleSizeW(24),
+    width: BUTTON,
+    height: BUTTON,
+    borderRadius: BUTTON / 2,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: 'rgba(0, 0, 0, 0.2)',
+  },
+  closeIcon: { fontFamily: 'iconfont', fontSize: setSpText(36), color: '#fff' },
+});

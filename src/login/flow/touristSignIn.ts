@@ -1,0 +1,27 @@
+import { resetTab, updateLoginType } from '@/actions/app';
+import { Constant } from '@/constants/constant';
+import { storageKeys } from '@/constants/storageKeys';
+import { dispatch as navigate } from '@/navigation/navigationService';
+import { updateTourist, userInfo } from '@/socialdata/state/userActions';
+import type { AppThunk } from '@/store/types';
+import { initUserInfoToNative } from '@/support/common/rnToNativeUtils';
+import { DB, legacyStorage } from '@/utils/storage';
+import { createNewTourist } from '../tourist';
+import { reportLogin } from './reports';
+import { storeLogin } from './storedLogin';
+
+/** Lets somebody look around without an account. Nothing is asked of the server. */
+export const signInTourist = (): AppThunk => (dispatch) => {
+  const tourist = createNewTourist();
+  const loginType = Constant.GUEST_LOGIN;
+  dispatch(userInfo(tourist, true));
+  dispatch(updateTourist(true));
+  navigate(resetTab());
+  legacyStorage.saveUserInfo(JSON.stringify(tourist));
+  const { id, name, sex, image, token, uid } = tourist;
+  initUserInfoToNative(id, name, sex, image, token.access_token, uid, false);
+  storeLogin({ loginType });
+  dispatch(updateLoginType({ loginType }));
+  DB.put(storageKeys.NOT_FIRST_TIME_INSTALLATION, { isFirst: false }).catch(() => {});
+  reportLogin({ loginType, isTourist: true });
+};
