@@ -1,17 +1,12 @@
-import { useEffect, useRef, useState } from 'react';
 import { updateAggrement } from '@/actions/app';
 import { useAppDispatch, useAppSelector } from '@/store/connect';
-
-const HINT_TIME = 3000;
+import { useAgreementHint } from './useAgreementHint';
 
 /** The agreement as the pages that need it use it. */
 export function useAgreement() {
   const dispatch = useAppDispatch();
   const aggrement = useAppSelector(({ login }) => login.userAggrement);
-  const [aggrementPop, setPop] = useState(false);
-  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
-  useEffect(() => () => clearTimeout(timer.current), []);
-
+  const [aggrementPop, showHint] = useAgreementHint();
   return {
     /** Properties of the agreement row. */
     row: {
@@ -21,10 +16,8 @@ export function useAgreement() {
     },
     /** Whether it is accepted. If not, the row asks for it, for three seconds. */
     isAccepted(): boolean {
-      if (aggrement || aggrementPop) return aggrement;
-      setPop(true);
-      timer.current = setTimeout(() => setPop(false), HINT_TIME);
-      return false;
+      if (!aggrement) showHint();
+      return aggrement;
     },
   };
 }
