@@ -4,6 +4,7 @@ import { WrappedApp } from '@/app/WrappedApp';
 import { prepareSqlite } from '@/platform/sqlite';
 import { Gallery } from './dev/gallery';
 import { installStandInHost } from './dev/host';
+import { hideFocusRings } from './dev/web/focusRings';
 import { launchProps } from './dev/web/launchProps';
 import { mountPhoneFrame } from './dev/web/phoneFrame';
 
@@ -14,6 +15,7 @@ import { mountPhoneFrame } from './dev/web/phoneFrame';
 async function start() {
   // On a wide page the app runs in a frame of a phone's size, since it lays itself out by the window.
   if (mountPhoneFrame()) return;
+  hideFocusRings();
   const rootTag = document.getElementById('root')!;
   if (new URLSearchParams(location.search).has('gallery')) {
     AppRegistry.registerComponent('gallery', () => Gallery);

@@ -70,6 +70,29 @@ function vipExpired() {
   );
 }
 
+function birthdayCard() {
+  return (
+    blur(circle(300, 150, 96, '#FFE9B0'), 20) +
+    shadow(rect(20, 150, 560, 590, 44, ['#FFFFFF', '#FFF1F8'], '', down), {
+      dy: 10,
+      by: 12,
+      tint: '#7A2A6B',
+      opacity: 0.35,
+    }) +
+    path('M20 330V194A44 44 0 0 1 64 150H536A44 44 0 0 1 580 194V330C460 376 140 376 20 330Z', [
+      '#FFA9D2',
+      '#F26BE0',
+      '#9C7BFF',
+    ]) +
+    emoji('balloon', 92, 128, 130, -12) +
+    emoji('balloon', 512, 118, 116, 12) +
+    emoji('birthday-cake', 300, 178, 250) +
+    confetti(50, 190, 500, 110, 30, 29) +
+    glint(176, 60, 16, '#FFE28A') +
+    glint(420, 40, 20, '#FFE28A')
+  );
+}
+
 const corner = (mirror) => () =>
   `<g ${mirror ? 'transform="translate(120 0) scale(-1 1)"' : ''}>${path('M0 0H100C70 12 60 30 52 52C30 60 12 70 0 100Z', ['#C9B4FF', '#8F86FF'])}${path('M0 0H64C44 8 38 20 34 34C20 38 8 44 0 64Z', ['#FFC0F0', '#EF58FF'])}${star(20, 20, 9, '#FFE28A')}${glint(92, 40, 9, '#FFE28A')}${glint(38, 94, 7, '#FFE28A')}</g>`;
 
@@ -223,6 +246,13 @@ export const dialogs = [
       `<circle cx="30" cy="30" r="26" fill="#fff" fill-opacity="0.16" stroke="#fff" stroke-width="3"/>${icon('x', 30, 30, 34, '#FFFFFF', 'bold')}`,
   ],
   ['vip_expired', 600, 634, 'VIP has ended: card; dark text from 290 down, button at 468', vipExpired],
+  [
+    'birthday_surprise',
+    600,
+    760,
+    'Birthday gifts: card; dark text from 380 down, button at 590',
+    birthdayCard,
+  ],
   ['lable_left', 120, 120, 'Sign-in prompt: ornament of the upper left corner', corner(false)],
   ['lable_right', 120, 120, 'Sign-in prompt: ornament of the upper right corner', corner(true)],
   ['addFriendBg', 490, 406, 'Friend request: head of the card; white text', friendHeader],

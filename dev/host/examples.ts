@@ -151,7 +151,7 @@ export const examples: readonly Example[] = [
     title: '恭喜获得「月下侦探」全套装扮',
     role_lvl: 3,
     awards: [
-      { decor: 'card_effect', type: 'card_1', name: '星光名片', image: `${host}/img/gift/card.svg?text=星` },
+      { decor: 'card_effect', type: 'card_1', name: '星光名片', image: `${host}/img/thing/moon.svg` },
       { decor: 'role', type: 'detective', name: '月下侦探' },
       { decor: 'avatar_box', type: 'avatar_box_3', name: '银河头像框' },
       { decor: 'name_effect', type: 'name_effect_2', name: '流光昵称' },
@@ -161,11 +161,11 @@ export const examples: readonly Example[] = [
     pop_list: [
       {
         pop_id: 'weekend',
-        image: `${host}/img/banner/weekend-550x710.svg?text=周末狂欢`,
+        image: `${host}/img/photo/weekend-550x710.svg?text=周末狂欢`,
         jump_url: `${host}/hl/app/weekend?noTitleBar=true`,
         need_finish: true,
       },
-      { pop_id: 'pets', image: `${host}/img/banner/pets-550x710.svg?text=宠物派对`, need_finish: true },
+      { pop_id: 'pets', image: `${host}/img/photo/pets-550x710.svg?text=宠物派对`, need_finish: true },
     ],
   }),
 

@@ -52,6 +52,7 @@ const handlers: Handlers = {
   ACTION_NATIVE_SHARE: ({ share_type }) => openShare({ title: '邀请好友一起玩', message: share_type }),
   SHARE_HOUSE_DEEDS: ({ name }) => openShare({ title: '我的房契', message: name }),
 
+  ACTION_DECOR_PREVIEW: ({ name, image }) => openCard({ title: '装扮预览', name, image }),
   ACTION_SHOW_USER_INFO: ({ user_id }) => openCard({ title: '个人主页', text: `用户 ${user_id}` }),
   ACTION_SHOW_FAMILY_INFO: ({ group_id }) => openCard({ title: '家族主页', text: `家族 ${group_id}` }),
   ACTION_USER_GUARD_RANK: ({ userName, avatarUrl }) =>

@@ -78,6 +78,7 @@ export function EmbeddedHtmlView(props: EmbeddedHtmlViewProps) {
         url={needRefreshUrl ? refreshedAddress(address, params, tokenOf(userInfo)) : address}
         headers={headers}
         onMessage={props.onMessage ?? serve}
+        onClose={props.onClose && (() => props.onClose?.(undefined))}
         style={[styles.page, needsLayer() && styles.layer]}
       />
     </View>

@@ -1,7 +1,8 @@
 import { useEffect } from 'react';
 import { StyleSheet } from 'react-native';
-import { hideRNModal, showRNModal } from '@/actions/app';
+import { showRNModal } from '@/actions/app';
 import { useAppDispatch } from '@/store/connect';
+import { releaseModalMark } from './modalMark';
 import { RemindModalView, type RemindModalViewProps } from './RemindModalView';
 import { TcModal, type TcModalAnimation } from './TcModal';
 
@@ -43,17 +44,20 @@ export function RemindModal(props: RemindModalProps) {
     if (visible) {
       dispatch(showRNModal(NAME));
     } else if (!shown) {
-      dispatch(hideRNModal());
+      dispatch(releaseModalMark(NAME));
       onAnimationEnd?.();
     }
   };
 
   return (
     <TcModal
+      name={NAME}
       visible={visible}
       haveMask={haveMask}
       wrapStyle={styles.wrap}
       animationType={animationType}
+      // The frame lets what lies below shine through, which makes a message hard to read.
+      opacity={1}
       onClose={onClose}
       onAnimationEnd={end}
     >

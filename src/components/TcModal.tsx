@@ -13,6 +13,7 @@ import {
 import { hideRNModal } from '@/actions/app';
 import { useAppDispatch } from '@/store/connect';
 import { WINDOW_HEIGHT, WINDOW_WIDTH } from '@/utils/styleConstants';
+import { releaseModalMark } from './modalMark';
 import { useKeptWindow } from './useKeptWindow';
 
 export type TcModalAnimation = 'none' | 'fade' | 'slide-up' | 'slide-down' | 'slide-right';
@@ -20,6 +21,8 @@ export type TcModalAnimation = 'none' | 'fade' | 'slide-up' | 'slide-down' | 'sl
 export interface TcModalProps
   extends Omit<ModalProps, 'visible' | 'animationType' | 'transparent' | 'onRequestClose' | 'style'> {
   visible?: boolean;
+  /** The owner's name in the store's current-modal mark: when it is removed, it leaves the mark of others alone. */
+  name?: string;
   animationType?: TcModalAnimation;
   animationDuration?: number;
   /** Overshoot a little when the content arrives. */
@@ -125,7 +128,9 @@ export function TcModal(props: TcModalProps) {
       running.current?.stop();
       maskRunning.current?.stop();
       // Its screen has gone with the dialog still up: overlays that wait for it must not wait for ever.
-      if (latest.current.visible) dispatch(hideRNModal());
+      const { visible: isUp, name } = latest.current;
+      if (isUp && name) dispatch(releaseModalMark(name));
+      else if (isUp) dispatch(hideRNModal());
     };
   }, []);
 
@@ -150,6 +155,7 @@ function contentMotion(animationType: TcModalAnimation, { position, opacity }: M
 function drawWindow(props: TcModalProps, motion: Motion) {
   const {
     visible: _visible,
+    name: _name,
     animationType = 'slide-up',
     animationDuration: _duration,
     easeElastic: _elastic,

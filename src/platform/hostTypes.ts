@@ -263,6 +263,8 @@ export interface BundleRelease {
   resSize?: number;
   /** Free text; may be a JSON object with `title` and `desc`. */
   fileExtra?: string;
+  /** In the answer of `loadLatest`, where the file lies: the app then checks size and digest, too. */
+  path?: string;
 }
 
 /** All modules of the host by the names under which it registers them. */
@@ -444,7 +446,15 @@ export interface HostMessages {
   OPEN_REPAIR_TOOL: { type: string };
 
   // --- Pages of the host ---
-  ACTION_OPEN_WEBVIEW: { url: string; needToken?: boolean; noTitleBar?: boolean; webType?: string };
+  ACTION_OPEN_WEBVIEW: {
+    url: string;
+    needToken?: boolean;
+    noTitleBar?: boolean;
+    hideBack?: boolean;
+    webType?: string;
+  };
+  /** Shows a decoration over the whole screen: its kind in `decor`, which one in `type`. */
+  ACTION_DECOR_PREVIEW: { decor?: string; type?: string | number; name?: string; image?: string };
   ACTION_SHOW_USER_INFO: { user_id: string };
   ACTION_SHOW_FAMILY_INFO: { group_id: string };
   /** The signed-in user's family, or null. */
@@ -673,6 +683,8 @@ export interface HostPushes {
   ACTION_OPEN_RN_HTML: { url: string; from?: string };
   ACTION_SHARE_TO_SQUARE: ServerRecord;
   ACTION_SHARE_SUCCESS: ServerRecord | null;
+  /** What a web page had asked for with "SHOW_YOURSELF" is over; the page gets the message as it is. */
+  SHOW_YOURSELF_DONE: ServerRecord | null;
 
   // --- Friends and conversations ---
   ACTION_UPDATE_FRIEND_REMARK: { friend_id: string; remark?: string };

@@ -1,0 +1,118 @@
+import { StyleSheet, Text, View } from 'react-native';
+import { callApi } from '@/actions/callApi';
+import { ReactButton } from '@/components/ReactButton';
+import { TcModal } from '@/components/TcModal';
+import { colors, gradients, radii, textStyles } from '@/components/theme';
+import { analyticsEvents } from '@/constants/analyticsEvents';
+import { navigate } from '@/navigation/navigationService';
+import type { AppDispatch } from '@/store/types';
+import { showToast, shushuReport } from '@/support/common/rnToNativeUtils';
+import { scaleSizeW, setSpText } from '@/utils/screen';
+import { tranlationText } from '@/utils/tranlation';
+import { CardHeader } from './CardHeader';
+import { type InvitingUser, invitationText } from './invitingUser';
+import { PhotoRow } from './PhotoRow';
+
+interface AddFriendsModalProps {
+  visible?: boolean;
+  addFriendsModal: InvitingUser;
+  onClose: () => void;
+  dispatch: AppDispatch;
+}
+
+const SHOWN_PHOTOS = 3;
+
+/**
+ * The card of somebody who shared an invitation. Only its own buttons close it, and it is gone before anything else
+ * happens.
+ */
+export function AddFriendsModal({
+  visible = false,
+  addFriendsModal: user,
+  onClose,
+  dispatch,
+}: AddFriendsModalProps) {
+  const showProfile = () => {
+    onClose();
+    navigate('PersonalInfo', { userId: user.id, userInfo: user });
+  };
+  const accept = () => {
+    onClose();
+    dispatch(acceptFriend(user.id));
+  };
+  return (
+    <TcModal name="AddFriendsModal" visible={visible} wrapStyle={styles.wrap}>
+      <View style={styles.card}>
+        <CardHeader user={user} onDetail={showProfile} />
+        <View style={styles.body}>
+          <PhotoRow photos={(user.photos ?? []).slice(0, SHOWN_PHOTOS)} />
+          <Text style={styles.text}>{tranlationText(invitationText(user))}</Text>
+          <View style={styles.buttons}>
+            {user.isFriend ? (
+              <CardButton text="我知道了" onPress={onClose} isMain />
+            ) : (
+              <>
+                <CardButton text="稍后处理" onPress={onClose} />
+                <CardButton text="同 意" onPress={accept} isMain />
+              </>
+            )}
+          </View>
+        </View>
+      </View>
+    </TcModal>
+  );
+}
+
+const acceptFriend = (friend_id: string) =>
+  callApi({
+    api: '/friend/accept',
+    body: { friend_id },
+    success: ({ message }) => {
+      if (message) showToast(message);
+      shushuReport(analyticsEvents.EVENT_FRIEND_REQUEST_DEAL_WITH, {
+        decide_result: '同意',
+        scene: '分享好友',
+      });
+    },
+  });
+
+interface CardButtonProps {
+  text: string;
+  onPress: () => void;
+  isMain?: boolean;
+}
+
+function CardButton({ text, onPress, isMain = false }: CardButtonProps) {
+  return (
+    <ReactButton
+      colorsArray={isMain ? gradients.main : [colors.soft]}
+      gradientDirection="row"
+      style={styles.button}
+      onPress={onPress}
+    >
+      <Text style={[styles.label, !isMain && styles.quiet]}>{tranlationText(text)}</Text>
+    </ReactButton>
+  );
+}
+
+const styles = StyleSheet.create({
+  wrap: { backgroundColor: 'rgba(0,0,0,0.7)' },
+  card: {
+    width: scaleSizeW(490),
+    borderRadius: scaleSizeW(36),
+    overflow: 'hidden',
+    backgroundColor: colors.card,
+  },
+  body: { gap: scaleSizeW(22), paddingVertical: scaleSizeW(26), paddingHorizontal: scaleSizeW(24) },
+  text: { ...textStyles.body, fontSize: setSpText(26), textAlign: 'center' },
+  buttons: { flexDirection: 'row', justifyContent: 'center', gap: scaleSizeW(22) },
+  button: {
+    width: scaleSizeW(204),
+    height: scaleSizeW(70),
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: radii.round,
+  },
+  label: { ...textStyles.button, fontSize: setSpText(28) },
+  quiet: { color: colors.deep },
+});

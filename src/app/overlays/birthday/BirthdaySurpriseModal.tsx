@@ -1,0 +1,71 @@
+import { Image, ImageBackground, Pressable, StyleSheet, Text } from 'react-native';
+import { ReactButton } from '@/components/ReactButton';
+import { TcModal } from '@/components/TcModal';
+import { gradients, radii, shadows, textStyles } from '@/components/theme';
+import { scaleSizeW, setSpText } from '@/utils/screen';
+import { tranlationText } from '@/utils/tranlation';
+
+interface BirthdaySurpriseModalProps {
+  visible?: boolean;
+  /** Gets whether the user wants to see the gifts. */
+  onClick?: (go: boolean) => void;
+  onAnimationEnd?: (visible: boolean) => void;
+}
+
+/** Gifts around the user's birthday. Only its buttons close it. */
+export function BirthdaySurpriseModal({ visible, onClick, onAnimationEnd }: BirthdaySurpriseModalProps) {
+  return (
+    <TcModal visible={visible} wrapStyle={styles.wrap} onAnimationEnd={onAnimationEnd}>
+      <ImageBackground source={require('@assets/img/birthday_surprise.png')} style={styles.card}>
+        <Text style={styles.message}>{tranlationText('送你一份专属生日礼包感恩有你，一路相伴')}</Text>
+        <ReactButton
+          colorsArray={gradients.pink}
+          gradientDirection="row"
+          style={styles.button}
+          onPress={() => onClick?.(true)}
+        >
+          <Text style={textStyles.button}>{tranlationText('立即查看')}</Text>
+        </ReactButton>
+        <Pressable
+          accessibilityRole="button"
+          accessibilityLabel={tranlationText('关闭')}
+          hitSlop={scaleSizeW(20)}
+          onPress={() => onClick?.(false)}
+          style={({ pressed }) => [styles.close, pressed && styles.pressed]}
+        >
+          <Image source={require('@assets/img/pop_close.png')} style={styles.cross} />
+        </Pressable>
+      </ImageBackground>
+    </TcModal>
+  );
+}
+
+const styles = StyleSheet.create({
+  wrap: { backgroundColor: 'rgba(0, 0, 0, 0.6)' },
+  card: { width: scaleSizeW(600), height: scaleSizeW(760) },
+  message: {
+    position: 'absolute',
+    top: scaleSizeW(400),
+    left: scaleSizeW(96),
+    right: scaleSizeW(96),
+    fontSize: setSpText(36),
+    lineHeight: setSpText(60),
+    fontWeight: '600',
+    textAlign: 'center',
+    color: '#8A3A7A',
+  },
+  button: {
+    position: 'absolute',
+    top: scaleSizeW(590),
+    left: scaleSizeW(110),
+    width: scaleSizeW(380),
+    height: scaleSizeW(92),
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: radii.round,
+    ...shadows.card,
+  },
+  close: { position: 'absolute', top: -scaleSizeW(20), right: 0 },
+  cross: { width: scaleSizeW(60), height: scaleSizeW(60) },
+  pressed: { opacity: 0.6 },
+});

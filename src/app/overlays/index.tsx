@@ -1,0 +1,43 @@
+import type { ComponentType } from 'react';
+import { AddFriends } from './addFriends';
+import { BirthdaySurprise } from './birthday';
+import { Loading } from './loading';
+import { Banned } from './login/Banned';
+import { TokenExpired } from './login/TokenExpired';
+import { TouristLogin } from './login/TouristLogin';
+import { OperationsPop } from './operationsPop';
+import { RolePop } from './rolePop';
+import { AppSearch } from './search';
+import { ServerMessage } from './serverMessage';
+import { SquareImageViewerModal } from './squareImageViewer';
+import { NewbieTasks, ReturnRewards } from './taskPages';
+import { Video } from './video';
+import { VipExpired } from './vipExpired';
+import { ZuvovereLogin } from './zuvovereLogin';
+
+/**
+ * What can lie over every screen, from bottom to top. Each reads its own part of the store and draws nothing
+ * while it has nothing to show, so that none of them makes another draw again.
+ */
+const overlays: readonly ComponentType[] = [
+  TokenExpired,
+  TouristLogin,
+  Loading,
+  SquareImageViewerModal,
+  VipExpired,
+  NewbieTasks,
+  ReturnRewards,
+  ZuvovereLogin,
+  ServerMessage,
+  Banned,
+  Video,
+  AddFriends,
+  BirthdaySurprise,
+  RolePop,
+  OperationsPop,
+  AppSearch,
+];
+
+export function Overlays() {
+  return overlays.map((Overlay, index) => <Overlay key={index} />);
+}

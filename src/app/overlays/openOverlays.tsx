@@ -1,0 +1,68 @@
+import { act, render } from '@testing-library/react-native';
+import { userInfo } from '@/socialdata/state/userActions';
+import { apiMiddleware } from '@/store/apiMiddleware';
+import { Provider } from '@/store/connect';
+import { createTestStore, type HttpCall, type HttpReply, installHost, installHttp, ming } from '@/testing';
+import { openHub } from '../hub';
+import { Overlays } from '.';
+
+export const ok = (data: unknown = {}, more: object = {}): HttpReply => ({
+  json: { code: 1000, data, ...more },
+});
+
+/**
+ * For tests: the overlays over an app in which 小明 is signed in, on the real store, with a recording host. `answers`
+ * are the service's, by path; what they lack is answered with success.
+ */
+export async function openOverlays(
+  answers: { [path: string]: (call: HttpCall) => HttpReply | Promise<HttpReply> } = {},
+) {
+  const host = installHost();
+  const requests = installHttp((call) => {
+    const path = Object.keys(answers).find((part) => call.url.includes(part));
+    return path ? answers[path]!(call) : ok();
+  });
+  const store = createTestStore({}, [apiMiddleware]);
+  const closeHub = openHub(store);
+  const drawn = render(
+    <Provider store={store as never}>
+      <Overlays />
+    </Provider>,
+  );
+  const wait = (ms = 500) => act(() => jest.advanceTimersByTimeAsync(ms));
+  const signIn = async (user = ming) => {
+    act(() => store.dispatch(userInfo({ ...user, token: { access_token: user.token } }, true)));
+    await wait(0);
+  };
+  await signIn();
+  return {
+    host,
+    store,
+    wait,
+    signIn,
+    /** An action, and the time for what it shows to arrive. */
+    dispatch: async (action: any) => {
+      act(() => void store.dispatch(action));
+      await wait();
+    },
+    /** A push of the service over the host's global socket. */
+    push: async (type: string, fields: object) => {
+      act(() =>
+        host.push('ACTION_RECEIVE_MSG_FROM_GLOBAL_SOCKET', {
+          type: 'notify_server',
+          payload: { type, ...fields },
+        }),
+      );
+      await wait();
+    },
+    asked: (path: string) => requests.filter(({ url }) => url.includes(path)),
+    toasts: () => host.sent('ACTION_SHOW_NATIVE_TOAST').map(({ message }) => message),
+    current: () => store.getState().app.currentModal,
+    close: () => {
+      drawn.unmount();
+      closeHub();
+    },
+  };
+}
+
+export type OpenOverlays = Awaited<ReturnType<typeof openOverlays>>;

@@ -1,0 +1,29 @@
+import { resetOperationsPopInfo } from '@/actions/appState';
+import { callApi } from '@/actions/callApi';
+import { isIOS } from '@/platform/system';
+import { useAppDispatch, useAppSelector } from '@/store/connect';
+import { useMayShow } from '../useMayShow';
+import { useOnDemand } from '../useOnDemand';
+import { OperationsPopModal } from './OperationsPopModal';
+
+/** What the service promotes. It waits while another dialog or a screen of the host is in front. */
+export function OperationsPop() {
+  const dispatch = useAppDispatch();
+  const isOnTop = useAppSelector(({ app }) => app.rnViewAppear);
+  const info = useAppSelector(({ app }) => app.operationsPopInfo);
+  const { mounted, visible } = useOnDemand(isOnTop && !!info?.can_show);
+  const mayShow = useMayShow('OperationsPopModal');
+  if (!mounted || !mayShow || (!isOnTop && !isIOS())) return null;
+  return (
+    <OperationsPopModal
+      visible={visible}
+      operations={info?.pop_list ?? []}
+      operationsId={info?.operations_id ?? 0}
+      dispatch={dispatch}
+      onReportPop={(pop_ids) =>
+        dispatch(callApi({ api: '/recommend_pop/finish', body: { pop_ids }, success: () => {} }))
+      }
+      onClose={() => dispatch(resetOperationsPopInfo({}))}
+    />
+  );
+}

@@ -1,0 +1,100 @@
+import type { Ref } from 'react';
+import { Pressable, StyleSheet, Text, TextInput, View } from 'react-native';
+import { iconGlyphs } from '@/components/iconGlyphs';
+import { ReactButton } from '@/components/ReactButton';
+import { colors, gradients, radii, textStyles } from '@/components/theme';
+import { scaleSizeW, setSpText } from '@/utils/screen';
+import { tranlationText } from '@/utils/tranlation';
+
+interface SearchFieldProps {
+  ref: Ref<TextInput>;
+  text: string;
+  onChange: (text: string) => void;
+  onClear: () => void;
+  onSearch: () => void;
+}
+
+/** Takes digits only; a text with anything else in it is refused whole. */
+export function SearchField({ ref, text, onChange, onClear, onSearch }: SearchFieldProps) {
+  return (
+    <View style={styles.row}>
+      <View style={styles.box}>
+        <Text accessible={false} style={styles.glyph}>
+          {iconGlyphs.search}
+        </Text>
+        <TextInput
+          ref={ref}
+          testID="search-number"
+          value={text}
+          onChangeText={(next) => {
+            if (/^[0-9]*$/.test(next)) onChange(next);
+          }}
+          onSubmitEditing={onSearch}
+          keyboardType="numeric"
+          inputMode="numeric"
+          returnKeyType="search"
+          placeholder={tranlationText('房间号/用户ID/家族ID/群聊ID')}
+          placeholderTextColor={colors.quiet}
+          underlineColorAndroid="transparent"
+          style={styles.field}
+        />
+        {text ? (
+          <Pressable
+            testID="search-clear"
+            accessibilityRole="button"
+            accessibilityLabel={tranlationText('清空')}
+            hitSlop={scaleSizeW(20)}
+            onPress={onClear}
+          >
+            <Text style={styles.glyph}>{iconGlyphs.clear}</Text>
+          </Pressable>
+        ) : null}
+      </View>
+      <ReactButton
+        testID="search-button"
+        colorsArray={gradients.main}
+        gradientDirection="row"
+        noRepeatTime={0}
+        style={styles.button}
+        onPress={onSearch}
+      >
+        <Text style={styles.label}>{tranlationText('搜索')}</Text>
+      </ReactButton>
+    </View>
+  );
+}
+
+const HEIGHT = scaleSizeW(76);
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', gap: scaleSizeW(16), paddingHorizontal: scaleSizeW(30) },
+  box: {
+    flex: 1,
+    height: HEIGHT,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: scaleSizeW(12),
+    paddingHorizontal: scaleSizeW(24),
+    borderRadius: radii.round,
+    backgroundColor: colors.soft,
+  },
+  glyph: { fontFamily: 'iconfont', fontSize: setSpText(32), color: '#B0A9D9' },
+  field: {
+    flex: 1,
+    minWidth: 0,
+    height: HEIGHT,
+    padding: 0,
+    fontSize: setSpText(28),
+    color: colors.strong,
+    // Browsers frame a field that has focus.
+    outlineStyle: 'none' as any,
+  },
+  button: {
+    width: scaleSizeW(130),
+    height: HEIGHT,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: radii.round,
+  },
+  label: { ...textStyles.button, fontSize: setSpText(28) },
+});

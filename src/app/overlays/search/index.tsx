@@ -1,0 +1,19 @@
+import { setAppSearchModal } from '@/actions/appState';
+import { useAppDispatch, useAppSelector } from '@/store/connect';
+import { useOnDemand } from '../useOnDemand';
+import { AppSearchModal } from './AppSearchModal';
+
+/** Finds rooms, users, families and group chats by their number. */
+export function AppSearch() {
+  const dispatch = useAppDispatch();
+  const { mounted, visible } = useOnDemand(useAppSelector(({ app }) => app.searchModalVisible));
+  const hasHistory = useAppSelector(({ app }) => app.historicalSearchNumbers.size > 0);
+  if (!mounted) return null;
+  return (
+    <AppSearchModal
+      visible={visible}
+      hasHistory={hasHistory}
+      onClose={() => dispatch(setAppSearchModal(false))}
+    />
+  );
+}

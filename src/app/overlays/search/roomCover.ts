@@ -1,0 +1,52 @@
+import type { PictureSource } from '@/components/CachedImage';
+import { settings } from '@/settings';
+import { updateImageWithLimit } from '@/utils/formatUtils';
+import { formatGameStatusData } from '@/utils/gameStatus';
+import { getWolfName } from '@/utils/roomTypes';
+
+export interface FoundRoom {
+  room_id?: string | number;
+  /** The room type. */
+  level?: string;
+  child_type?: string;
+  title?: string;
+  cover?: { url?: string } | null;
+}
+
+/** Rooms that people open for themselves, with a title and often a cover of their own. */
+const ownRooms: ReadonlySet<string> = new Set(['', 'fm', 'audio', 'privacy', 'sud_match', 'sud_high']);
+
+const gamePictures = new Map<string, () => PictureSource>([
+  ['undercover', () => require('@assets/img/profile/undercover_profile.png')],
+  ['solo_sing', () => require('@assets/img/profile/solo_sing.png')],
+  ['hig_rocket', () => require('@assets/img/profile/hig_rocket.png')],
+  ['clocktower', () => require('@assets/img/profile/clocktower.png')],
+  ['hig_ludo', () => onImageHost('ludo_default_cover_v2.jpg')],
+]);
+
+const onImageHost = (file: string) => ({ uri: `${settings.imageHost}/default_avatar/${file}` });
+const zuvovereCover = () => onImageHost('wolf_default_cover_v2.jpg');
+
+/** The picture and the name that stand for a room. */
+export function getCoverSource(room: FoundRoom): { source: PictureSource; name: string } {
+  const { level = '', child_type = '', cover, title = '' } = room;
+  if (ownRooms.has(level)) {
+    const source = cover?.url
+      ? { uri: updateImageWithLimit(cover.url) }
+      : require('@assets/img/voice/defaultIcon/default_header_ic.png');
+    return { source, name: title };
+  }
+  return {
+    source: gamePicture(level, child_type, cover?.url),
+    name: formatGameStatusData(`:::${level}:${child_type}`).gameName,
+  };
+}
+
+function gamePicture(level: string, childType: string, coverAddress?: string): PictureSource {
+  if (level.includes('game_') || level === 'pair') {
+    return require('@assets/img/profile/mini_game_profile.png');
+  }
+  const packaged = gamePictures.get(level);
+  if (packaged) return packaged();
+  return coverAddress && !getWolfName(level, childType) ? { uri: coverAddress } : zuvovereCover();
+}

@@ -1,0 +1,65 @@
+import { ScrollView, StyleSheet, Text, View } from 'react-native';
+import { ReactButton } from '@/components/ReactButton';
+import { TcModal, type TcModalAnimation } from '@/components/TcModal';
+import { colors, gradients, radii, shadows, textStyles } from '@/components/theme';
+import { WINDOW_HEIGHT, WINDOW_WIDTH } from '@/utils/styleConstants';
+import { tranlationText } from '@/utils/tranlation';
+
+interface ServerMessageModalViewProps {
+  visible?: boolean;
+  title?: string;
+  message?: string;
+  confirmText?: string;
+  onClose: () => void;
+  animationType?: TcModalAnimation;
+}
+
+/** A long message scrolls; mask, back key and button all close the dialog. */
+export function ServerMessageModalView(props: ServerMessageModalViewProps) {
+  const { visible, title = '', message = '', confirmText = '确定', onClose, animationType } = props;
+  return (
+    <TcModal visible={visible} animationType={animationType} onClose={onClose} wrapStyle={styles.wrap}>
+      <View style={styles.panel}>
+        <ScrollView style={styles.texts} contentContainerStyle={styles.content}>
+          {title ? <Text style={styles.title}>{tranlationText(title)}</Text> : null}
+          <Text style={styles.message}>{tranlationText(message)}</Text>
+        </ScrollView>
+        <ReactButton
+          colorsArray={gradients.main}
+          gradientDirection="row"
+          style={styles.button}
+          onPress={onClose}
+        >
+          <Text style={styles.label}>{tranlationText(confirmText)}</Text>
+        </ReactButton>
+      </View>
+    </TcModal>
+  );
+}
+
+const WIDTH = WINDOW_WIDTH - 40;
+
+const styles = StyleSheet.create({
+  wrap: { backgroundColor: colors.mask },
+  panel: {
+    width: WIDTH,
+    maxHeight: (WINDOW_HEIGHT * 2) / 3,
+    paddingBottom: 20,
+    alignItems: 'center',
+    borderRadius: radii.card,
+    backgroundColor: colors.card,
+    ...shadows.floating,
+  },
+  texts: { flexGrow: 0, flexShrink: 1, alignSelf: 'stretch' },
+  content: { padding: 20 },
+  title: { ...textStyles.title, marginBottom: 10, textAlign: 'center' },
+  message: textStyles.body,
+  button: {
+    width: WIDTH - 40,
+    height: 35,
+    borderRadius: radii.round,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  label: { ...textStyles.button, fontSize: 15, lineHeight: 20 },
+});

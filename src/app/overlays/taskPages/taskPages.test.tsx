@@ -1,0 +1,94 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { StyleSheet } from 'react-native';
+import { showNewbieGuide, showUserBack } from '@/actions/appState';
+import { setPlatform } from '@/testing';
+import { WINDOW_HEIGHT } from '@/utils/styleConstants';
+import { type OpenOverlays, ok, openOverlays } from '../openOverlays';
+
+// The native driver moves nothing here.
+jest.mock('@/utils/styleConstants', () => ({
+  ...jest.requireActual('@/utils/styleConstants'),
+  USE_NATIVE_DRIVER: false,
+}));
+const mockPosted: string[] = [];
+jest.mock('react-native-webview', () => {
+  const { useImperativeHandle } = require('react');
+  const { View } = require('react-native');
+  return {
+    WebView: ({ ref, ...props }: any) => {
+      useImperativeHandle(ref, () => ({ postMessage: (text: string) => mockPosted.push(text) }));
+      return <View testID="web" {...props} />;
+    },
+  };
+});
+
+let app: OpenOverlays;
+beforeEach(() => {
+  jest.useFakeTimers();
+  setPlatform('android');
+  mockPosted.length = 0;
+});
+afterEach(() => {
+  app.close();
+  jest.useRealTimers();
+});
+
+const level = () => app.store.getState().app.newbieGuideShowLevel;
+const pagePlace = () => {
+  const [{ translateY }] = StyleSheet.flatten(
+    screen.getByTestId('task-page', { includeHiddenElements: true }).props.style,
+  ).transform as [{ translateY: number }];
+  return translateY;
+};
+const closePage = async (params?: object) => {
+  const data = JSON.stringify({
+    functionName: 'RN_MESSAGE',
+    parameter: { action: 'ACTION_CLOSE_VIEW', params },
+  });
+  act(() => screen.getByTestId('web').props.onMessage({ nativeEvent: { data } }));
+  await app.wait();
+};
+
+test('the newbie tasks open by themselves, are put off, come back refreshed, and end', async () => {
+  app = await openOverlays({ '/task/new_member/state': () => ok({ state: 'on_going', complete_count: 2 }) });
+  act(() => {
+    app.store.dispatch(showNewbieGuide(5));
+    app.store.dispatch(showNewbieGuide(3));
+  });
+  await app.wait();
+  expect(pagePlace()).toBe(0);
+  expect(screen.getByTestId('web').props.source.uri).toContain('/new_user_guid?');
+  expect(mockPosted).toEqual([]);
+
+  await closePage({ buttonStatus: 1 });
+  expect(level()).toBe(1);
+  expect(app.store.getState().app.newbieGuideHadFinishCount).toBe(2);
+  expect(pagePlace()).toBe(WINDOW_HEIGHT);
+
+  await app.dispatch(showNewbieGuide(4));
+  expect(pagePlace()).toBe(0);
+  expect(mockPosted).toEqual([JSON.stringify({ action: 'refresh' })]);
+  await closePage();
+  expect(level()).toBe(0);
+  expect(screen.queryByTestId('web')).toBeNull();
+});
+
+test('a page that did not load can be closed', async () => {
+  app = await openOverlays();
+  await app.dispatch(showNewbieGuide(3));
+  const error = render(screen.getByTestId('web').props.renderError());
+  fireEvent.press(error.getByText('关闭'));
+  await app.wait();
+  expect(level()).toBe(0);
+});
+
+test('the rewards for coming back leave with their activity', async () => {
+  app = await openOverlays({ '/activity/operator': () => ok({ status: false }) });
+  await app.dispatch(showUserBack(1));
+  expect(pagePlace()).toBe(WINDOW_HEIGHT);
+  await app.dispatch(showUserBack(4));
+  expect(pagePlace()).toBe(0);
+  await closePage();
+  expect(app.store.getState().app.userBackActivityShowLevel).toBe(-1);
+  expect(screen.queryByTestId('web')).toBeNull();
+});

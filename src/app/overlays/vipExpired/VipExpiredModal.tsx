@@ -1,0 +1,62 @@
+import { ImageBackground, StyleSheet, Text } from 'react-native';
+import { ReactButton } from '@/components/ReactButton';
+import { TcModal, type TcModalProps } from '@/components/TcModal';
+import { gradients, radii, shadows, textStyles } from '@/components/theme';
+import { scaleSizeW, setSpText } from '@/utils/screen';
+import { tranlationText } from '@/utils/tranlation';
+
+interface VipExpiredModalProps
+  extends Pick<TcModalProps, 'visible' | 'haveMask' | 'animationType' | 'onAnimationEnd'> {
+  onClose: () => void;
+  remindText: string;
+  rightButtonText: string;
+  /** After `onClose`. */
+  rightButtonOnpress?: () => void;
+}
+
+export function VipExpiredModal(props: VipExpiredModalProps) {
+  const { onClose, remindText, rightButtonText, rightButtonOnpress, ...frame } = props;
+  return (
+    <TcModal {...frame} onClose={onClose} wrapStyle={styles.wrap}>
+      <ImageBackground source={require('@assets/img/vip_expired.png')} style={styles.card}>
+        <Text style={styles.message}>{tranlationText(remindText)}</Text>
+        <ReactButton
+          colorsArray={gradients.gold}
+          style={styles.button}
+          onPress={() => {
+            onClose();
+            rightButtonOnpress?.();
+          }}
+        >
+          <Text style={textStyles.button}>{tranlationText(rightButtonText)}</Text>
+        </ReactButton>
+      </ImageBackground>
+    </TcModal>
+  );
+}
+
+const styles = StyleSheet.create({
+  wrap: { backgroundColor: 'rgba(0, 0, 0, 0.3)' },
+  card: { width: scaleSizeW(600), height: scaleSizeW(634) },
+  message: {
+    position: 'absolute',
+    top: scaleSizeW(290),
+    left: scaleSizeW(56),
+    right: scaleSizeW(56),
+    fontSize: setSpText(32),
+    lineHeight: setSpText(50),
+    textAlign: 'center',
+    color: '#6B4A1E',
+  },
+  button: {
+    position: 'absolute',
+    top: scaleSizeW(468),
+    left: scaleSizeW(99),
+    width: scaleSizeW(402),
+    height: scaleSizeW(92),
+    borderRadius: radii.round,
+    alignItems: 'center',
+    justifyContent: 'center',
+    ...shadows.card,
+  },
+});

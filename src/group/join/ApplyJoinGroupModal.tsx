@@ -1,0 +1,184 @@
+import { useRef, useState } from 'react';
+import { KeyboardAvoidingView, Pressable, StyleSheet, Text, TextInput, View } from 'react-native';
+import { showRNModal } from '@/actions/appState';
+import { callApi } from '@/actions/callApi';
+import { releaseModalMark } from '@/components/modalMark';
+import { ReactButton } from '@/components/ReactButton';
+import { TcImage } from '@/components/TcImage';
+import { TcModal } from '@/components/TcModal';
+import { colors, gradients, radii, textStyles } from '@/components/theme';
+import { useThrottle } from '@/components/useThrottle';
+import { isIOS } from '@/platform/system';
+import type { AppDispatch } from '@/store/types';
+import { showToast } from '@/support/common/rnToNativeUtils';
+import { scaleSizeW, setSpText } from '@/utils/screen';
+import { tranlationText } from '@/utils/tranlation';
+
+const NAME = 'ApplyJoinGroupModal';
+const LENGTH_HINT = '请输入10-100字的家族申请理由';
+const SHORTEST = 10;
+const LONGEST = 100;
+const TAP_INTERVAL = 500;
+
+export interface ApplyJoinGroupModalProps {
+  /** The family applied to. */
+  groupData?: { _id?: string; image?: string; level?: number | string; [field: string]: unknown } | null;
+  dispatch: AppDispatch;
+  visible?: boolean;
+  /** Gets "success" when the request was sent, nothing when the user gave up. */
+  onClose?: (result?: 'success') => void;
+}
+
+/** Asks for the reason to join a family and sends the request. */
+export function ApplyJoinGroupModal({ groupData, dispatch, visible, onClose }: ApplyJoinGroupModalProps) {
+  const [reason, setReason] = useState('');
+  const field = useRef<TextInput>(null);
+
+  const apply = useThrottle(() => {
+    field.current?.blur();
+    const text = reason.trim();
+    if (text.length < SHORTEST || text.length > LONGEST) {
+      showToast(tranlationText(LENGTH_HINT));
+      return;
+    }
+    dispatch(
+      callApi({
+        api: '/group/member/join_v2',
+        body: { reason: text, group_id: groupData?._id },
+        loading: true,
+        success: () => {
+          onClose?.('success');
+          showToast(tranlationText('申请已发送'));
+        },
+      }),
+    );
+  }, TAP_INTERVAL);
+  const end = (shown: boolean) => {
+    if (shown) {
+      dispatch(showRNModal(NAME));
+      field.current?.focus();
+    } else {
+      dispatch(releaseModalMark(NAME));
+      setReason('');
+    }
+  };
+
+  return (
+    <TcModal
+      name={NAME}
+      visible={visible}
+      wrapStyle={styles.wrap}
+      onClose={() => onClose?.()}
+      onAnimationEnd={end}
+    >
+      <KeyboardAvoidingView enabled={isIOS()} behavior="padding">
+        <View style={styles.card}>
+          <TcImage
+            source={groupData?.image ? { uri: groupData.image } : null}
+            defaultSource={require('@assets/img/ico_family_default.png')}
+            displayError={false}
+            resizeMode="cover"
+            style={styles.icon}
+          />
+          <View style={styles.badge}>
+            <Text style={styles.level}>{groupData?.level}</Text>
+          </View>
+          <Text style={styles.title}>{tranlationText('请填写加入家族申请')}</Text>
+          <Pressable accessible={false} style={styles.box} onPress={() => field.current?.focus()}>
+            <TextInput
+              ref={field}
+              multiline
+              value={reason}
+              onChangeText={setReason}
+              placeholder={tranlationText(LENGTH_HINT)}
+              placeholderTextColor={colors.quiet}
+              underlineColorAndroid="transparent"
+              style={styles.field}
+            />
+          </Pressable>
+          <View style={styles.buttons}>
+            <ReactButton
+              colorsArray={['#ECEBF4']}
+              noRepeatTime={0}
+              style={[styles.button, styles.left]}
+              onPress={() => {
+                field.current?.blur();
+                onClose?.();
+              }}
+            >
+              <Text style={[styles.label, styles.quiet]}>{tranlationText('取消')}</Text>
+            </ReactButton>
+            <ReactButton
+              colorsArray={gradients.main}
+              gradientDirection="row"
+              noRepeatTime={0}
+              style={[styles.button, styles.right]}
+              onPress={apply}
+            >
+              <Text style={styles.label}>{tranlationText('确定')}</Text>
+            </ReactButton>
+          </View>
+        </View>
+      </KeyboardAvoidingView>
+    </TcModal>
+  );
+}
+
+const ICON = scaleSizeW(120);
+
+const styles = StyleSheet.create({
+  wrap: { backgroundColor: colors.mask },
+  card: {
+    width: scaleSizeW(600),
+    alignItems: 'center',
+    borderRadius: radii.card,
+    backgroundColor: colors.card,
+  },
+  icon: {
+    width: ICON,
+    height: ICON,
+    marginTop: -scaleSizeW(70),
+    borderRadius: ICON / 2,
+    borderWidth: scaleSizeW(6),
+    borderColor: '#fff',
+  },
+  badge: {
+    minWidth: scaleSizeW(48),
+    marginTop: -scaleSizeW(18),
+    paddingHorizontal: scaleSizeW(12),
+    borderRadius: radii.round,
+    backgroundColor: '#FFD25E',
+  },
+  level: {
+    fontSize: setSpText(20),
+    lineHeight: setSpText(30),
+    fontWeight: '700',
+    textAlign: 'center',
+    color: '#6B4A1E',
+  },
+  title: { ...textStyles.title, marginVertical: scaleSizeW(20) },
+  box: {
+    alignSelf: 'stretch',
+    height: scaleSizeW(200),
+    marginHorizontal: scaleSizeW(30),
+    padding: scaleSizeW(20),
+    borderRadius: radii.medium,
+    backgroundColor: colors.page,
+  },
+  field: {
+    maxHeight: scaleSizeW(160),
+    padding: 0,
+    fontSize: setSpText(28),
+    lineHeight: setSpText(40),
+    textAlignVertical: 'top',
+    color: colors.text,
+    // Browsers frame a field that has focus.
+    outlineStyle: 'none' as any,
+  },
+  buttons: { flexDirection: 'row', marginTop: scaleSizeW(30) },
+  button: { width: scaleSizeW(300), height: scaleSizeW(80), alignItems: 'center', justifyContent: 'center' },
+  left: { borderBottomLeftRadius: radii.card },
+  right: { borderBottomRightRadius: radii.card },
+  label: textStyles.button,
+  quiet: { color: colors.secondary },
+});
