@@ -12,6 +12,7 @@ export function launchProps(): LaunchProps {
     channel: 'browser',
     device: 'browser',
     rnBundleVersion: '1',
+    shiplyResID: 'browser',
     statusBarHeight: 0,
     isProduction: false,
   };

@@ -1,9 +1,11 @@
 import { callApi } from '@/actions/callApi';
 import { newActionTypes } from '@/constants/actionTypes';
 import { apiPaths } from '@/constants/apiPaths';
+import { HotUpdateHelper } from '@/hotupdate/HotUpdateHelper';
 import { onNetworkChange } from '@/platform/network';
-import type { AppDispatch } from '@/store/types';
+import type { AppDispatch, AppThunk } from '@/store/types';
 import { checkOpenRegister, getAudioConfig } from './appConfigActions';
+import { hotUpdateOptions } from './hotUpdateOptions';
 import { setNetStatus } from './startUpActions';
 
 const gameTypes = () =>
@@ -21,6 +23,11 @@ const themes = () =>
     success: newActionTypes.UPDATE_APP_THEME_LIST,
   });
 
+/** One look for a new bundle in each run of the app. */
+const shiplyUpdateSync = (): AppThunk => (dispatch, getState) => {
+  HotUpdateHelper.getInstance(hotUpdateOptions({ dispatch, getState })).getManager().performUpdateCheck();
+};
+
 /** Keeps the store's network flag, and loads the app's configuration once, as soon as the device is online. */
 export function followNetwork(dispatch: AppDispatch): () => void {
   let isLoaded = false;
@@ -28,6 +35,7 @@ export function followNetwork(dispatch: AppDispatch): () => void {
     dispatch(setNetStatus(isConnected));
     if (!isConnected || isLoaded) return;
     isLoaded = true;
+    dispatch(shiplyUpdateSync());
     dispatch(gameTypes());
     dispatch(themes());
     dispatch(checkOpenRegister());

@@ -1,41 +1,56 @@
+import { files } from '@/platform/files';
 import type { BundleRelease, HostModules } from '@/platform/hostTypes';
+import { launchProps } from '../../web/launchProps';
 import { emit } from '../events';
+import { record } from '../log';
 
 const SAVED_KEY = 'standInHost.bundle';
-const STEP_TIME = 250;
 
-const release: BundleRelease = {
-  resVersion: 2,
-  taskId: 'task2',
-  resId: 'bundle2',
-  resMd5: '0123456789abcdef0123456789abcdef',
-  resSize: 4_200_000,
-  fileExtra: JSON.stringify({ title: '发现新版本', desc: '更多好玩的内容' }),
-};
+const { host } = launchProps();
 
-/** `?release=new` offers a bundle, `?release=broken` one whose download fails the check. */
+/**
+ * `?release=new` offers a bundle. It arrives damaged with `broken`, cut off with `short`, and was released without
+ * a digest with `unsigned`.
+ */
 const offered = () => new URLSearchParams(location.search).get('release');
 
-/** The release service of the app's bundles. Nothing is really replaced: the saved release is only remembered. */
+async function latest(): Promise<BundleRelease | undefined> {
+  const kind = offered();
+  if (!kind) return undefined;
+  const answer = await fetch(`${host}/release/latest/${kind}`);
+  return (await answer.json()).data ?? undefined;
+}
+
+const report =
+  (name: string) =>
+  (...args: unknown[]) =>
+    record(name, args);
+
+/** The release service of the app's bundles. The saved one is only remembered: the page always runs its own. */
 export const BundleReleases: HostModules['BundleReleases'] = {
   addListener() {},
   removeListeners() {},
-  initReshubCenter() {},
-  initReshub() {},
-  reportResLoaded() {},
-  reportResPulled() {},
-  reportResDownloaded() {},
+  initReshubCenter: report('initReshubCenter'),
+  initReshub: report('initReshub'),
+  reportResLoaded: report('reportResLoaded'),
+  reportResPulled: report('reportResPulled'),
+  reportResDownloaded: report('reportResDownloaded'),
   getSaveBundleInfo: async () => JSON.parse(localStorage.getItem(SAVED_KEY) ?? 'null'),
-  checkRemoteNewVersion: async () => ({ isSuccess: true, resModel: offered() ? release : undefined }),
+  checkRemoteNewVersion: async () => ({ isSuccess: true, resModel: await latest() }),
   clearBundleInfo: () => localStorage.removeItem(SAVED_KEY),
+  /** Checks nothing by itself, so that the app's own check can be tried. */
   async loadLatest() {
-    for (const progress of [0.2, 0.6, 1]) {
-      await new Promise((resolve) => setTimeout(resolve, STEP_TIME));
-      emit('ShiplyDownloadProgress', { progress });
-    }
-    if (offered() === 'broken') throw new Error('The digest of the bundle is wrong');
-    return { resModel: release };
+    const release = await latest();
+    if (!release) return {};
+    const path = `/bundles/${release.resId}`;
+    emit('ShiplyDownloadProgress', { progress: 0 });
+    await files.download(`${host}/release/file/${offered()}`, path).done;
+    emit('ShiplyDownloadProgress', { progress: 1 });
+    return { resModel: { ...release, path } };
   },
-  saveNewBundleInfo: (saved) => localStorage.setItem(SAVED_KEY, JSON.stringify(saved)),
+  saveNewBundleInfo(release) {
+    record('saveNewBundleInfo', release);
+    localStorage.setItem(SAVED_KEY, JSON.stringify(release));
+  },
   restartRNModule: () => location.reload(),
 };
