@@ -3,22 +3,30 @@ import { LoginGiftModal } from '@/login/prompts/LoginGiftModal';
 import { SetPasswordModal } from '@/login/prompts/SetPasswordModal';
 import { SetPasswordModalV2 } from '@/login/prompts/SetPasswordModalV2';
 import { useAppDispatch } from '@/store/connect';
+import type { AppDispatch, CallApiAction } from '@/store/types';
 import { Opener } from '../Opener';
+import { pictures } from '../pictures';
 
 export const title = '登录提示';
+
+const gifts = ['頭像框', '金幣 x500', '入場特效', '寵物蛋'].map((name_zh_TW) => ({
+  name_zh_TW,
+  url: pictures.avatar(name_zh_TW).uri,
+}));
+
+/** The gallery has no service to ask. */
+const answerGifts = (({ payload }: CallApiAction) =>
+  (payload.success as (answer: object) => void)({ data: { list: gifts } })) as AppDispatch;
 
 export const examples = {
   同意协议: () => (
     <Opener>{({ visible, close }) => <AggrementModal visible={visible} onClick={close} />}</Opener>
   ),
-  游客礼包: () => {
-    const dispatch = useAppDispatch();
-    return (
-      <Opener>
-        {({ visible, close }) => <LoginGiftModal visible={visible} onClick={close} dispatch={dispatch} />}
-      </Opener>
-    );
-  },
+  游客礼包: () => (
+    <Opener>
+      {({ visible, close }) => <LoginGiftModal visible={visible} onClick={close} dispatch={answerGifts} />}
+    </Opener>
+  ),
   设置密码: () => {
     const dispatch = useAppDispatch();
     return (

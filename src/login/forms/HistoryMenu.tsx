@@ -25,7 +25,8 @@ interface HistoryMenuProps {
 export function HistoryMenu({ anchor, entries, onPick, onRemove, onClose }: HistoryMenuProps) {
   const [place, setPlace] = useState<{ left: number; top: number }>();
   useLayoutEffect(() => {
-    anchor.current?.measureInWindow((left, top, _width, height) => {
+    // Not `measureInWindow`: on Android it leaves out the status bar, which the menu's window covers.
+    anchor.current?.measure((_x, _y, _width, height, left, top) => {
       setPlace({ left, top: top + height + scaleSizeW(12) });
     });
   }, []);

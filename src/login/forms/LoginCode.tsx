@@ -15,6 +15,7 @@ import { scaleSizeW, setSpText } from '@/utils/screen';
 import { tranlationText } from '@/utils/tranlation';
 import { acceptedBy } from './acceptedBy';
 import { formRow } from './formRow';
+import { useFocusLook } from './useFocusLook';
 
 export interface LoginCodeHandle {
   /** Begins to count down, unless it does already: a code was asked for. */
@@ -37,6 +38,7 @@ const SECONDS = 60;
 
 /** The field for the code of a text message or an e-mail, with the button that has one sent. */
 export function LoginCode({ ref, inputProps, regText, onPress, styleContainer, ...props }: LoginCodeProps) {
+  const focus = useFocusLook(inputProps);
   const [text, setText] = useState('');
   /** Seconds since a code was asked for; 0 also means that none is awaited. */
   const [elapsed, setElapsed] = useState(0);
@@ -61,7 +63,7 @@ export function LoginCode({ ref, inputProps, regText, onPress, styleContainer, .
   }));
 
   return (
-    <View style={[formRow.row, styleContainer]}>
+    <View style={[formRow.row, focus.rowStyle, styleContainer]}>
       <TextInput
         underlineColorAndroid="transparent"
         placeholderTextColor={colors.quiet}
@@ -73,6 +75,7 @@ export function LoginCode({ ref, inputProps, regText, onPress, styleContainer, .
           setText(next);
         }}
         {...inputProps}
+        {...focus.listeners}
         style={[formRow.field, inputProps?.style]}
       />
       <View style={styles.separator} />

@@ -17,6 +17,7 @@ import { tranlationText } from '@/utils/tranlation';
 import { acceptedBy } from './acceptedBy';
 import { formRow } from './formRow';
 import { type HistoryEntry, HistoryMenu } from './HistoryMenu';
+import { useFocusLook } from './useFocusLook';
 
 export interface LoginInputHandle {
   /** The text field itself, to focus or blur it. */
@@ -48,6 +49,7 @@ export function LoginInput(props: LoginInputProps) {
   const { historyList = none, removeNumber, styleContainer } = props;
   const [text, setText] = useState('');
   const [isMenuOpen, setMenuOpen] = useState(false);
+  const focus = useFocusLook(inputProps);
   const field = useRef<TextInput>(null);
   const row = useRef<View>(null);
   useImperativeHandle(props.ref, () => ({ getPwdInput: () => field.current }));
@@ -65,7 +67,7 @@ export function LoginInput(props: LoginInputProps) {
 
   const shown = inputProps?.value ?? text;
   return (
-    <View ref={row} style={[formRow.row, styleContainer]}>
+    <View ref={row} style={[formRow.row, focus.rowStyle, styleContainer]}>
       {keyText ? <Text style={formRow.label}>{keyText}</Text> : null}
       <TextInput
         ref={field}
@@ -75,6 +77,7 @@ export function LoginInput(props: LoginInputProps) {
         value={text}
         onChangeText={change}
         {...inputProps}
+        {...focus.listeners}
         style={[formRow.field, inputProps?.style]}
       />
       {showClear && shown ? (

@@ -27,4 +27,6 @@ export const formRow = StyleSheet.create({
   label: { marginRight: scaleSizeW(24), fontSize: setSpText(30), fontWeight: '500', color: colors.strong },
   arrow: { fontFamily: 'iconfont', fontSize: setSpText(26), color: colors.quiet },
   pressed: { opacity: 0.7 },
+  /** The row that is being typed in. */
+  focused: { backgroundColor: '#fff', boxShadow: `0px 0px 0px 1.5px ${colors.main}` },
 });

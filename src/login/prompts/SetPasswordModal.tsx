@@ -145,7 +145,7 @@ const styles = StyleSheet.create({
     fontSize: setSpText(28),
     lineHeight: setSpText(44),
     textAlign: 'center',
-    color: colors.strong,
+    color: '#fff',
   },
   card: { ...card, width: scaleSizeW(710), paddingVertical: scaleSizeW(36) },
   account: {
