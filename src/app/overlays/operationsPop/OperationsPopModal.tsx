@@ -1,16 +1,13 @@
-import { useEffect, useRef, useState } from 'react';
-import { Image, Pressable, StyleSheet, View } from 'react-native';
+import { useEffect } from 'react';
+import { Image, Pressable, StyleSheet } from 'react-native';
 import { releaseModalMark } from '@/components/modalMark';
-import { PagedTabView } from '@/components/PagedTabView';
-import { TcImage } from '@/components/TcImage';
 import { TcModal } from '@/components/TcModal';
-import { radii } from '@/components/theme';
 import { useThrottle } from '@/components/useThrottle';
 import type { AppDispatch } from '@/store/types';
 import { scaleSizeW } from '@/utils/screen';
-import { WINDOW_WIDTH } from '@/utils/styleConstants';
 import { tranlationText } from '@/utils/tranlation';
 import { useModalMark } from '../useModalMark';
+import { Carousel } from './Carousel';
 import { openPage } from './openPage';
 import { type OperationsPopPage, usePopReport } from './usePopReport';
 
@@ -68,76 +65,8 @@ export function OperationsPopModal(props: OperationsPopModalProps) {
   );
 }
 
-interface CarouselProps {
-  pages: readonly OperationsPopPage[];
-  onShow: (page?: OperationsPopPage) => void;
-  onOpen: (address: string) => void;
-}
-
-function Carousel({ pages, onShow, onOpen }: CarouselProps) {
-  const [current, setCurrent] = useState(0);
-  const tabs = useRef(pages.map((_page, index) => String(index))).current;
-  return (
-    <>
-      <View style={styles.pages}>
-        <PagedTabView
-          tabs={tabs}
-          locked={pages.length < 2}
-          renderTabBar={() => null}
-          onChangeTab={({ i }) => {
-            setCurrent(i);
-            onShow(pages[i]);
-          }}
-          renderPage={(index) => <Page {...pages[index]!} onOpen={onOpen} />}
-        />
-      </View>
-      <View style={styles.dots}>
-        {pages.length > 1
-          ? tabs.map((name, index) => (
-              <View key={name} style={[styles.dot, index === current && styles.currentDot]} />
-            ))
-          : null}
-      </View>
-    </>
-  );
-}
-
-function Page({ image, jump_url, onOpen }: OperationsPopPage & Pick<CarouselProps, 'onOpen'>) {
-  return (
-    <View style={styles.page}>
-      <TcImage
-        source={image ? { uri: image } : null}
-        displayError={false}
-        resizeMode="cover"
-        disabled={!jump_url}
-        clickFunc={() => jump_url && onOpen(jump_url)}
-        style={styles.picture}
-      />
-    </View>
-  );
-}
-
-const HEIGHT = scaleSizeW(710);
-
 const styles = StyleSheet.create({
   wrap: { backgroundColor: 'rgba(0,0,0,0.8)' },
-  pages: { width: WINDOW_WIDTH, height: HEIGHT },
-  page: { width: WINDOW_WIDTH, alignItems: 'center' },
-  picture: { width: scaleSizeW(550), height: HEIGHT, borderRadius: radii.sheet },
-  dots: {
-    height: scaleSizeW(60),
-    flexDirection: 'row',
-    alignItems: 'center',
-    justifyContent: 'center',
-    gap: scaleSizeW(12),
-  },
-  dot: {
-    width: scaleSizeW(12),
-    height: scaleSizeW(12),
-    borderRadius: radii.round,
-    backgroundColor: 'rgba(255, 255, 255, 0.4)',
-  },
-  currentDot: { width: scaleSizeW(32), backgroundColor: '#fff' },
   close: { alignSelf: 'center', marginTop: scaleSizeW(10) },
   cross: { width: scaleSizeW(60), height: scaleSizeW(60) },
   pressed: { opacity: 0.6 },
