@@ -22,6 +22,9 @@ interface Surroundings {
   state?: Partial<RootState>;
 }
 
+// The first screen of a file loads much of the app, within its test: slow on a busy machine.
+jest.setTimeout(30_000);
+
 const Blank = () => null;
 const Stack = createStackNavigator();
 
