@@ -1,7 +1,7 @@
 import { List, Record, type RecordOf } from 'immutable';
 import { actionType, legacyActionTypes, newActionTypes } from '@/constants/actionTypes';
-import { readRows } from '@/store/answers';
 import { createReducer, type Handler } from '@/store/createReducer';
+import { recordList } from '@/store/recordList';
 
 export interface DeviceInfoFields {
   did: string;
@@ -50,7 +50,7 @@ export const securityReducer = createReducer<SecurityState>(start, {
   [newActionTypes.UPDATE_GESTURE_PASSWORD_STATUS]: (state, { payload }) =>
     state.set('gesturePsdVisible', payload?.visible ?? false),
   [newActionTypes.UPDATE_TRUSTED_DEVICE_LIST]: (state, { response }) =>
-    setDevices(state, List((readRows(response?.data?.did_list) ?? []).map((device) => DeviceInfo(device)))),
+    setDevices(state, recordList(response?.data?.did_list, DeviceInfo)),
   [newActionTypes.ADD_TRUSTED_DEVICE]: (state, { payload }) =>
     setDevices(state, state.trustedList.push(DeviceInfo(payload))),
   [newActionTypes.REMOVE_TRUSTED_DEVICE]: (state, { payload }) => {

@@ -25,9 +25,10 @@ const ConcernList = Record<ConcernListFields>(
   'ConcernList',
 );
 export type ConcernListState = RecordOf<ConcernListFields>;
+const start = ConcernList();
 
 /** Whom the signed-in user follows. */
-export const concernListReducer = createReducer<ConcernListState>(ConcernList(), {
+export const concernListReducer = createReducer<ConcernListState>(start, {
   [actionType.UPDATE_CONCERNS_LIST]: (state, action) => {
     const taken = takeUsers(state.concernList, action, isSkipping, () => ({ concerned: true }));
     return taken ? state.merge({ concernList: taken.list, ...taken.paging }) : state;
@@ -45,5 +46,5 @@ export const concernListReducer = createReducer<ConcernListState>(ConcernList(),
   [actionType.UPDATE_SQUARE_CONCERN_ONE_STATUS]: (state, action) =>
     state.set('concernList', toggleFollowed(state.concernList, action)),
   [actionType.CLEAR_CANCERN_DATA_RECORD]: (state) => state.set('noMoreData', false),
-  [actionType.USER_LOGOUT]: () => ConcernList(),
+  [actionType.USER_LOGOUT]: () => start,
 });

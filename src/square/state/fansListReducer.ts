@@ -10,9 +10,10 @@ export interface FansListFields extends FollowPaging {
 
 const FansList = Record<FansListFields>({ fansList: List(), ...noPaging }, 'FansList');
 export type FansListState = RecordOf<FansListFields>;
+const start = FansList();
 
 /** Who follows the signed-in user. */
-export const fansListReducer = createReducer<FansListState>(FansList(), {
+export const fansListReducer = createReducer<FansListState>(start, {
   [actionType.UPDATE_FANS_LIST]: (state, action) => {
     const taken = takeUsers(state.fansList, action, isSkipping, ({ is_followed }) => ({
       concerned: is_followed,
@@ -22,5 +23,5 @@ export const fansListReducer = createReducer<FansListState>(FansList(), {
   [actionType.UPDATE_SQUARE_CONCERN_ONE_STATUS]: (state, action) =>
     state.set('fansList', toggleFollowed(state.fansList, action)),
   [actionType.CLEAR_FANS_DATA_RECORD]: (state) => state.set('noMoreData', false),
-  [actionType.USER_LOGOUT]: () => FansList(),
+  [actionType.USER_LOGOUT]: () => start,
 });

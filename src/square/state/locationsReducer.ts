@@ -25,7 +25,7 @@ export type LocationsState = RecordOf<LocationsFields>;
 export const locationsReducer = createReducer<LocationsState>(Locations(), {
   [actionType.UPDATE_LOACTION_LIST]: (state, { payload }) =>
     state.set('locationList', List(Array.isArray(payload) || List.isList(payload) ? payload : [])),
-  [actionType.RESET_LOCATION]: (state) => state.set('locationList', List()),
+  [actionType.RESET_LOCATION]: (state) => state.update('locationList', (places) => places.clear()),
   [actionType.UPDATE_LOACTION_INFORMATION]: (state, { payload }) => state.set('locationInformation', payload),
   [actionType.LOACTION_INFORMATION_ERROR]: (state, { payload }) => state.set('locationInformation', payload),
   [actionType.UPDATE_LAT_LON]: (state, { payload }) =>

@@ -6,9 +6,9 @@ import { append } from '@/store/listIndex';
 import type { StoreAction } from '@/store/types';
 import { arrivedPost } from './arrivedPost';
 import { changePages, type PageMap, pageMap } from './pageMap';
-import { addComment, refreshPostAndFavorites, toggleConcerned, toggleFavorite } from './postChanges';
+import { refreshPostAndFavorites, toggleConcerned, toggleFavorite } from './postChanges';
 import { changePost, changePostsOfAuthor, findPost, removePost } from './postLists';
-import { type ChangeCopies, postUpdates } from './postUpdates';
+import { type ChangeCopies, postUpdates, takeLatest, takeNewComment } from './postUpdates';
 import { type Moment, momentListType, Subject } from './records';
 import { type ViewerFields, viewerOf, viewerStart, viewerUpdates } from './viewerFields';
 
@@ -152,13 +152,8 @@ export const momentCommonListReducer = createReducer<MomentCommonListState>(star
     const [edited] = arrivedPosts(state, [newPost], now);
     return changeCopies(state, item?._id, () => edited);
   },
-  [actionType.UPDATE_MOMENT_COMMENT_LIKE_COUNT]: (state, { payload }) =>
-    changeCopies(state, payload?.item?._id, (post) => addComment(post, payload, viewerOf(state))),
-  [actionType.UPDATE_ONE_SQUARE_MOMENT_INFO]: (state, action) => {
-    const { body, data } = readAnswer(action);
-    if (!data?.post) return state;
-    return changeCopies(state, body.post_id, (post) => refreshPostAndFavorites(post, data.post));
-  },
+  [actionType.UPDATE_MOMENT_COMMENT_LIKE_COUNT]: takeNewComment(changeCopies, viewerOf),
+  [actionType.UPDATE_ONE_SQUARE_MOMENT_INFO]: takeLatest(changeCopies, refreshPostAndFavorites),
   [actionType.UPDATE_SQUARE_CONCERN_ONE_STATUS]: (state, { payload }) =>
     changeLists(state, (list) => changePostsOfAuthor(list, payload?.followId, toggleConcerned)),
   [actionType.UPDATE_SQUARE_SUBJECT_CONCERN_ONE_STATUS]: (state, { payload }) =>

@@ -1,5 +1,5 @@
 import { isList, List, Record, type RecordOf } from 'immutable';
-import { actionType, legacyActionTypes } from '@/constants/actionTypes';
+import { actionType } from '@/constants/actionTypes';
 import { readAnswer, readRows } from '@/store/answers';
 import { createReducer, type HandlerMap } from '@/store/createReducer';
 import { append } from '@/store/listIndex';
@@ -10,8 +10,9 @@ import { type DetailListFields, detailLists, noDetailLists, takeListPage } from 
 import { changePages, type PageMap, pageMap } from './pageMap';
 import { countComments, removeReply, toggleConcerned, toggleLike } from './postChanges';
 import { changePosts, removePost } from './postLists';
-import { type ChangeCopies, postUpdates } from './postUpdates';
+import { type ChangeCopies, postUpdates, takeVisibility } from './postUpdates';
 import { formateAddonData, isMoment, Moment, momentListType } from './records';
+import { viewerIdUpdates } from './viewerFields';
 
 export interface DetailPageFields extends DetailListFields {
   /** The open post: a copy that shares nothing with the list it was opened from. */
@@ -144,10 +145,6 @@ function takeAudios(state: MomentDetailState, action: StoreAction): MomentDetail
   );
 }
 
-function takeUser(state: MomentDetailState, { data }: StoreAction): MomentDetailState {
-  return data?.id ? state.set('userId', data.id) : state;
-}
-
 const comments: HandlerMap<MomentDetailState> = {
   /** The page on which the comment was written counts it; the others load it with their comments. */
   [actionType.UPDATE_MOMENT_COMMENT_LIKE_COUNT]: (state, { payload }) => {
@@ -174,8 +171,7 @@ const comments: HandlerMap<MomentDetailState> = {
 };
 
 export const momentDetailReducer = createReducer<MomentDetailState>(pageMap({ userId: '' }), {
-  [legacyActionTypes.USER_INFO]: takeUser,
-  [legacyActionTypes.UPDATE_USER_INFO]: takeUser,
+  ...viewerIdUpdates,
 
   [actionType.UPDATE_MOMENT_DETAIL_DATA]: openPost,
   [actionType.UPDATE_MOMENT_DETAIL_HEADER_DATA]: takeHeader,
@@ -188,8 +184,7 @@ export const momentDetailReducer = createReducer<MomentDetailState>(pageMap({ us
 
   ...postUpdates(changeCopies),
   ...comments,
-  [actionType.UPDATE_ONE_MOMENT_SHOWED_TO]: (state, { payload }) =>
-    changeCopies(state, payload?.item?._id, (post) => post.set('showed', { showed_to: payload.showed_to })),
+  [actionType.UPDATE_ONE_MOMENT_SHOWED_TO]: takeVisibility(changeCopies),
   [actionType.UPDATE_ONE_MOMENT_DETAILS]: (state, { payload }) => {
     const { item, newPost, now } = payload ?? {};
     if (!newPost) return state;

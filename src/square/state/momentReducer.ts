@@ -7,9 +7,16 @@ import type { StoreAction } from '@/store/types';
 import { arrivedPost } from './arrivedPost';
 import { type CoverFields, changeCover, coversOf, noCovers } from './pageCovers';
 import { changePages, type PageMap, pageMap } from './pageMap';
-import { addComment, refreshPostAndFavorites, removeComment, type Viewer } from './postChanges';
+import { refreshPostAndFavorites, type Viewer } from './postChanges';
 import { changePost, findPost, removePost } from './postLists';
-import { type ChangeCopies, postUpdates } from './postUpdates';
+import {
+  type ChangeCopies,
+  dropComment,
+  postUpdates,
+  takeLatest,
+  takeNewComment,
+  takeVisibility,
+} from './postUpdates';
 import { type Moment, Poster } from './records';
 
 export interface PersonalPageFields extends CoverFields {
@@ -118,25 +125,16 @@ export const momentReducer = createReducer<MomentState>(pageMap({ userInfo: null
   ...postUpdates(changeCopies),
   [actionType.DELETE_ONE_MOMENT]: (state, { payload }) =>
     changeLists(state, (list) => removePost(list, payload?.item?._id)),
-  [actionType.UPDATE_ONE_MOMENT_SHOWED_TO]: (state, { payload }) =>
-    changeCopies(state, payload?.item?._id, (post) => post.set('showed', { showed_to: payload.showed_to })),
+  [actionType.UPDATE_ONE_MOMENT_SHOWED_TO]: takeVisibility(changeCopies),
   [actionType.UPDATE_ONE_MOMENT_DETAILS]: (state, { payload }) => {
     const { item, newPost, now } = payload ?? {};
     if (!newPost) return state;
     const edited = arrivedPost(newPost, { viewerId: viewerOf(state).id, now });
     return changeCopies(state, item?._id, () => edited);
   },
-  [actionType.UPDATE_MOMENT_COMMENT_LIKE_COUNT]: (state, { payload }) =>
-    changeCopies(state, payload?.item?._id, (post) => addComment(post, payload, viewerOf(state))),
-  [actionType.DELETE_MOMENT_REPLY]: (state, action) => {
-    const { body, others } = readAnswer(action);
-    return changeCopies(state, others._id, (post) => removeComment(post, body.comment_id));
-  },
-  [actionType.UPDATE_ONE_SQUARE_MOMENT_INFO]: (state, action) => {
-    const { body, data } = readAnswer(action);
-    if (!data?.post) return state;
-    return changeCopies(state, body.post_id, (post) => refreshPostAndFavorites(post, data.post));
-  },
+  [actionType.UPDATE_MOMENT_COMMENT_LIKE_COUNT]: takeNewComment(changeCopies, viewerOf),
+  [actionType.DELETE_MOMENT_REPLY]: dropComment(changeCopies),
+  [actionType.UPDATE_ONE_SQUARE_MOMENT_INFO]: takeLatest(changeCopies, refreshPostAndFavorites),
   [actionType.UPDATE_SQUARE_CONCERN_ONE_STATUS]: (state, { payload }) =>
     changePages(state, (page) =>
       page.poster && page.poster._id === payload?.followId && page.concerned !== null

@@ -1,5 +1,5 @@
 import { List, Record, type RecordOf } from 'immutable';
-import { actionType, legacyActionTypes } from '@/constants/actionTypes';
+import { actionType } from '@/constants/actionTypes';
 import { isLastPage, readAnswer, readRows } from '@/store/answers';
 import { createReducer } from '@/store/createReducer';
 import { append } from '@/store/listIndex';
@@ -9,6 +9,7 @@ import { changePages, type PageMap, pageMap } from './pageMap';
 import { toggleLike } from './postChanges';
 import { changePosts, removePost } from './postLists';
 import { isMoment, Moment } from './records';
+import { viewerIdUpdates } from './viewerFields';
 
 export interface ThreadFields {
   /** the comment that heads the thread */
@@ -49,13 +50,8 @@ function takeReplies(state: MomentReplyState, action: StoreAction): MomentReplyS
   return state.set(key, thread.merge({ commentsList, noMoreData, total, skip, limit }));
 }
 
-function takeUser(state: MomentReplyState, { data }: StoreAction): MomentReplyState {
-  return data?.id ? state.set('userId', data.id) : state;
-}
-
 export const momentReplyReducer = createReducer<MomentReplyState>(pageMap({ userId: '' }), {
-  [legacyActionTypes.USER_INFO]: takeUser,
-  [legacyActionTypes.UPDATE_USER_INFO]: takeUser,
+  ...viewerIdUpdates,
 
   [actionType.UPDATE_COMMENT_REPLY_HEADER_DATA]: (state, { payload }) => {
     const { moment, pageKey } = payload ?? {};

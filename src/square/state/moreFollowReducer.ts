@@ -10,9 +10,10 @@ export interface MoreFollowFields extends FollowPaging {
 
 const MoreFollow = Record<MoreFollowFields>({ recommendUserList: List(), ...noPaging }, 'MoreFollow');
 export type MoreFollowState = RecordOf<MoreFollowFields>;
+const start = MoreFollow();
 
 /** People whom the signed-in user might follow. */
-export const moreFollowReducer = createReducer<MoreFollowState>(MoreFollow(), {
+export const moreFollowReducer = createReducer<MoreFollowState>(start, {
   [actionType.UPDATE_RECOMMEND_USER_LIST]: (state, action) => {
     const taken = takeUsers(state.recommendUserList, action, isSkipGiven, () => ({ concerned: false }));
     return taken ? state.merge({ recommendUserList: taken.list, ...taken.paging }) : state;
@@ -20,5 +21,5 @@ export const moreFollowReducer = createReducer<MoreFollowState>(MoreFollow(), {
   [actionType.UPDATE_SQUARE_CONCERN_ONE_STATUS]: (state, action) =>
     state.set('recommendUserList', toggleFollowed(state.recommendUserList, action)),
   [actionType.CLEAR_CANCERN_DATA_RECORD]: (state) => state.set('noMoreData', false),
-  [actionType.USER_LOGOUT]: () => MoreFollow(),
+  [actionType.USER_LOGOUT]: () => start,
 });

@@ -13,17 +13,18 @@ const NewUserRecommend = Record<NewUserRecommendFields>(
   'NewUserRecommend',
 );
 export type NewUserRecommendState = RecordOf<NewUserRecommendFields>;
+const start = NewUserRecommend();
 
 /** People whom a new user can follow in one go: all are ticked at first. */
-export const newUserRecommendReducer = createReducer<NewUserRecommendState>(NewUserRecommend(), {
+export const newUserRecommendReducer = createReducer<NewUserRecommendState>(start, {
   [actionType.UPDATE_NEW_USER_RECOMMEND_LIST]: (state, action) => {
     const taken = takeUsers(state.recommendUserList, action, isSkipGiven, () => ({ selected: true }));
     return taken ? state.merge({ recommendUserList: taken.list, ...taken.paging }) : state;
   },
   [actionType.UPDATE_NEW_USER_RECOMMEND_STATUS]: (state, { payload }) => {
-    const user = state.recommendUserList.get(payload?.index ?? -1);
-    if (!user || payload.index < 0) return state;
-    return state.setIn(['recommendUserList', payload.index, 'selected'], !user.selected);
+    const index = payload?.index;
+    const user = index >= 0 ? state.recommendUserList.get(index) : undefined;
+    return user ? state.setIn(['recommendUserList', index, 'selected'], !user.selected) : state;
   },
-  [actionType.USER_LOGOUT]: () => NewUserRecommend(),
+  [actionType.USER_LOGOUT]: () => start,
 });

@@ -55,6 +55,6 @@ export function changeCard(
   id: unknown,
   change: (card: SquareRecommend) => SquareRecommend,
 ): List<FeedItem> {
-  const [first] = positionsById(list, cardKey(type, id));
+  const [first] = id == null ? [] : positionsById(list, cardKey(type, id));
   return first === undefined ? list : changeAt(list, [first], change as (item: any) => any);
 }

@@ -1,8 +1,15 @@
 import { actionType } from '@/constants/actionTypes';
 import { readAnswer } from '@/store/answers';
-import type { HandlerMap } from '@/store/createReducer';
+import type { Handler, HandlerMap } from '@/store/createReducer';
 import type { StoreAction } from '@/store/types';
-import { toggleFavorite, toggleFavoriteSong, toggleLike } from './postChanges';
+import {
+  addComment,
+  removeComment,
+  toggleFavorite,
+  toggleFavoriteSong,
+  toggleLike,
+  type Viewer,
+} from './postChanges';
 import type { Moment } from './records';
 
 /** Applies a change to every copy of a post that a slice holds; without one, the state stays the same object. */
@@ -22,6 +29,36 @@ export function postUpdates<State>(changeCopies: ChangeCopies<State>): HandlerMa
     ...cardUpdates(changeCopies),
   };
 }
+
+/** Counts and shows a comment that was written here. */
+export const takeNewComment =
+  <State>(changeCopies: ChangeCopies<State>, viewerOf: (state: State) => Viewer): Handler<State> =>
+  (state, { payload }) =>
+    changeCopies(state, payload?.item?._id, (post) => addComment(post, payload, viewerOf(state)));
+
+export const dropComment =
+  <State>(changeCopies: ChangeCopies<State>): Handler<State> =>
+  (state, action) => {
+    const { body, others } = readAnswer(action);
+    return changeCopies(state, others._id, (post) => removeComment(post, body.comment_id));
+  };
+
+/** Takes over what the server says of one post now. */
+export const takeLatest =
+  <State>(
+    changeCopies: ChangeCopies<State>,
+    refresh: (post: Moment, latest: { [field: string]: any }) => Moment,
+  ): Handler<State> =>
+  (state, action) => {
+    const { body, data } = readAnswer(action);
+    return data?.post ? changeCopies(state, body.post_id, (post) => refresh(post, data.post)) : state;
+  };
+
+/** Whom the author shows a post to, for lists that hold it in any case. */
+export const takeVisibility =
+  <State>(changeCopies: ChangeCopies<State>): Handler<State> =>
+  (state, { payload }) =>
+    changeCopies(state, payload?.item?._id, (post) => post.set('showed', { showed_to: payload.showed_to }));
 
 /** The details of the room or family that a post carries, loaded when its card is unfolded. */
 export function cardUpdates<State>(changeCopies: ChangeCopies<State>): HandlerMap<State> {

@@ -1,7 +1,8 @@
 import { List, Record, type RecordOf } from 'immutable';
 import { actionType } from '@/constants/actionTypes';
-import { readAnswer, readRows } from '@/store/answers';
+import { readAnswer } from '@/store/answers';
 import { createReducer } from '@/store/createReducer';
+import { recordList } from '@/store/recordList';
 import { Moment } from './records';
 
 export interface SquareHomeRecommendFields {
@@ -18,8 +19,11 @@ export type SquareHomeRecommendState = RecordOf<SquareHomeRecommendFields>;
 export const squareHomeRecommendReducer = createReducer<SquareHomeRecommendState>(SquareHomeRecommend(), {
   [actionType.SQUARE_HOME_RECOMMEND]: (state, action) => {
     const { data } = readAnswer(action);
-    if (!data) return state;
-    const posts = readRows(data.datas) ?? [];
-    return state.set('squareHomeRecommends', List(posts.map((post) => ({ item: Moment(post) }))));
+    return data
+      ? state.set(
+          'squareHomeRecommends',
+          recordList(data.datas, (post) => ({ item: Moment(post) })),
+        )
+      : state;
   },
 });

@@ -13,12 +13,13 @@ const SquareMessageAt = Record<SquareMessageAtFields>(
   'SquareMessageAt',
 );
 export type SquareMessageAtState = RecordOf<SquareMessageAtFields>;
+const start = SquareMessageAt();
 
 /** Where the user was mentioned. */
-export const squareMessageAtReducer = createReducer<SquareMessageAtState>(SquareMessageAt(), {
+export const squareMessageAtReducer = createReducer<SquareMessageAtState>(start, {
   [actionType.UPDATA_MESSAGE_AT_LIST]: (state, action) => {
     const taken = takeNotices(state.atMessageList, action);
     return taken ? state.merge({ atMessageList: taken.list, ...taken.paging }) : state;
   },
-  [actionType.USER_LOGOUT]: () => SquareMessageAt(),
+  [actionType.USER_LOGOUT]: () => start,
 });

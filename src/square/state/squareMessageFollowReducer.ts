@@ -13,14 +13,15 @@ const SquareMessageFollow = Record<SquareMessageFollowFields>(
   'SquareMessageFollow',
 );
 export type SquareMessageFollowState = RecordOf<SquareMessageFollowFields>;
+const start = SquareMessageFollow();
 
 /** Who began to follow the user. Here only an empty page ends the list, and it leaves the list as it is. */
-export const squareMessageFollowReducer = createReducer<SquareMessageFollowState>(SquareMessageFollow(), {
+export const squareMessageFollowReducer = createReducer<SquareMessageFollowState>(start, {
   [actionType.UPDATA_MESSAGE_FOLLOW_LIST]: (state, action) => {
     const taken = takeNotices(state.followMessageList, action);
     if (!taken) return state;
     const followMessageList = taken.isEmptyPage ? state.followMessageList : taken.list;
     return state.merge({ ...taken.paging, followMessageList, noMoreData: taken.isEmptyPage });
   },
-  [actionType.USER_LOGOUT]: () => SquareMessageFollow(),
+  [actionType.USER_LOGOUT]: () => start,
 });

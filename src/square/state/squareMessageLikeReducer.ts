@@ -13,16 +13,17 @@ const SquareMessageLike = Record<SquareMessageLikeFields>(
   'SquareMessageLike',
 );
 export type SquareMessageLikeState = RecordOf<SquareMessageLikeFields>;
+const start = SquareMessageLike();
 
 /** The server has the latest one last. */
 const withPosters = (notice: { [field: string]: any }) =>
   SquareNotice({ ...notice, posters: Array.isArray(notice.posters) ? [...notice.posters].reverse() : [] });
 
 /** Who liked the user's posts and comments. */
-export const squareMessageLikeReducer = createReducer<SquareMessageLikeState>(SquareMessageLike(), {
+export const squareMessageLikeReducer = createReducer<SquareMessageLikeState>(start, {
   [actionType.UPDATA_MESSAGE_LIKE_LIST]: (state, action) => {
     const taken = takeNotices(state.likeMessageList, action, withPosters);
     return taken ? state.merge({ likeMessageList: taken.list, ...taken.paging }) : state;
   },
-  [actionType.USER_LOGOUT]: () => SquareMessageLike(),
+  [actionType.USER_LOGOUT]: () => start,
 });

@@ -18,6 +18,7 @@ const SquareMessage = Record<SquareMessageFields>(
   'SquareMessage',
 );
 export type SquareMessageState = RecordOf<SquareMessageFields>;
+const start = SquareMessage();
 
 const counters: ReadonlyArray<{ field: keyof SquareMessageFields; type: number; id: string }> = [
   { field: 'likeCount', type: 1, id: Constant.SQUARE_MESSAGE_LIKE_ID },
@@ -26,7 +27,7 @@ const counters: ReadonlyArray<{ field: keyof SquareMessageFields; type: number; 
   { field: 'atCount', type: 4, id: Constant.SQUARE_MESSAGE_AT_ID },
 ];
 
-export const squareMessageReducer = createReducer<SquareMessageState>(SquareMessage(), {
+export const squareMessageReducer = createReducer<SquareMessageState>(start, {
   [actionType.UPDATA_MESSAGE_COUNT]: (state, { payload }) => {
     const counts = readRows(payload?.param?.data) ?? [];
     return state.withMutations((next) => {
@@ -43,5 +44,5 @@ export const squareMessageReducer = createReducer<SquareMessageState>(SquareMess
     const count = field && state[field];
     return count ? state.set(field, count.set('unreadNumber', 0)) : state;
   },
-  [actionType.USER_LOGOUT]: () => SquareMessage(),
+  [actionType.USER_LOGOUT]: () => start,
 });

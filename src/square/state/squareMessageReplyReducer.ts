@@ -13,12 +13,13 @@ const SquareMessageReply = Record<SquareMessageReplyFields>(
   'SquareMessageReply',
 );
 export type SquareMessageReplyState = RecordOf<SquareMessageReplyFields>;
+const start = SquareMessageReply();
 
 /** Comments on the user's posts and comments. */
-export const squareMessageReplyReducer = createReducer<SquareMessageReplyState>(SquareMessageReply(), {
+export const squareMessageReplyReducer = createReducer<SquareMessageReplyState>(start, {
   [actionType.UPDATA_MESSAGE_REPLY_LIST]: (state, action) => {
     const taken = takeNotices(state.replyMessageList, action);
     return taken ? state.merge({ replyMessageList: taken.list, ...taken.paging }) : state;
   },
-  [actionType.USER_LOGOUT]: () => SquareMessageReply(),
+  [actionType.USER_LOGOUT]: () => start,
 });

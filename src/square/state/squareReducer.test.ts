@@ -114,6 +114,14 @@ test('cards with people and topics: follow one, remove one, none without entries
   expect(look()).toEqual([false, [['u2', true]], 0]);
 });
 
+test('a follow outside of cards leaves those alone that have no id', () => {
+  const store = createTestStore();
+  load(store, [{ feed_data_type: 2, recommend_user_list: { userItem: [{ user_id: 'u1' }] } }]);
+  const before = store.getState();
+  store.dispatch(updateMomentConcernOneStatus({ followId: 'u1', feedId: null }));
+  expect(store.getState()).toBe(before);
+});
+
 test('pins and featured marks', () => {
   const store = createTestStore();
   load(store, [post('1', { sort: 1, qc: { by: 'x' } })]);

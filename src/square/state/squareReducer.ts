@@ -10,9 +10,16 @@ import { tranlationText } from '@/utils/tranlation';
 import { arrivedFeedItems, arrivedSubjects } from './arrivedFeedItems';
 import { arrivedPost } from './arrivedPost';
 import { storeIgnoreList, storeIgnoreListTime } from './ignoreListStorage';
-import { addComment, refreshPost, removeComment, toggleConcerned } from './postChanges';
+import { refreshPost, toggleConcerned } from './postChanges';
 import { changeCard, changePost, changePostsOfAuthor, type FeedItem, removePost } from './postLists';
-import { type ChangeCopies, cardUpdates, postUpdates } from './postUpdates';
+import {
+  type ChangeCopies,
+  cardUpdates,
+  dropComment,
+  postUpdates,
+  takeLatest,
+  takeNewComment,
+} from './postUpdates';
 import {
   feedDataType,
   type Moment,
@@ -211,16 +218,9 @@ const posts: HandlerMap<SquareState> = {
   [actionType.UPDATE_ONE_MOMENT_SHOWED_TO]: (state, { payload }) =>
     payload?.showed_to === 5 ? removeCopies(state, payload.item?._id) : state,
   [actionType.UPDATE_ONE_MOMENT_DETAILS]: takeEdit,
-  [actionType.UPDATE_MOMENT_COMMENT_LIKE_COUNT]: (state, { payload }) =>
-    changeCopies(state, payload?.item?._id, (post) => addComment(post, payload, viewerOf(state))),
-  [actionType.DELETE_MOMENT_REPLY]: (state, action) => {
-    const { body, others } = readAnswer(action);
-    return changeCopies(state, others._id, (post) => removeComment(post, body.comment_id));
-  },
-  [actionType.UPDATE_ONE_SQUARE_MOMENT_INFO]: (state, action) => {
-    const { body, data } = readAnswer(action);
-    return data?.post ? changeCopies(state, body.post_id, (post) => refreshPost(post, data.post)) : state;
-  },
+  [actionType.UPDATE_MOMENT_COMMENT_LIKE_COUNT]: takeNewComment(changeCopies, viewerOf),
+  [actionType.DELETE_MOMENT_REPLY]: dropComment(changeCopies),
+  [actionType.UPDATE_ONE_SQUARE_MOMENT_INFO]: takeLatest(changeCopies, refreshPost),
   [actionType.UPDATE_SQUARE_CONCERN_ONE_STATUS]: toggleFollow,
   [actionType.DELETE_SQUARE_RECOMMEND_SUB_ITEM]: (state, { payload }) =>
     changeLists(state, (list) =>

@@ -46,6 +46,7 @@ const SquareRemind = Record<SquareRemindFields>(
   'SquareRemind',
 );
 export type SquareRemindState = RecordOf<SquareRemindFields>;
+const start = SquareRemind();
 
 const positionsById = indexBy<AtUser>(({ id }) => id);
 
@@ -96,10 +97,11 @@ function markAll(friends: List<AtUser>, users: Iterable<{ [field: string]: any }
 }
 
 /** The mentions of a post. */
-export const squareRemindReducer = createReducer<SquareRemindState>(SquareRemind(), {
+export const squareRemindReducer = createReducer<SquareRemindState>(start, {
   [actionType.UPDATE_SQUARE_FRIEND_LIST]: takeFriends('remindUserList'),
   [actionType.UPDATE_SEARCH_REMIND_FRIEND_LIST]: takeFriends('searchUserList'),
-  [actionType.CLEAR_SEARCH_REMIND_FRIEND_LIST]: (state) => state.set('searchUserList', List()),
+  [actionType.CLEAR_SEARCH_REMIND_FRIEND_LIST]: (state) =>
+    state.update('searchUserList', (users) => users.clear()),
 
   [actionType.UPDATE_SQUARE_REMIND_USER_SELECTED_LIST]: (state, { payload }) =>
     tapFriend(state, payload?.index),
@@ -135,5 +137,5 @@ export const squareRemindReducer = createReducer<SquareRemindState>(SquareRemind
   },
 
   /** The next account has other friends. */
-  [actionType.USER_LOGOUT]: () => SquareRemind(),
+  [actionType.USER_LOGOUT]: () => start,
 });

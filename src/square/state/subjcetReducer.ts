@@ -150,7 +150,8 @@ export const subjcetReducer = createReducer<SubjcetState>(start, {
   [actionType.UPDATE_SUBJECT_VIEWED_LIST]: (state, action) =>
     setViewed(state, arrivedSubjects(readRows(readAnswer(action).data?.viewedSubjects) ?? [])),
 
-  [actionType.CLEAR_SEARCH_SUBJECT_LIST]: (state) => state.set('searchSubjectList', List()),
+  [actionType.CLEAR_SEARCH_SUBJECT_LIST]: (state) =>
+    state.set('searchSubjectList', state.get('searchSubjectList').clear()),
   [actionType.REMOVE_SUBJECT_VIEWED]: (state, { payload }) => {
     const viewed = state.get('subjectViewedList');
     const position = payload?.id ? viewed.findIndex(({ _id }) => _id === payload.id) : -1;

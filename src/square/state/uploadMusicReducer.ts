@@ -1,7 +1,7 @@
 import { List, Record, type RecordOf } from 'immutable';
 import { actionType } from '@/constants/actionTypes';
-import { readRows } from '@/store/answers';
 import { createReducer } from '@/store/createReducer';
+import { recordList } from '@/store/recordList';
 
 /** What `LocalMusic.status` can be. */
 export const uploadStatus = { uploaded: 0, notUploaded: 1, uploading: 2, failed: 3 } as const;
@@ -53,31 +53,31 @@ export interface UploadMusicFields {
 const UploadMusic = Record<UploadMusicFields>({ uploadMusicList: List() }, 'UploadMusic');
 export type UploadMusicState = RecordOf<UploadMusicFields>;
 
-const changeSong = (state: UploadMusicState, payload: any, change: (song: LocalMusic) => LocalMusic) => {
-  const position = positionOf(state, payload);
-  return position < 0
-    ? state
-    : state.set('uploadMusicList', state.uploadMusicList.update(position, change as any));
-};
-
 const positionOf = ({ uploadMusicList }: UploadMusicState, payload: any): number =>
   payload?.local_id == null ? -1 : uploadMusicList.findIndex(({ local_id }) => local_id === payload.local_id);
 
+function changeSong(state: UploadMusicState, payload: any, change: Partial<LocalMusicFields>) {
+  const position = positionOf(state, payload);
+  return position < 0
+    ? state
+    : state.update('uploadMusicList', (songs) => songs.set(position, songs.get(position)!.merge(change)));
+}
+
 export const uploadMusicReducer = createReducer<UploadMusicState>(UploadMusic(), {
-  [actionType.UPDATE_LOACL_MUSIC_LIST]: (state, { payload }) => {
-    const songs = readRows(payload?.datas) ?? [];
-    return state.set(
+  [actionType.UPDATE_LOACL_MUSIC_LIST]: (state, { payload }) =>
+    state.set(
       'uploadMusicList',
-      List(songs.map((song) => LocalMusic({ ...song, fileSize: song.size }))),
-    );
-  },
+      recordList(payload?.datas, (song) => LocalMusic({ ...song, fileSize: song.size })),
+    ),
   [actionType.UPDATE_LOACL_MUSIC_UPLOAD_PROGRESS]: (state, { payload }) =>
-    changeSong(state, payload, (song) => song.set('uploadProgress', payload.progress)),
-  [actionType.UPDATE_LOACL_MUSIC_UPLOAD_STATUS]: (state, { payload }) =>
-    changeSong(state, payload, (song) => {
-      const next = song.set('status', payload.status);
-      return payload.status === uploadStatus.failed ? next.set('uploadProgress', null) : next;
-    }),
+    changeSong(state, payload, { uploadProgress: payload?.progress }),
+  [actionType.UPDATE_LOACL_MUSIC_UPLOAD_STATUS]: (state, { payload }) => {
+    const status = payload?.status;
+    return changeSong(state, payload, {
+      status,
+      ...(status === uploadStatus.failed && { uploadProgress: null }),
+    });
+  },
   [actionType.DELETE_LOACL_MUSIC]: (state, { payload }) => {
     const position = positionOf(state, payload);
     return position < 0 ? state : state.set('uploadMusicList', state.uploadMusicList.delete(position));

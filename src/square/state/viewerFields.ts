@@ -26,6 +26,16 @@ function takeUser<State extends ImmutableMap<string, any>>(state: State, { data 
   }) as State;
 }
 
+/** For slices that only tell the user's own posts from others'. */
+function takeUserId<State extends ImmutableMap<string, any>>(state: State, { data }: StoreAction): State {
+  return data?.id ? (state.set('userId', data.id) as State) : state;
+}
+
+export const viewerIdUpdates = {
+  [legacyActionTypes.USER_INFO]: takeUserId,
+  [legacyActionTypes.UPDATE_USER_INFO]: takeUserId,
+};
+
 export const viewerUpdates = {
   [legacyActionTypes.USER_INFO]: takeUser,
   [legacyActionTypes.UPDATE_USER_INFO]: takeUser,

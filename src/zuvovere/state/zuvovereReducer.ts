@@ -3,6 +3,7 @@ import { actionType, newActionTypes } from '@/constants/actionTypes';
 import { storageKeys } from '@/constants/storageKeys';
 import { readRows } from '@/store/answers';
 import { createReducer } from '@/store/createReducer';
+import { recordList } from '@/store/recordList';
 import { setZuvovereTypes } from '@/utils/roomTypes';
 import { DB } from '@/utils/storage';
 import { tranlationText } from '@/utils/tranlation';
@@ -135,6 +136,6 @@ export const zuvovereReducer = createReducer<ZuvovereState>(ZuvovereState(), {
       payload?.visible || payload?.message ? payload : { visible: false, message: shown.message },
     ),
   [newActionTypes.GET_ROCKET_HISTORY]: (state, { response }) =>
-    state.set('rocketMatchList', List((readRows(response?.data?.matchRecord) ?? []).map(RocketMatchMode))),
+    state.set('rocketMatchList', recordList(response?.data?.matchRecord, RocketMatchMode)),
   [actionType.USER_LOGOUT]: (state) => state.set('zuvovereGameNewbieGuide', noGuide),
 });
