@@ -7,6 +7,7 @@ import { loadIconFont } from '@/platform/iconFont';
 import { apiMiddleware } from '@/store/apiMiddleware';
 import { type AppStore, createAppStore } from '@/store/configureStore';
 import { logger } from '@/store/logger';
+import type { RootState } from '@/store/types';
 import { deviceHeaders } from '@/utils/deviceHeaders';
 import { simpleApi } from '@/utils/simpleApi';
 import { setAndroidStatusBarHeight } from '@/utils/styleConstants';
@@ -19,16 +20,18 @@ export function startUp(props: LaunchProps): AppStore {
   LogBox.ignoreAllLogs(true);
   loadIconFont();
 
-  const store = createAppStore({ props: fromJS({ ...props }) as any }, [
-    apiMiddleware,
-    loginGuardMiddleware,
-    ...(buildConfig.DEBUG ? [logger] : []),
-  ]);
+  const store = configureStore({ props: fromJS({ ...props }) as any });
   startTelemetry(props);
   store.dispatch(initAdjust(props));
   simpleApi.initHeaders(startHeaders(props), text(props.host));
   if (typeof props.statusBarHeight === 'number') setAndroidStatusBarHeight(props.statusBarHeight);
   return store;
+}
+
+/** The app's store, with what every action passes on its way to the reducers. */
+export function configureStore(given: Partial<RootState>): AppStore {
+  const debugging = buildConfig.DEBUG ? [logger] : [];
+  return createAppStore(given, [apiMiddleware, loginGuardMiddleware, ...debugging]);
 }
 
 /** Release builds print nothing, and an error that nobody caught does not end the app. */

@@ -1,55 +1,17 @@
 /** The store's requests against the stand-in service, over a real connection. */
-import { type ChildProcess, spawn } from 'node:child_process';
-import { request } from 'node:http';
 import { fromJS } from 'immutable';
 import { type CallApiOptions, callApi } from '@/actions/callApi';
-import {
-  createTestStore,
-  type HttpCall,
-  type HttpReply,
-  installHost,
-  installHttp,
-  setPlatform,
-} from '@/testing';
+import { createTestStore, installHost, setPlatform } from '@/testing';
+import { useService } from '@/testing/service';
 import { apiMiddleware } from './apiMiddleware';
 
-let service: ChildProcess;
-let origin: string;
-
-beforeAll(async () => {
-  service = spawn(process.execPath, ['dev/service/server.mjs', '--port', '0', '--quiet'], {
-    stdio: ['ignore', 'pipe', 'inherit'],
-  });
-  origin = await new Promise<string>((found) => {
-    service.stdout!.on('data', (text) => found(/http:\S+/.exec(String(text))![0]));
-  });
-});
-afterAll(async () => {
-  const ended = new Promise((done) => service.once('close', done));
-  service.kill();
-  await ended;
-});
-
-/** Carries requests as a device does, with header values in UTF-8. */
-function overTheWire({ url, method, headers, body }: HttpCall): Promise<HttpReply> {
-  return new Promise((resolve) => {
-    const texts = Object.entries(headers).map(([name, text]) => [name, Buffer.from(text).toString('latin1')]);
-    const sent = request(url, { method, headers: Object.fromEntries(texts), agent: false }, (answer) => {
-      const parts: Buffer[] = [];
-      answer.on('data', (part) => parts.push(part));
-      answer.on('end', () => resolve({ status: answer.statusCode, text: Buffer.concat(parts).toString() }));
-    });
-    sent.on('error', () => resolve('offline'));
-    sent.end(body && JSON.stringify(body));
-  });
-}
+const service = useService();
 
 test('sign in, then meet slow, broken, unreadable, refused and expired answers', async () => {
   setPlatform('android');
   const host = installHost();
-  installHttp(overTheWire);
   const { dispatch, getState } = createTestStore(
-    { props: fromJS({ host: origin, channel: '官方' }) as any },
+    { props: fromJS({ host: service.origin, channel: '官方' }) as any },
     [apiMiddleware],
   );
   const ask = (options: Omit<CallApiOptions, 'success'>) =>

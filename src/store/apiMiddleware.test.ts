@@ -281,6 +281,25 @@ test.each([
   expect(indicators).toBe(cache === 'NO_CACHE' ? 3 : 1);
 });
 
+test('a stored response that its target cannot take makes way for the fresh one', async () => {
+  const answers = [ok('old form'), ok('new form'), ok('newer form')];
+  const { dispatch } = signedInStore(() => answers.shift()!);
+  const heard: string[] = [];
+  const ask = async (success: (response: any) => void) => {
+    dispatch(callApi({ api: '/form', cache: 'USE_LATEST', success, done: () => heard.push('done') }));
+    await settle();
+  };
+  await ask(() => {});
+  const reader = ({ data }: { data: string }) => {
+    if (data === 'old form') throw new TypeError('unreadable');
+    heard.push(data);
+  };
+  await ask(reader);
+  await ask(reader);
+  expect(heard).toEqual(['done', 'new form', 'done', 'new form', 'done']);
+  expect(toasts()).toEqual([]);
+});
+
 test('a store that fails to read or write does not stop requests', async () => {
   const { dispatch } = signedInStore(() => ok());
   const broken = () => Promise.reject(new Error('disk'));

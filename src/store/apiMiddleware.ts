@@ -13,7 +13,7 @@ import { exchange } from './api/exchange';
 import { deliverFailure } from './api/failure';
 import { measure, measureFailure } from './api/measurement';
 import { type ApiRequest, describeRequest } from './api/request';
-import { isFreshEnough, readEntry, writeEntry } from './api/responseCache';
+import { type ApiCacheEntry, isFreshEnough, readEntry, writeEntry } from './api/responseCache';
 import type { CallApiAction, RootState, StoreAction } from './types';
 
 const codes = { success: 1000, otherSuccess: 1200, tokenInvalid: 1004, banned: 1301 };
@@ -37,11 +37,10 @@ async function perform(request: ApiRequest, getState: () => RootState, next: Nex
     return;
   }
 
-  const entry = await readEntry(request);
-  if (entry && options.cache !== cacheType.NO_CACHE) {
-    deliver(request, options.success, entry.response, next);
-    if (isFreshEnough(request, entry)) return;
-  }
+  const stored = await readEntry(request);
+  const wantsStored = stored !== null && options.cache !== cacheType.NO_CACHE;
+  const entry = wantsStored && !takesStored(request, stored, next) ? null : stored;
+  if (entry && isFreshEnough(request, entry)) return;
 
   const showsLoading = Boolean(options.loading) && !entry;
   const hideLoading = () => {
@@ -70,6 +69,19 @@ async function perform(request: ApiRequest, getState: () => RootState, next: Nex
   } finally {
     perfReporter.trackApiRequest({ ...measured, durationMs: perfReporter.now() - startedAt });
     finish([options.finallyCallback, options.done, hideLoading]);
+  }
+}
+
+/**
+ * Delivers a stored response. One that its target can't take, such as that of an older version, is as good as
+ * none: the fresh one then replaces it and reaches the target.
+ */
+function takesStored(request: ApiRequest, { response }: ApiCacheEntry, next: Next): boolean {
+  try {
+    deliver(request, request.options.success, response, next);
+    return true;
+  } catch {
+    return false;
   }
 }
 

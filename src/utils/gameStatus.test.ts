@@ -83,6 +83,14 @@ test('room types of the lobby replace names already shown, and reach the host', 
   });
 });
 
+test('room types are taken over also when the host fails', () => {
+  jest.mocked(sendMessageToNative).mockImplementationOnce(() => {
+    throw new Error('host');
+  });
+  setZuvovereTypes({ high_quick: { level: 'high_quick', name: '快速局' } });
+  expect(getWolfName('high_quick')).toBe('快速局');
+});
+
 test('kinds of voice rooms come from the configuration', () => {
   setAudioTypes({ sing: { k: 'sing', t: 'K歌' } });
   expect(badge('audio', 'sing')).toMatchObject({ gameName: '语音', childName: 'K歌' });

@@ -57,13 +57,14 @@ export function getWolfName(type = '', childType?: string): string {
 export function setZuvovereTypes(types: Readonly<Record<string, ZuvovereRoomType>>): void {
   zuvovereTypes = new Map(Object.entries({ ...types, pre_simple: preSimple, undercover }));
   for (const listener of listeners) listener();
-  sendMessageToNative(
-    JSON.stringify({
-      action: Constant.UPDATE_ALL_ZUVOVERE_TYPES,
-      params: { ...types, pre_simple: { ...preSimple, name: tranlationText(preSimple.name) } },
-      type: Constant.RN_NATIVE,
-    }),
-  );
+  const params = { ...types, pre_simple: { ...preSimple, name: tranlationText(preSimple.name) } };
+  try {
+    sendMessageToNative(
+      JSON.stringify({ action: Constant.UPDATE_ALL_ZUVOVERE_TYPES, params, type: Constant.RN_NATIVE }),
+    );
+  } catch {
+    // The store calls this while it changes, and a host that fails must not stop it.
+  }
 }
 
 /** Replaces the kinds of voice rooms that the configuration names. */

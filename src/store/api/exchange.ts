@@ -1,5 +1,6 @@
 import type { ApiResponse } from '@/actions/callApi';
 import { startRequest } from '@/platform/http';
+import { withTimeout } from '@/utils/withTimeout';
 import type { ApiRequest } from './request';
 
 export const TIMEOUT_MESSAGE = '网络请求超时';
@@ -10,14 +11,8 @@ export const TIMEOUT_MESSAGE = '网络请求超时';
  */
 export async function exchange({ url, options, headers, body }: ApiRequest): Promise<ApiResponse> {
   const { method, timeout } = options;
-  const { status, text } = await inTime(startRequest({ url, method, headers, body }).answer, timeout);
+  const { answer } = startRequest({ url, method, headers, body });
+  const { status, text } = await withTimeout(answer, timeout, TIMEOUT_MESSAGE);
   if (status < 200 || status > 299) throw text;
   return JSON.parse(text);
-}
-
-function inTime<Result>(work: Promise<Result>, timeout: number): Promise<Result> {
-  return new Promise((resolve, reject) => {
-    const timer = setTimeout(() => reject(new Error(TIMEOUT_MESSAGE)), timeout);
-    work.then(resolve, reject).finally(() => clearTimeout(timer));
-  });
 }

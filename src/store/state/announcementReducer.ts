@@ -1,5 +1,6 @@
 import { List, Record, type RecordOf } from 'immutable';
 import { actionType } from '@/constants/actionTypes';
+import { readRows } from '../answers';
 import { createReducer } from '../createReducer';
 
 export interface AnnouncementFields {
@@ -16,6 +17,8 @@ const AnnouncementState = Record<AnnouncementFields>(
 export const announcementReducer = createReducer<RecordOf<AnnouncementFields>>(AnnouncementState(), {
   [actionType.ANNOUNCEMENT_LIST]: (state, { response }) => {
     const data = response?.data;
-    return data ? state.merge({ announcementList: List(data.docs ?? []), announcementData: data }) : state;
+    return data
+      ? state.merge({ announcementList: List(readRows(data.docs) ?? []), announcementData: data })
+      : state;
   },
 });

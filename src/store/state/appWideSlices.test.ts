@@ -45,5 +45,8 @@ it('shows a warning as a dialog, replaces it by the next, and shows others as a 
   const replaced = systemMessageReducer(shown, warning('GET_SERVER_WARING', { type: 'toast', text: '稍后' }));
   expect(replaced.message.visible).toBe(false);
   expect(host.sent('ACTION_SHOW_NATIVE_TOAST')).toEqual([expect.objectContaining({ message: '稍后' })]);
-  expect(systemMessageReducer(shown, warning('GET_SERVER_WARING')).message.visible).toBe(false);
+  const quiet = systemMessageReducer(shown, warning('GET_SERVER_WARING'));
+  expect(quiet.message.visible).toBe(false);
+  expect(systemMessageReducer(quiet, warning('GET_SERVER_WARING'))).toBe(quiet);
+  expect(systemMessageReducer(quiet, { type: 'CLOSE_WARING_MESSAGE' })).toBe(quiet);
 });

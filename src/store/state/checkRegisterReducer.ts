@@ -2,6 +2,7 @@ import { Record, type RecordOf } from 'immutable';
 import { legacyActionTypes } from '@/constants/actionTypes';
 import { Constant } from '@/constants/constant';
 import { type AudioRoomType, setAudioTypes } from '@/utils/roomTypes';
+import { readRows } from '../answers';
 import { createReducer } from '../createReducer';
 import { audioMainTabs, audioRoomTypes, fallbackAudioTypes } from './audioTypeDefaults';
 
@@ -52,8 +53,9 @@ const CheckRegisterState = Record<CheckRegisterFields>(
   'CheckRegisterState',
 );
 
-function filled<Item>(list: readonly Item[] | undefined): readonly Item[] | undefined {
-  return Array.isArray(list) && list.length > 0 ? list : undefined;
+function filled<Item>(list: unknown): readonly Item[] | undefined {
+  const rows = readRows(list);
+  return rows?.length ? rows : undefined;
 }
 
 /**
@@ -78,7 +80,7 @@ function sortOut(types: readonly ShownAudioRoomType[], tabs: readonly AudioMainT
 
 export const checkRegisterReducer = createReducer<CheckRegisterState>(CheckRegisterState(), {
   [legacyActionTypes.CHECK_OPEN_REGISTER]: (state, { data }) => {
-    const given = Array.isArray(data?.audio_room_tabs) ? data.audio_room_tabs : state.audioRoomTypes;
+    const given = readRows(data?.audio_room_tabs) ?? state.audioRoomTypes;
     const tabs = filled<AudioMainTab>(data?.audio_main_tabs) ?? state.audioMainTabs;
     const { listed, captions } = sortOut(given, tabs);
     setAudioTypes(captions);

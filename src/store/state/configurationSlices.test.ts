@@ -49,6 +49,19 @@ describe('the server configuration', () => {
     expect(getAudioTypes().chat).toEqual({ k: 'chat', t: '闲聊' });
   });
 
+  it('passes over rows that are none', () => {
+    const rows = [null, 7, { k: 'chat', t: '闲聊', showable: true }];
+    const state = checkRegisterReducer(
+      start,
+      load({ audio_room_tabs: rows, audio_main_tabs: [null], system_message_roles: 'x' }),
+    );
+    expect(keys(state.audioRoomTypes)).toEqual(['chat']);
+    expect([state.audioMainTabs, state.systemMessageRoles]).toEqual([
+      start.audioMainTabs,
+      start.systemMessageRoles,
+    ]);
+  });
+
   it('turns the own feedback on for good, and the rest back when it is gone', () => {
     const first = checkRegisterReducer(
       start,

@@ -1,5 +1,6 @@
 import { Map as ImmutableMap, Record, type RecordOf } from 'immutable';
 import { actionType, legacyActionTypes } from '@/constants/actionTypes';
+import { readRows } from '../answers';
 import { createReducer } from '../createReducer';
 
 export interface GiftFields {
@@ -38,7 +39,7 @@ export const giftManifestReducer = createReducer<RecordOf<GiftManifestFields>>(G
     state.set(
       'giftSources',
       ImmutableMap<string, RecordOf<GiftFields>>().withMutations((sources) => {
-        for (const gift of payload?.gifts ?? []) {
+        for (const gift of readRows(payload?.gifts) ?? []) {
           sources.set(
             String(gift.type),
             Gift({ ...gift, gift_image: gift.gift_image_local || gift.gift_image }),

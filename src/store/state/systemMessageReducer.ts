@@ -19,8 +19,10 @@ export const systemMessage = Record<SystemMessageFields>(
   'systemMessage',
 );
 
+const none = systemMessage();
+
 const SystemMessageState = Record<{ message: RecordOf<SystemMessageFields> }>(
-  { message: systemMessage() },
+  { message: none },
   'SystemMessageState',
 );
 type SystemMessageState = ReturnType<typeof SystemMessageState>;
@@ -38,11 +40,11 @@ const warn: Handler<SystemMessageState> = (state, { response }) => {
       // a toast that cannot be shown must not keep the dialog up
     }
   }
-  return state.set('message', systemMessage());
+  return state.set('message', none);
 };
 
 export const systemMessageReducer = createReducer<SystemMessageState>(SystemMessageState(), {
   [actionType.GET_SERVER_WARING]: warn,
   [actionType.GET_GAME_WARING]: warn,
-  [actionType.CLOSE_WARING_MESSAGE]: (state) => state.set('message', systemMessage()),
+  [actionType.CLOSE_WARING_MESSAGE]: (state) => state.set('message', none),
 });

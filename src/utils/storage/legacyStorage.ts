@@ -1,6 +1,8 @@
 import { Constant } from '@/constants/constant';
 import { legacyStorageKeys } from '@/constants/storageKeys';
-import { onErrorReport, onStatistics, updateRequestUrl } from '@/support/common/rnToNativeUtils';
+// Not the whole bridge: its sign-in builds on this module.
+import { updateRequestUrl } from '@/support/common/rnToNativeUtils/appServices';
+import { onErrorReport, onStatistics } from '@/support/common/rnToNativeUtils/reports';
 import { orderedStore } from './orderedStore';
 
 type Done = () => void;
