@@ -2,6 +2,6 @@ import { describeJourneys } from './app';
 
 describeJourneys('start', (test) => {
   test('the app opens', async ({ page }) => {
-    await page.waitForSelector('[data-testid="pending-Splash"]');
+    await page.getByTestId('login-guest_login').waitFor();
   });
 });

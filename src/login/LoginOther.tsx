@@ -17,6 +17,7 @@ import { PHONE_PAGE } from './flow/loginPages';
 import { reportAgreement, reportLoginClick, reportLoginKit, reportLoginPage } from './flow/reports';
 import { useLogin } from './flow/useLogin';
 import { FormPage } from './forms/FormPage';
+import { passwordInput, phoneInput } from './forms/inputs';
 import { LoginButton } from './forms/LoginButton';
 import { LoginCountry } from './forms/LoginCountry';
 import { LoginInput } from './forms/LoginInput';
@@ -93,12 +94,7 @@ export default function LoginOther() {
       <LoginCountry countryName={country.name} onPress={onSelectCountry} />
       <LoginInput
         keyText={`+${country.code}`}
-        inputProps={{
-          placeholder: tranlationText('请输入手机号'),
-          keyboardType: 'numeric',
-          maxLength: 11,
-          autoFocus: true,
-        }}
+        inputProps={{ ...phoneInput(), maxLength: 11 }}
         showClear
         showHistoryMenu
         historyList={phoneHistory}
@@ -109,7 +105,7 @@ export default function LoginOther() {
         styleContainer={styles.row}
       />
       <LoginInput
-        inputProps={{ placeholder: tranlationText('请输入密码'), secureTextEntry: true }}
+        inputProps={{ ...passwordInput('请输入密码'), autoComplete: 'current-password' }}
         onChangeText={(password) => {
           fields.current.password = password;
         }}

@@ -54,6 +54,14 @@ test('after the login the tourist is back where they were, and the waiting share
   expect(store.getState().app.shareSquareData).toBeNull();
 });
 
+test('a page that the answer names is not closed with the login', async () => {
+  const page = 'action=openRNPage&pageName=GiftPackage&needLogin=false';
+  const { open, routes } = await start({ json: { code: 1000, data: { ...user, page } } });
+  await open('SplashLogin');
+  await press('qq_login');
+  expect(routes()).toEqual(['BottomTabScreen', 'GiftPackage', 'PushMoment']);
+});
+
 test('a refused login is explained; closing the page drops the waiting share', async () => {
   const { open, routes, store, toasts } = await start({ json: { code: 1002, message: '需要手势密码' } });
   store.dispatch(touristLoginResetAppUI({ resetApp: false, currentPageKey: 'page' }));

@@ -1,0 +1,65 @@
+import type { Page } from 'playwright-core';
+import { describeJourneys } from './app';
+
+const agree = (page: Page) => page.getByRole('checkbox').click();
+const tabs = '[data-testid^="tab-"]';
+
+/** The app drops a tap that follows another one within a second. */
+const takeABreath = (page: Page) => page.waitForTimeout(1050);
+
+/** Moves the pointer over the pattern pad, from point to point. */
+async function draw(page: Page, pattern: string) {
+  const pad = (await page.getByTestId('gesture-pad').boundingBox())!;
+  const at = (point: number): [number, number] => [
+    pad.x + (pad.width / 3) * ((point % 3) + 0.5),
+    pad.y + (pad.height / 3) * (Math.floor(point / 3) + 0.5),
+  ];
+  const [first, ...others] = [...pattern].map(Number);
+  await page.mouse.move(...at(first!));
+  await page.mouse.down();
+  for (const point of others) await page.mouse.move(...at(point), { steps: 5 });
+  await page.mouse.up();
+}
+
+describeJourneys('login', (test) => {
+  test('somebody new looks around as a tourist, and still does after a restart', async ({ page }) => {
+    await page.getByTestId('login-guest_login').click();
+    await page.getByText('请先勾选同意后再进行登录').waitFor();
+    await agree(page);
+    await takeABreath(page);
+    await page.getByTestId('login-guest_login').click();
+    await page.waitForSelector(tabs);
+    await page.reload();
+    await page.waitForSelector(tabs);
+  });
+
+  test('a phone login takes a wrong password, a captcha and a gesture password', async ({
+    page,
+    trouble,
+  }) => {
+    await page.getByTestId('login-phone_login').waitFor();
+    await agree(page);
+    await page.getByTestId('login-phone_login').click();
+    await page.getByPlaceholder('请输入手机号').fill('912000004');
+    await page.getByPlaceholder('请输入密码').click();
+    await page.keyboard.type('hello124');
+    await takeABreath(page);
+    await page.getByText('登录', { exact: true }).click();
+    await page.getByText('账号或密码错误').waitFor();
+
+    await page.getByPlaceholder('请输入密码').fill('hello123');
+    const data = { captchaId: 'stand-in', mode: 1, engine: '' };
+    await trouble({ path: '/account/login_v2', code: 5302, data, times: 1 });
+    await takeABreath(page);
+    await page.getByText('登录', { exact: true }).click();
+    await page.getByText('通过验证').click();
+
+    await page.getByText('请输入手势密码').waitFor();
+    // The dialog slides in.
+    await page.waitForTimeout(500);
+    await draw(page, '036');
+    await page.getByText('手势密码错误，你还可以输入4次').waitFor();
+    await draw(page, '0124678');
+    await page.waitForSelector(tabs);
+  });
+});
