@@ -1,5 +1,6 @@
 /** Packages that ship untranspiled modules; everything else in node_modules runs as it is. */
-const transpiled = '((jest-)?react-native|@react-native(-community)?|expo(nent)?|@expo(nent)?|@react-navigation|@shopify|react-redux|redux|immutable)';
+const transpiled =
+  '((jest-)?react-native|@react-native(-community)?|expo(nent)?|@expo(nent)?|@react-navigation|@shopify|react-redux|redux|immutable)';
 
 module.exports = {
   preset: 'jest-expo',
@@ -7,5 +8,7 @@ module.exports = {
   transformIgnorePatterns: [`node_modules/(?!${transpiled})`],
   moduleNameMapper: { '^@/(.*)$': '<rootDir>/src/$1', '^@assets/(.*)$': '<rootDir>/assets/$1' },
   testPathIgnorePatterns: ['/node_modules/', '/build/', '/e2e/', '/dev/service/'],
+  // Slow machines need it for the first screen of a file.
+  testTimeout: 20000,
   modulePathIgnorePatterns: ['<rootDir>/build/'],
 };

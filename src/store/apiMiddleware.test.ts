@@ -335,3 +335,17 @@ test('an empty action ends quietly, others pass', () => {
   expect(dispatch(action)).toBe(action);
   expect(types()).toEqual(['OTHER']);
 });
+
+test('what arrives after a sign-out reaches neither the next user nor a toast', async () => {
+  const { dispatch, actions, getState } = signedInStore(({ url }) =>
+    url.endsWith('/gold') ? ok({ gold: 5 }) : { json: { code: 1005, message: '余额不足' } },
+  );
+  const done = jest.fn();
+  for (const api of ['/gold', '/gift']) dispatch(callApi({ api, success: 'GOT', loading: true, done }));
+  dispatch({ type: 'USER_LOGOUT' });
+  await settle();
+  expect(actions.filter(({ type }) => type === 'GOT')).toEqual([]);
+  expect(toasts()).toEqual([]);
+  expect(done).toHaveBeenCalledTimes(2);
+  expect(getState().loading.count).toBe(0);
+});

@@ -22,14 +22,29 @@ const codes = { success: 1000, otherSuccess: 1200, tokenInvalid: 1004, banned: 1
  * Performs the requests that `callApi` describes. What it dispatches for them goes on from here, past the
  * thunks and itself. An empty action, of a creator that only acted, ends here.
  */
-export const apiMiddleware: Middleware<{}, RootState> = (store) => (next) => (action) => {
-  if (!action) return undefined;
-  if ((action as StoreAction).type !== actionType.CALL_API) return next(action);
-  perform(describeRequest(action as CallApiAction, store.getState()), store.getState, next as Next);
-  return undefined;
+export const apiMiddleware: Middleware<{}, RootState> = (store) => {
+  let signOuts = 0;
+  return (next) => (action) => {
+    if (!action) return undefined;
+    const { type } = action as StoreAction;
+    if (type === actionType.USER_LOGOUT) signOuts += 1;
+    if (type !== actionType.CALL_API) return next(action);
+    const began = signOuts;
+    const request = describeRequest(action as CallApiAction, store.getState());
+    perform(request, store.getState, next as Next, () => signOuts !== began);
+    return undefined;
+  };
 };
 
-async function perform(request: ApiRequest, getState: () => RootState, next: Next): Promise<void> {
+/** What arrives after the user signed out belongs to nobody, least of all to the next user. */
+type IsTooLate = () => boolean;
+
+async function perform(
+  request: ApiRequest,
+  getState: () => RootState,
+  next: Next,
+  isTooLate: IsTooLate,
+): Promise<void> {
   const { action, options, key, state } = request;
   if (options.checkoutNet && !state.net.isNetConnected) {
     showToast('网络异常，请检查您的网络连接');
@@ -61,10 +76,10 @@ async function perform(request: ApiRequest, getState: () => RootState, next: Nex
   try {
     try {
       const response = await exchange(request);
-      handleResponse(request, response, { measured, hasEntry: Boolean(entry), next });
+      if (!isTooLate()) handleResponse(request, response, { measured, hasEntry: Boolean(entry), next });
     } catch (failure) {
       measureFailure(measured, failure);
-      deliverFailure(request, failure, next);
+      if (!isTooLate()) deliverFailure(request, failure, next);
     }
   } finally {
     perfReporter.trackApiRequest({ ...measured, durationMs: perfReporter.now() - startedAt });
