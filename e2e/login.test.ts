@@ -1,11 +1,8 @@
 import type { Page } from 'playwright-core';
 import { describeJourneys } from './app';
+import { tabs, takeABreath } from './steps';
 
 const agree = (page: Page) => page.getByRole('checkbox').click();
-const tabs = '[data-testid^="tab-"]';
-
-/** The app drops a tap that follows another one within a second. */
-const takeABreath = (page: Page) => page.waitForTimeout(1050);
 
 /** Moves the pointer over the pattern pad, from point to point. */
 async function draw(page: Page, pattern: string) {

@@ -43,7 +43,8 @@ export function CheckBox(props: CheckBoxProps) {
   return (
     <Pressable
       accessibilityRole="checkbox"
-      accessibilityState={{ checked: isChecked, disabled: props.disabled }}
+      aria-checked={isChecked}
+      aria-disabled={props.disabled}
       disabled={props.disabled}
       onPress={press}
       style={props.style}

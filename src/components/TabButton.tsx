@@ -92,7 +92,7 @@ export function TabButton(props: TabButtonProps) {
           <TouchableOpacity
             key={index}
             accessibilityRole="tab"
-            accessibilityState={{ selected: index === selectedIndex }}
+            aria-selected={index === selectedIndex}
             onPress={() => goToPage?.(index)}
             style={styles.tab}
           >

@@ -15,7 +15,7 @@ test.each([true, false])('the box follows its owner, and each page opens once (s
   const onPress = jest.fn();
   const { rerender } = render(<Aggrement isSplash={isSplash} onPress={onPress} />);
   fireEvent.press(screen.getByRole('checkbox'));
-  expect(screen.getByRole('checkbox').props.accessibilityState).toEqual({ checked: false });
+  expect(screen.getByRole('checkbox')).not.toBeChecked();
   rerender(<Aggrement isSplash={isSplash} aggrement onPress={onPress} />);
   fireEvent.press(screen.getByRole('checkbox'));
   expect(onPress.mock.calls).toEqual([[true], [false]]);

@@ -49,7 +49,7 @@ export function Aggrement(props: AggrementProps) {
       {link('《隐私政策》', '/privacy?s=zuvovere')}
     </Text>
   );
-  const checkbox = { accessibilityRole: 'checkbox', accessibilityState: { checked: aggrement } } as const;
+  const checkbox = { accessibilityRole: 'checkbox', 'aria-checked': aggrement } as const;
   const label = tranlationText('同意用户协议和隐私政策');
 
   return (

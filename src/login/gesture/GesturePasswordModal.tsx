@@ -107,7 +107,7 @@ export function GesturePasswordModal(props: GesturePasswordModalProps) {
             {canTrust ? (
               <Pressable
                 accessibilityRole="checkbox"
-                accessibilityState={{ checked: trustDevice }}
+                aria-checked={trustDevice}
                 hitSlop={12}
                 onPress={() => setTrustDevice(!trustDevice)}
                 style={styles.trust}

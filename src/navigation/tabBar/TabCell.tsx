@@ -21,7 +21,7 @@ export function TabCell({ name, label, selected, onSelect, children }: Props) {
     <Pressable
       accessibilityRole="tab"
       accessibilityLabel={label}
-      accessibilityState={{ selected }}
+      aria-selected={selected}
       testID={`tab-${name}`}
       onPress={() => {
         if (onSelect()) Animated.sequence([turn(0.8), turn(1)]).start();

@@ -1,0 +1,57 @@
+import type { Page } from 'playwright-core';
+import { describeJourneys } from './app';
+import { signInByPhone, tabs, takeABreath } from './steps';
+
+/** The number on the message tab, 0 when it shows none. */
+async function unread(page: Page): Promise<number> {
+  const label = await page.getByTestId('tab-MainMessage').innerText();
+  return Number(label.replace(/\D/g, ''));
+}
+
+async function expectUnread(page: Page, count: number): Promise<void> {
+  for (let tries = 0; tries < 50 && (await unread(page)) !== count; tries++) await page.waitForTimeout(100);
+  expect(await unread(page)).toBe(count);
+}
+
+/** A chat message, as the host reports it. */
+const receive = (page: Page, text: string) =>
+  page.evaluate((message) => {
+    const sender = { USER_ID: 'hua', USER_NAME: '阿花', USER_ICON: '', USER_SEX: 2 };
+    const record = { MSG_TYPE: 'SINGLE', CONVERSATION_ID: 'hua', ...sender, CHAT_MESSAGE: message };
+    (window as any).standInHost.emit('EVENT_CHAT', record);
+  }, text);
+
+describeJourneys('session', (test) => {
+  test('messages outlast a restart; after an expired sign-in the next user finds nothing of them', async ({
+    page,
+    trouble,
+  }) => {
+    await signInByPhone(page, '912000001');
+    await page.getByText('即将开放').first().waitFor();
+    const before = await unread(page);
+    await receive(page, '在吗？');
+    await receive(page, '来玩一局');
+    await expectUnread(page, before + 2);
+
+    await trouble({ path: '/config/home', code: 1004, message: '登录已过期', times: 1 });
+    await page.reload();
+    await page.waitForSelector(tabs);
+    await page.getByText('登录已过期').waitFor();
+    await expectUnread(page, before + 2);
+
+    await takeABreath(page);
+    await page.getByText('去登录').click();
+    await page.getByText('选择其他登录方式').click();
+    await signInByPhone(page, '912000003');
+    await expectUnread(page, 0);
+
+    // Signed in again, the first user has what the service knows; the two messages were on the device alone.
+    await trouble({ path: '/config/home', code: 1004, message: '登录已过期', times: 1 });
+    await page.reload();
+    await takeABreath(page);
+    await page.getByText('去登录').click();
+    await page.getByText('选择其他登录方式').click();
+    await signInByPhone(page, '912000001');
+    await expectUnread(page, before);
+  });
+});
