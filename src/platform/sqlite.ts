@@ -19,7 +19,13 @@ export function openDatabase(name: string): SqliteDatabase {
       return {
         run: (values) => execute(values).changes,
         rows: (values) => execute(values).getAllSync(),
-        free: () => statement.finalizeSync(),
+        free() {
+          try {
+            statement.finalizeSync();
+          } catch {
+            // It is freed all the same: a statement whose last run failed raises that error once more.
+          }
+        },
       };
     },
     close: () => database.closeSync(),

@@ -53,6 +53,8 @@ export const readMessageData = (conversationId: string, shown: number): AppThunk
 
 export const readAllMessage = (shown: number): AppThunk =>
   publish((database) => {
+    const unread = database.rows(`SELECT conversation_id FROM ${conversations.name} WHERE unreadNumber > 0`);
+    for (const [id] of unread) noteChange(String(id));
     database.run(markRead, [String(Date.now())]);
     const { data } = windowOf(database, shown);
     sendMessage({ action: 'ACTION_MESSAGES_READ', params: {} });

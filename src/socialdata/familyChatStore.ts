@@ -114,7 +114,7 @@ export function updateGroupChatFromSystem(
     const data = attempt((database) =>
       replaceRow(database, {
         // Messages and reads go by the family's id, which the host's conversation id may differ from.
-        id: familyId(group) ?? summary.cov_id,
+        id: familyId(group) || summary.cov_id,
         message: textFrom(summary.last_msg_text),
         time: dateFrom(summary.last_msg_at) ?? new Date(),
         unreadNumber: integerFrom(summary.unread_count),

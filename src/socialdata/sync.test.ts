@@ -2,7 +2,13 @@ import { apiMiddleware } from '@/store/apiMiddleware';
 import { createTestStore, type HttpReply, installHost, installHttp } from '@/testing';
 import { openSocialData } from '@/testing/socialData';
 import { getChatFromServer } from './chatSync';
-import { getChatData, getChatMessageForPage, mergeExtraMessage, updateChatData } from './conversationStore';
+import {
+  getChatData,
+  getChatMessageForPage,
+  mergeExtraMessage,
+  readAllMessage,
+  updateChatData,
+} from './conversationStore';
 import { getFriendsFromServer, getOffLineFriends } from './friendSync';
 import { getAllFriends, insertAllData, insertAllP2PChatData, resetRealmManger } from './localDatabase';
 
@@ -80,17 +86,24 @@ test('when offline friends were last online is asked in batches; a failed one is
 
 const chat = (cov_id: string, more = {}) => ({ cov_id, last_msg_at: '2026-01-01T00:00:00Z', ...more });
 
-test('the conversation list follows the cursors of the server and spares notices and newer messages', async () => {
+test('the conversation list follows the cursors of the server and spares notices and newer changes', async () => {
+  const unread = { unread_count: 2 };
   const app = start((_path, query) => {
     const skip = Number(query.get('p2p_skip'));
     if (skip === 11) {
-      // Both while the download runs: a message in a chat of an earlier page, and one in a new chat.
+      // While the download runs: all is read, then comes a message in a chat of an earlier page, and one in a new chat.
+      app.dispatch(readAllMessage(0));
       app.dispatch(updateChatData({ CONVERSATION_ID: 's0', CHAT_MESSAGE: 'newer' }, 0));
       app.dispatch(updateChatData({ CONVERSATION_ID: 'begun', CHAT_MESSAGE: 'hi' }, 0));
     }
-    return answer({ total: 75, datas: [chat(`s${skip}`)], p2p_skip: skip + 11, crowd_skip: skip + 1 });
+    return answer({
+      total: 75,
+      datas: [chat(`s${skip}`, unread)],
+      p2p_skip: skip + 11,
+      crowd_skip: skip + 1,
+    });
   });
-  insertAllP2PChatData([chat('old')], () => {});
+  insertAllP2PChatData([chat('old'), chat('s22', unread)], () => {});
   app.dispatch(mergeExtraMessage({ id: 'family_message_conversion_id', time: 5 }, 0));
   expect(await app.syncChats()).toBe(true);
   expect(app.queries()).toEqual([
@@ -99,7 +112,8 @@ test('the conversation list follows the cursors of the server and spares notices
     'p2p_skip=22&crowd_skip=12&limit=30',
   ]);
   expect(app.chatIds().sort()).toEqual(['begun', 'family_message_conversion_id', 's0', 's11', 's22']);
-  expect(app.rows().find(({ conversation_id }) => conversation_id === 's0')!.message).toBe('newer');
+  const row = (id: string) => app.rows().find(({ conversation_id }) => conversation_id === id)!;
+  expect([row('s0').message, row('s11').unreadNumber, row('s22').unreadNumber]).toEqual(['newer', 2, 0]);
 });
 
 test('a conversation download that fails leaves the device as it was; an empty list empties it', async () => {
@@ -128,6 +142,11 @@ test.each([
     'a long name in a crowd',
     { from_id: 'p', chat_type: 'crowd_force', ui: { id: 'p', name: '一二三四五六七八九十一二' } },
     '一二三四五六七八九十...撤回了一条消息',
+  ],
+  [
+    'a name of ten emoji',
+    { from_id: 'p', chat_type: 'crowd', ui: { id: 'p', name: '🐱'.repeat(10) } },
+    `${'🐱'.repeat(10)}撤回了一条消息`,
   ],
   ['not taken back', { from_id: 'p', recallFlag: 0, last_msg_text: 'hi' }, 'hi'],
 ])('the preview of a message: %s', (_name, more, message) => {

@@ -15,6 +15,8 @@ interface Device {
 const place = globalThis as { sqliteOfThisTest?: Device };
 place.sqliteOfThisTest ??= { files: new Map() };
 const device = place.sqliteOfThisTest;
+/** Files that this start of the app has open, once for each time. */
+let openFiles: string[] = [];
 
 /** Compiles the engine on first use and at once, though it answers with a promise: opening is synchronous. */
 function loadEngine(): NonNullable<Device['engine']> {
@@ -50,6 +52,7 @@ export function openDatabaseSync(name: string) {
   device.engine ??= loadEngine();
   const file = device.files.get(name) ?? new device.engine.Database();
   device.files.set(name, file);
+  openFiles.push(name);
   let isOpen = true;
   const opened = (): Database => {
     if (!isOpen) throw new Error('Access to closed resource');
@@ -62,27 +65,36 @@ export function openDatabaseSync(name: string) {
     },
     prepareSync(sql: string) {
       const statement = opened().prepare(sql);
+      let hasFailed = false;
       return {
         executeForRawResultSync(values: any[]) {
           device.heard?.push(sql);
           const database = opened();
+          hasFailed = true;
           statement.bind(values);
           const rows: unknown[][] = [];
           while (statement.step()) rows.push(Array.from(statement.get()));
           statement.reset();
+          hasFailed = false;
           return { changes: database.getRowsModified(), getAllSync: () => rows };
         },
-        finalizeSync: () => void statement.free(),
+        /** Frees the statement in any case, and raises once more what its last run raised. */
+        finalizeSync() {
+          statement.free();
+          if (hasFailed) throw new Error('Error code');
+        },
       };
     },
     closeSync() {
-      opened();
+      if (!isOpen) throw new Error('Access to closed resource');
       isOpen = false;
+      openFiles.splice(openFiles.indexOf(name), 1);
     },
   };
 }
 
 export function deleteDatabaseSync(name: string): void {
+  if (openFiles.includes(name)) throw new Error(`Unable to delete database '${name}' that is currently open`);
   if (!device.files.delete(name)) throw new Error(`Database '${name}' not found`);
 }
 
@@ -106,4 +118,5 @@ export function damageDatabase(name: string): void {
 /** A device on which the app was never started. */
 export function removeDatabases(): void {
   device.files.clear();
+  openFiles = [];
 }

@@ -1,6 +1,6 @@
 import { Constant } from '@/constants/constant';
 import type { ConversationRow } from '../types';
-import { openHandle } from './manager';
+import { attempt } from './manager';
 import { conversations } from './tables';
 
 /** Where the server's counts of feed notices begin: up to when the user has read each kind. */
@@ -25,20 +25,16 @@ export const isSquareMessage = (conversationId: string): boolean => squareMessag
 
 export async function getFeedCountParams(_userId?: string): Promise<FeedCountParams> {
   const params: FeedCountParams = { like_sort: 0, comment_sort: 0, follower_sort: 0, at_sort: 0 };
-  const database = openHandle();
-  if (!database) return params;
   for (const [name, id] of readMarks) {
-    try {
-      params[name] = conversations.get(database, id)?.last_updatetime || 0;
-    } catch {
-      // counts all notices of this kind
-    }
+    params[name] = attempt((database) => conversations.get(database, id))?.last_updatetime || 0;
   }
   return params;
 }
 
 /** The conversation whose peer this is: nothing when there is none, null while no database is open. */
 export async function queryMessage(userId: string): Promise<ConversationRow | undefined | null> {
-  const database = openHandle();
-  return database ? conversations.find(database, 'WHERE id = ? ORDER BY rowid LIMIT 1', [userId])[0] : null;
+  const found = attempt((database) =>
+    conversations.find(database, 'WHERE id = ? ORDER BY rowid LIMIT 1', [userId]),
+  );
+  return found ? found[0] : null;
 }

@@ -1,8 +1,8 @@
-import type { SqliteDatabase, SqliteValue } from '@/platform/sqlite';
+import type { SqliteValue } from '@/platform/sqlite';
 import { sendRemarksToHost } from '../remarks';
 import type { FriendRow } from '../types';
 import { integerFrom } from '../values';
-import { openHandle } from './manager';
+import { attempt } from './manager';
 import { friendOrder, friends } from './tables';
 
 /** The whole list, as friends or as those among given ones, in the order of every friend list. */
@@ -12,11 +12,11 @@ const someInOrder = `WHERE ${friendOrder.condition} AND id IN (SELECT value FROM
 
 /** The given friends, or all of them, in friend order; no list where no database is open. */
 export async function sortFriend(rows?: readonly FriendRow[]): Promise<FriendRow[] | undefined> {
-  const database = openHandle();
-  if (!database) return undefined;
-  return rows
-    ? friends.find(database, someInOrder, [JSON.stringify(rows.map(({ id }) => id))])
-    : friends.find(database, inOrder);
+  return attempt((database) =>
+    rows
+      ? friends.find(database, someInOrder, [JSON.stringify(rows.map(({ id }) => id))])
+      : friends.find(database, inOrder),
+  );
 }
 
 /** All friends in stored order. */
@@ -36,8 +36,7 @@ export async function getFriendSortPetHomeLv(page = 1, size = 10): Promise<Frien
 }
 
 function find(condition: string, values?: readonly SqliteValue[]): FriendRow[] {
-  const database = openHandle();
-  return database ? friends.find(database, condition, values) : [];
+  return attempt((database) => friends.find(database, condition, values)) ?? [];
 }
 
 export type SearchableField = 'name' | 'remark' | 'uid' | 'sid' | 'signature';
@@ -94,31 +93,30 @@ export async function queryFriends(
 
 /** Calls back with friend id → remark, after the host has got the same. */
 export function realmUpdateRemarksList(callback: (remarks: { [friendId: string]: string }) => void): void {
-  const database = openHandle();
-  if (!database) return;
-  const remarks = mapOf(database, 'remark', "remark <> ''");
+  const remarks = mapOf('remark', "remark <> ''");
+  if (!remarks) return;
   sendRemarksToHost(remarks);
   callback(remarks);
 }
 
 /** Calls back with friend id → 1 for the pinned ones. */
 export function realmUpdateInTopList(callback: (inTops: { [friendId: string]: number }) => void): void {
-  const database = openHandle();
-  if (database) callback(mapOf(database, 'inTop', 'inTop = 1'));
+  const inTops = mapOf('inTop', 'inTop = 1');
+  if (inTops) callback(inTops);
 }
 
-function mapOf(database: SqliteDatabase, column: 'remark' | 'inTop', condition: string): any {
-  return Object.fromEntries(database.rows(`SELECT id, ${column} FROM ${friends.name} WHERE ${condition}`));
+function mapOf(column: 'remark' | 'inTop', condition: string): { [friendId: string]: any } | undefined {
+  return attempt((database) =>
+    Object.fromEntries(database.rows(`SELECT id, ${column} FROM ${friends.name} WHERE ${condition}`)),
+  );
 }
+
+/** Whether a query, written after "SELECT 1 FROM", finds a row. */
+const finds = (query: string, values?: readonly SqliteValue[]): boolean =>
+  attempt((database) => database.rows(`SELECT 1 FROM ${query}`, values).length > 0) ?? false;
 
 export function isFriend(id: string | null | undefined): boolean {
-  if (!id) return false;
-  try {
-    const found = openHandle()?.rows(`SELECT 1 FROM ${friends.name} WHERE id = ?`, [id]);
-    return !!found && found.length > 0;
-  } catch {
-    return false;
-  }
+  return !!id && finds(`${friends.name} WHERE id = ?`, [id]);
 }
 
 export async function friendlyUserRequest(ids: readonly string[]): Promise<{ [id: string]: boolean }> {
@@ -126,10 +124,5 @@ export async function friendlyUserRequest(ids: readonly string[]): Promise<{ [id
 }
 
 export async function hasLocalFriends(): Promise<boolean> {
-  try {
-    const found = openHandle()?.rows(`SELECT 1 FROM ${friends.name} LIMIT 1`);
-    return !!found && found.length > 0;
-  } catch {
-    return false;
-  }
+  return finds(`${friends.name} LIMIT 1`);
 }

@@ -4,7 +4,7 @@ import { simpleApi } from '@/utils/simpleApi';
 import type { FriendRow } from '../types';
 import { integerFrom, textFrom } from '../values';
 import { gameOf, type ServerFriend, statusColumns, vipOf, writeFriends } from './friendRecords';
-import { openHandle } from './manager';
+import { attempt, openHandle } from './manager';
 import type { Writable } from './Table';
 import { friends } from './tables';
 
@@ -87,18 +87,21 @@ const LONGEST_REFRESH = 300;
 
 /** The offline friends who were seen last. */
 export async function getOffLineUserIds(): Promise<string[]> {
-  const found = openHandle()?.rows(
-    `SELECT id FROM ${friends.name} WHERE game_status = 0 ORDER BY update_time DESC LIMIT ?`,
-    [LONGEST_REFRESH],
+  const found = attempt((database) =>
+    database.rows(`SELECT id FROM ${friends.name} WHERE game_status = 0 ORDER BY update_time DESC LIMIT ?`, [
+      LONGEST_REFRESH,
+    ]),
   );
   return (found ?? []).map(([id]) => String(id));
 }
 
 export function updateOffLineTime(entries: readonly LastOnline[] | null | undefined, done?: Done): void {
   writeFriends((database) => {
-    for (const { id, last_time } of entries ?? []) {
-      const update_time = textFrom(last_time) || '0';
-      friends.update(database, id, { status: `0:${update_time}`, room_id: '', update_time, game_status: 0 });
+    for (const entry of entries ?? []) {
+      if (!entry?.id) continue;
+      const update_time = textFrom(entry.last_time) || '0';
+      const status = `0:${update_time}`;
+      friends.update(database, entry.id, { status, room_id: '', update_time, game_status: 0 });
     }
   }, done);
 }

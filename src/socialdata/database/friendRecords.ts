@@ -2,7 +2,7 @@ import type { SqliteDatabase } from '@/platform/sqlite';
 import type { FriendRow } from '../types';
 import { integerFrom, textFrom } from '../values';
 import { forgetOrder } from './friendWindow';
-import { openHandle } from './manager';
+import { attempt } from './manager';
 import type { Writable } from './Table';
 import { friends } from './tables';
 
@@ -95,12 +95,7 @@ type Done = () => void;
 
 /** Runs a write in a transaction where the database is open; `done` follows in any case. */
 export function writeFriends(write: (database: SqliteDatabase) => void, done?: Done): void {
-  const database = openHandle();
-  try {
-    if (database) database.transaction(() => write(database));
-  } catch {
-    // nothing was written
-  }
+  attempt((database) => database.transaction(() => write(database)));
   done?.();
 }
 

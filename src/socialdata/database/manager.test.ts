@@ -40,6 +40,41 @@ test('friends survive a restart, but not a sign-out', async () => {
   expect(database.rows('SELECT * FROM message_totals')).toEqual([[0, 0]]);
 });
 
+test('rows that no sign-out removed are not shown to somebody else', async () => {
+  const first = startApp();
+  const database = first.signIn('a')!;
+  first.insertFriend({ id: 'f' });
+
+  const second = startApp();
+  second.signIn('b');
+  expect(await second.hasLocalFriends()).toBe(false);
+  second.insertFriend({ id: 'g' });
+  database.close();
+
+  const third = startApp();
+  third.signIn('b');
+  expect(await third.getAllFriends()).toMatchObject([{ id: 'g' }]);
+});
+
+test('a database that opens and then cannot be read stops no sign-in', async () => {
+  const app = startApp();
+  app.signIn('a')!.execute('DROP TABLE friend_key');
+  const answer = jest.fn();
+  app.realmUpdateInTopList(answer);
+  app.realmUpdateRemarksList(answer);
+  expect(answer).not.toHaveBeenCalled();
+  expect([await app.getAllFriends(), await app.sortFriend(), app.isFriend('f')]).toEqual([
+    [],
+    undefined,
+    false,
+  ]);
+
+  app.resetRealmManger();
+  app.signIn('a');
+  app.insertFriend({ id: 'f' });
+  expect(app.isFriend('f')).toBe(true);
+});
+
 test('a file that can be read no more is replaced by a new one, and reported', async () => {
   damageDatabase('social.db');
   const app = startApp();

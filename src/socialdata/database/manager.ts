@@ -3,7 +3,7 @@ import { deleteDatabase, openDatabase, type SqliteDatabase } from '@/platform/sq
 import { uMengReport } from '@/support/common/rnToNativeUtils';
 import { conversations, families, friends, prepareTables } from './tables';
 
-/** One file for every user of the device: it is emptied at sign-out. */
+/** One file for every user of the device, one after another: it is emptied at sign-out. */
 export const DATABASE_NAME = 'social.db';
 
 let handle: SqliteDatabase | undefined;
@@ -13,10 +13,40 @@ let hasRetried = false;
 /** The database of the signed-in user, if it is open. */
 export const openHandle = (): SqliteDatabase | undefined => (handle?.isClosed ? undefined : handle);
 
-function openFile(): SqliteDatabase {
+/** Runs `work` on the open database; answers nothing while there is none, and when it fails. */
+export function attempt<Result>(work: (database: SqliteDatabase) => Result): Result | undefined {
+  const database = openHandle();
+  try {
+    return database && work(database);
+  } catch {
+    return undefined;
+  }
+}
+
+function empty(database: SqliteDatabase): void {
+  for (const table of [friends, conversations, families]) table.clear(database);
+}
+
+/**
+ * Somebody else's rows are still there when no sign-out was the last to write the file: two pages of a browser
+ * keep the same one, and a device may lose the stored sign-in.
+ */
+function handOver(database: SqliteDatabase, userId: string): void {
+  database.execute('CREATE TABLE IF NOT EXISTS owner (id TEXT NOT NULL)');
+  const owner = database.rows('SELECT id FROM owner')[0]?.[0];
+  if (owner === userId) return;
+  database.transaction(() => {
+    if (owner !== undefined) empty(database);
+    database.run('DELETE FROM owner');
+    database.run('INSERT INTO owner VALUES (?)', [userId]);
+  });
+}
+
+function openFile(userId: string): SqliteDatabase {
   const database = openDatabase(DATABASE_NAME);
   try {
     prepareTables(database);
+    handOver(database, userId);
     return database;
   } catch (error) {
     database.close();
@@ -43,7 +73,7 @@ export function initRealmManager(
   handle?.close();
   for (;;) {
     try {
-      handle = openFile();
+      handle = openFile(userId);
       break;
     } catch {
       deleteFile();
@@ -61,9 +91,7 @@ export function resetRealmManger(): void {
   if (!database) return;
   handle = undefined;
   try {
-    database.transaction(() => {
-      for (const table of [friends, conversations, families]) table.clear(database);
-    });
+    database.transaction(() => empty(database));
     database.close();
   } catch {
     // The next user must not find these rows, whatever is wrong with them.

@@ -2,7 +2,7 @@ import { Constant } from '@/constants/constant';
 import type { SqliteDatabase } from '@/platform/sqlite';
 import type { ConversationRow } from '../types';
 import { dateFrom, integerFrom, textFrom } from '../values';
-import { openHandle } from './manager';
+import { attempt } from './manager';
 import type { Writable } from './Table';
 import { conversations } from './tables';
 
@@ -49,8 +49,10 @@ function recallText({ recallFlag, ui, from_id }: ServerConversation, isCrowd: bo
   if (recallFlag !== 1 || !ui?.id || !from_id) return undefined;
   if (from_id !== ui.id) return '你撤回了一条消息';
   if (!isCrowd) return '对方撤回了一条消息';
-  const name = textFrom(ui.name);
-  return `${name.length > LONGEST_NAME ? `${name.slice(0, LONGEST_NAME)}...` : name}撤回了一条消息`;
+  // An emoji counts as one character, and is not cut in two.
+  const name = [...textFrom(ui.name)];
+  const isLong = name.length > LONGEST_NAME;
+  return `${name.slice(0, LONGEST_NAME).join('')}${isLong ? '...' : ''}撤回了一条消息`;
 }
 
 function rowOf(conversation: ServerConversation): Writable<ConversationRow> {
@@ -95,22 +97,13 @@ export function insertAllP2PChatData(
   list: readonly ServerConversation[] | null | undefined,
   done: () => void,
 ): void {
-  const database = openHandle();
-  try {
-    if (database && list) database.transaction(() => putAll(database, list));
-  } catch {
-    // nothing was written
-  }
+  if (list) attempt((database) => database.transaction(() => putAll(database, list)));
   done();
 }
 
 /** Deletes every chat; the rows that stand for notices stay. */
 export function deleteMessage(done: () => void): void {
-  try {
-    openHandle()?.run(deleteAllBut, [JSON.stringify(pseudoConversationIds)]);
-  } catch {
-    // nothing was deleted
-  }
+  attempt((database) => database.run(deleteAllBut, [JSON.stringify(pseudoConversationIds)]));
   done();
 }
 
