@@ -1,7 +1,7 @@
 import type { ReactElement } from 'react';
 import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
 import { iconGlyphs } from '@/components/iconGlyphs';
-import { card, colors, textStyles } from '@/components/theme';
+import { colors, textStyles } from '@/components/theme';
 import type { Examples } from './types';
 
 interface ComponentPageProps {
@@ -18,7 +18,9 @@ export function ComponentPage({ name, page, onBack }: ComponentPageProps) {
           <Text style={styles.backIcon}>{iconGlyphs.back}</Text>
         </Pressable>
         <Text style={textStyles.title}>{page.title}</Text>
-        <Text style={[textStyles.note, styles.name]}>{name}</Text>
+        <Text style={[textStyles.note, styles.name]} numberOfLines={1}>
+          {name}
+        </Text>
       </View>
       <ScrollView contentContainerStyle={styles.content}>
         {Object.entries(page.examples).map(([title, example]) => (
@@ -48,8 +50,8 @@ const styles = StyleSheet.create({
   },
   back: { width: 48, height: 48, alignItems: 'center', justifyContent: 'center' },
   backIcon: { fontFamily: 'iconfont', fontSize: 18, color: colors.strong },
-  name: { marginLeft: 8 },
-  content: { padding: 16, paddingBottom: 48, gap: 14 },
-  example: { ...card, padding: 16 },
+  name: { flex: 1, marginLeft: 8 },
+  content: { paddingVertical: 10, paddingBottom: 48, gap: 10 },
+  example: { padding: 16, backgroundColor: colors.card },
   title: { marginBottom: 12 },
 });

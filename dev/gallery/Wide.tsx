@@ -12,4 +12,4 @@ export function Wide({ color = '#fff', height, children }: WideProps) {
   return <View style={[styles.wide, { backgroundColor: color, height }]}>{children}</View>;
 }
 
-const styles = StyleSheet.create({ wide: { marginHorizontal: -32, overflow: 'hidden' } });
+const styles = StyleSheet.create({ wide: { marginHorizontal: -16, overflow: 'hidden' } });

@@ -80,6 +80,7 @@ export function AnimatedTabBar(props: AnimatedTabBarProps) {
         scrollEnabled={horizontalScroll}
         showsHorizontalScrollIndicator={false}
         style={{ width: rowWidth, flexGrow: 0 }}
+        contentContainerStyle={last && endOf(last) > rowWidth && styles.end}
       >
         <View ref={box} collapsable={false} style={styles.row}>
           {tabs.map((label, index) => (
@@ -142,6 +143,8 @@ function RightButton({
 const styles = StyleSheet.create({
   bar: { flexDirection: 'row', height: 44 },
   row: { flexDirection: 'row' },
+  /** The last of many tabs keeps away from the edge of the window. */
+  end: { paddingRight: scaleSizeW(30) },
   right: { width: scaleSizeW(88), justifyContent: 'center', alignItems: 'flex-end' },
   glyph: {
     fontFamily: 'iconfont',

@@ -8,7 +8,7 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
-import type { CachedImageProps, PictureSource } from './CachedImage';
+import { CachedImage, type CachedImageProps, type PictureSource } from './CachedImage';
 
 /** What the two circular avatars have in common. */
 export interface AvatarCircleProps extends Omit<CachedImageProps, 'placeholder' | 'style'> {
@@ -26,7 +26,7 @@ export interface AvatarCircleProps extends Omit<CachedImageProps, 'placeholder' 
   size?: string;
 }
 
-export const circle = (diameter: number) => ({
+const circle = (diameter: number) => ({
   width: diameter,
   height: diameter,
   borderRadius: diameter / 2,
@@ -51,6 +51,31 @@ export function AvatarCircle({
     >
       <View style={[styles.frame, circle(imageWidth + 2 * radiusWidth), ring]}>{children}</View>
     </Pressable>
+  );
+}
+
+interface AvatarPictureProps extends AvatarCircleProps {
+  placeholder?: PictureSource | null;
+  /** How the load ended; without it, the picture only stands in for the avatar. */
+  onEnd?: (status: 'loaded' | 'failed') => void;
+}
+
+/** The picture that fills the ring. */
+export function AvatarPicture({ source, placeholder, onEnd, ...props }: AvatarPictureProps) {
+  const { resizeMode, tintColor, blurRadius, priority } = props;
+  return (
+    <CachedImage
+      {...{ source, placeholder, resizeMode, tintColor, blurRadius, priority }}
+      style={[circle(props.imageWidth), props.style]}
+      onLoad={(event) => {
+        onEnd?.('loaded');
+        if (onEnd) props.onLoad?.(event);
+      }}
+      onError={(event) => {
+        onEnd?.('failed');
+        if (onEnd) props.onError?.(event);
+      }}
+    />
   );
 }
 

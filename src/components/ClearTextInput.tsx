@@ -97,6 +97,7 @@ export function ClearTextInput(props: ClearTextInputProps) {
         {...keepFocus}
         accessibilityRole="button"
         disabled={!hasFocus}
+        hitSlop={10}
         onPress={clearFunc}
         style={[styles.clear, { height: fontSize + scaleSizeW(32) }]}
       >

@@ -1,11 +1,14 @@
 import { Pressable, StyleSheet, Text, View } from 'react-native';
-import { hideRNModal, showRNModal } from '@/actions/app';
+import { showRNModal } from '@/actions/app';
 import type { AppDispatch } from '@/store/types';
 import { scaleSizeW, setSpText } from '@/utils/screen';
 import { GREY_COLOR_23, PURPLE_COLOR_4 } from '@/utils/styleConstants';
 import { tranlationText } from '@/utils/tranlation';
+import { releaseModalMark } from './modalMark';
 import { TcModal } from './TcModal';
 import { shadows } from './theme';
+
+const NAME = 'CommonNormalModal';
 
 export type NormalModalKind = 'cancel' | 'confirm';
 
@@ -39,9 +42,13 @@ export function CommonNormalModal({
 }: CommonNormalModalProps) {
   return (
     <TcModal
+      name={NAME}
       visible={visible}
       onClose={onClose}
-      onAnimationEnd={() => dispatch?.(visible ? showRNModal('CommonNormalModal') : hideRNModal())}
+      onAnimationEnd={() => {
+        if (visible) dispatch?.(showRNModal(NAME));
+        else dispatch?.(releaseModalMark(NAME));
+      }}
     >
       <View style={styles.card}>
         {title ? <Text style={[styles.text, styles.title]}>{tranlationText(title)}</Text> : null}

@@ -1,16 +1,8 @@
-import { type ReactNode, useEffect, useLayoutEffect, useRef } from 'react';
-import {
-  Animated,
-  Easing,
-  Modal,
-  Pressable,
-  type StyleProp,
-  StyleSheet,
-  View,
-  type ViewStyle,
-} from 'react-native';
+import { type ReactNode, useLayoutEffect, useRef } from 'react';
+import { Animated, Easing, Modal, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { isIOS } from '@/platform/system';
 import { scaleSizeW } from '@/utils/screen';
+import { ModalMask } from './ModalMask';
 import { useKeptWindow } from './useKeptWindow';
 
 const ROW_HEIGHT = 94;
@@ -53,11 +45,7 @@ export function DropDownMenuModal(props: DropDownMenuModalProps) {
     container: new Animated.Value(visible ? 1 : 0),
     maskOpacity: visible ? 0.9 : 0,
   };
-  const latest = useRef(props);
-  latest.current = props;
-  const running = useRef<Animated.CompositeAnimation>(undefined);
-  const removed = useRef(false);
-  const window = useKeptWindow(visible, () => drawWindow(props, motion.current!));
+  const window = useKeptWindow(visible, () => drawWindow(props, motion.current!), props.onAnimationEnd);
 
   const mounted = useRef(false);
   useLayoutEffect(() => {
@@ -65,7 +53,7 @@ export function DropDownMenuModal(props: DropDownMenuModalProps) {
       mounted.current = true;
       return;
     }
-    running.current?.stop();
+    window.stop();
     const { scale, container } = motion.current!;
     const toValue = visible ? 1 : 0;
     const place = Animated.timing(container, { toValue, duration: 5, useNativeDriver: false });
@@ -75,22 +63,8 @@ export function DropDownMenuModal(props: DropDownMenuModalProps) {
       easing: Easing.ease,
       useNativeDriver: false,
     });
-    running.current = Animated.sequence(visible ? [place, grow] : [grow, place]);
-    running.current.start(() => {
-      running.current = undefined;
-      if (removed.current) return;
-      if (!visible) window.remove();
-      latest.current.onAnimationEnd?.(visible);
-    });
+    window.move(Animated.sequence(visible ? [place, grow] : [grow, place]), visible);
   }, [visible]);
-
-  useEffect(() => {
-    removed.current = false;
-    return () => {
-      removed.current = true;
-      running.current?.stop();
-    };
-  }, []);
 
   return window.drawn;
 }
@@ -115,21 +89,20 @@ function drawWindow(props: DropDownMenuModalProps, { scale, container, maskOpaci
     >
       <View style={[StyleSheet.absoluteFill, props.wrapStyle]}>
         {haveMask ? (
-          <Pressable
+          <ModalMask
             testID="menu-mask"
-            accessible={false}
-            style={StyleSheet.absoluteFill}
-            onPress={() => {
-              if (maskClosable) onClose?.();
-            }}
-          >
-            <View style={[StyleSheet.absoluteFill, { opacity: maskOpacity }]}>
-              <View style={[StyleSheet.absoluteFill, maskStyle]} />
-            </View>
-          </Pressable>
+            opacity={maskOpacity}
+            style={maskStyle}
+            closable={maskClosable}
+            onClose={onClose}
+          />
         ) : null}
-        <Animated.View style={[props.style, growing(container)]}>
-          <Animated.View style={[styles.content, growing(scale), { opacity, transform: [{ scale }] }]}>
+        {/* The boxes are larger than the menu; what is beside it counts as outside. */}
+        <Animated.View pointerEvents="box-none" style={[props.style, growing(container)]}>
+          <Animated.View
+            pointerEvents="box-none"
+            style={[styles.content, growing(scale), { opacity, transform: [{ scale }] }]}
+          >
             {props.children}
           </Animated.View>
         </Animated.View>

@@ -85,5 +85,6 @@ const styles = StyleSheet.create({
     borderLeftColor: 'transparent',
     borderRightColor: 'transparent',
     borderBottomColor: WHITE_COLOR_1,
+    filter: `drop-shadow(0px -${scaleSizeW(4)}px ${scaleSizeW(4)}px rgba(153, 153, 153, 0.2))`,
   },
 });

@@ -10,6 +10,7 @@ import {
 } from 'react-native';
 import { COLOR_999999, WINDOW_HEIGHT, WINDOW_WIDTH } from '@/utils/styleConstants';
 import { tranlationText } from '@/utils/tranlation';
+import { colors } from './theme';
 
 export interface LoadingParameters {
   /** The line under the spinner. */
@@ -92,5 +93,5 @@ const styles = StyleSheet.create({
     backgroundColor: '#fff',
   },
   spinner: { width: 30, height: 30 },
-  title: { marginTop: 2, fontSize: 12, color: COLOR_999999 },
+  title: { marginTop: 2, fontSize: 12, color: colors.text },
 });

@@ -1,8 +1,8 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { setSpText } from '@/utils/screen';
 import { GREY_COLOR_3 } from '@/utils/styleConstants';
-import { AvatarCircle, type AvatarCircleProps, circle } from './AvatarCircle';
-import { CachedImage, type PictureSource } from './CachedImage';
+import { AvatarCircle, type AvatarCircleProps, AvatarPicture } from './AvatarCircle';
+import type { PictureSource } from './CachedImage';
 import { iconGlyphs } from './iconGlyphs';
 import { Spinner } from './Spinner';
 import { useLoadStatus } from './useLoadStatus';
@@ -14,32 +14,15 @@ export interface LoadingRadiusImageProps extends AvatarCircleProps {
 
 /** A circular avatar with a grey disc while it loads. */
 export function LoadingRadiusImage({ defaultImg, ...props }: LoadingRadiusImageProps) {
-  const { source, imageWidth, resizeMode = 'cover', tintColor, blurRadius, priority } = props;
-  const [status, setStatus] = useLoadStatus(source);
-  const style = [circle(imageWidth), props.style];
-
+  const [status, setStatus] = useLoadStatus(props.source);
   return (
     <AvatarCircle {...props}>
-      {status === 'failed' ? (
-        defaultImg ? (
-          <CachedImage source={defaultImg} resizeMode={resizeMode} style={style} />
-        ) : (
-          <Text style={styles.glyph}>{iconGlyphs.pictureError}</Text>
-        )
+      {status !== 'failed' ? (
+        <AvatarPicture {...props} placeholder={props.defaultSource} onEnd={setStatus} />
+      ) : defaultImg ? (
+        <AvatarPicture {...props} source={defaultImg} />
       ) : (
-        <CachedImage
-          {...{ source, resizeMode, tintColor, blurRadius, priority }}
-          placeholder={props.defaultSource}
-          style={style}
-          onLoad={(event) => {
-            setStatus('loaded');
-            props.onLoad?.(event);
-          }}
-          onError={(event) => {
-            setStatus('failed');
-            props.onError?.(event);
-          }}
-        />
+        <Text style={styles.glyph}>{iconGlyphs.pictureError}</Text>
       )}
       {status === 'loading' ? (
         <View style={styles.loading} pointerEvents="none">

@@ -60,8 +60,8 @@ export function OptionSheet({
   const hasTitle = title !== undefined && title !== null;
   const rows = hasTitle ? [title, ...optionArray] : optionArray;
   return (
-    <View style={styles.sheet}>
-      <ScrollView style={[styles.card, styles.options]} bounces={false}>
+    <View>
+      <ScrollView style={[styles.card, styles.options, { maxHeight: roomFor(height) }]} bounces={false}>
         {rows.map((label, index) => {
           const isTitle = hasTitle && index === 0;
           return (
@@ -87,6 +87,7 @@ export function OptionSheet({
           );
         })}
       </ScrollView>
+      <Outside height={10} onPress={onClose} />
       <Pressable
         accessibilityRole="button"
         onPress={() => (cancelFunc ?? onClose)()}
@@ -100,25 +101,32 @@ export function OptionSheet({
       >
         <Text style={[styles.label, styles.cancelLabel]}>{cancelText}</Text>
       </Pressable>
+      <Outside height={BOTTOM_PADDING + 10} onPress={onClose} />
     </View>
   );
 }
 
+/** The room between and below the cards closes the sheet as the window around it does. */
+function Outside({ height, onPress }: { height: number; onPress: () => void }) {
+  return <Pressable accessible={false} style={{ height }} onPress={() => onPress()} />;
+}
+
+/** Rows that don't fit can be scrolled to; half a row at the edge shows that there are more. */
+const roomFor = (height: number) => (Math.floor((WINDOW_HEIGHT * 0.7) / height) - 0.5) * height;
+
 const styles = StyleSheet.create({
   wrap: { justifyContent: 'flex-end', backgroundColor: 'rgba(0, 0, 0, 0.2)' },
-  sheet: { paddingBottom: BOTTOM_PADDING + 10 },
   card: {
     width: WINDOW_WIDTH - 40,
     backgroundColor: '#fff',
     borderRadius: BORDER_RADIUS_2,
     overflow: 'hidden',
   },
-  /** As high as its rows; more rows than fit can be scrolled. */
-  options: { flexGrow: 0, maxHeight: WINDOW_HEIGHT * 0.7 },
+  options: { flexGrow: 0 },
   row: { alignItems: 'center', justifyContent: 'center', paddingHorizontal: 16 },
   line: { borderBottomWidth: ONE_PIXEL_HEIGHT, borderBottomColor: '#cccccc' },
   pressed: { opacity: 0.6 },
   label: { fontSize: 16 },
-  cancel: { marginTop: 10, padding: 5 },
+  cancel: { padding: 5 },
   cancelLabel: { fontWeight: '500', color: '#0076F9' },
 });

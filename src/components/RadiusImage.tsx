@@ -1,6 +1,6 @@
 import { isIOS } from '@/platform/system';
-import { AvatarCircle, type AvatarCircleProps, circle } from './AvatarCircle';
-import { addressOf, CachedImage } from './CachedImage';
+import { AvatarCircle, type AvatarCircleProps, AvatarPicture } from './AvatarCircle';
+import { addressOf } from './CachedImage';
 import { Spinner } from './Spinner';
 import { useLoadStatus } from './useLoadStatus';
 
@@ -8,36 +8,16 @@ const defaultUser = require('@assets/img/ic_default_user.png');
 
 /** A circular avatar in a ring; the default avatar stands in while it loads and when it can't be loaded. */
 export function RadiusImage(props: AvatarCircleProps) {
-  const {
-    imageWidth,
-    defaultSource = defaultUser,
-    resizeMode = 'cover',
-    tintColor,
-    blurRadius,
-    priority,
-  } = props;
+  const { defaultSource = defaultUser } = props;
   const noAddress = !isIOS() && typeof props.source !== 'number' && addressOf(props.source) === '';
   const source = noAddress ? defaultUser : props.source;
   const [status, setStatus] = useLoadStatus(source);
-  const style = [circle(imageWidth), props.style];
-
   return (
     <AvatarCircle {...props} fill="#fff">
       {source && status !== 'failed' ? (
-        <CachedImage
-          {...{ source, resizeMode, tintColor, blurRadius, priority, style }}
-          placeholder={defaultSource}
-          onLoad={(event) => {
-            setStatus('loaded');
-            props.onLoad?.(event);
-          }}
-          onError={(event) => {
-            setStatus('failed');
-            props.onError?.(event);
-          }}
-        />
+        <AvatarPicture {...props} source={source} placeholder={defaultSource} onEnd={setStatus} />
       ) : (
-        <CachedImage source={defaultSource} resizeMode={resizeMode} style={style} />
+        <AvatarPicture {...props} source={defaultSource} />
       )}
       {status === 'loading' ? <Spinner {...props.indicatorProps} /> : null}
     </AvatarCircle>

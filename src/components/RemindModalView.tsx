@@ -1,4 +1,12 @@
-import { Pressable, type StyleProp, StyleSheet, Text, type TextStyle, View } from 'react-native';
+import {
+  Pressable,
+  type StyleProp,
+  StyleSheet,
+  Text,
+  type TextStyle,
+  View,
+  type ViewStyle,
+} from 'react-native';
 import { scaleSizeW, setSpText } from '@/utils/screen';
 import { BORDER_RADIUS_1, BORDER_SIZE, GREY_COLOR_11, WHITE_COLOR_1 } from '@/utils/styleConstants';
 
@@ -48,9 +56,9 @@ export function RemindModalView({
       </View>
       <View style={styles.buttons}>
         {leftButtonText ? (
-          <TextButton text={leftButtonText} onPress={leftButtonOnpress} style={styles.left} />
+          <TextButton text={leftButtonText} color="#3284ff" onPress={leftButtonOnpress} style={styles.left} />
         ) : null}
-        <TextButton text={rightButtonText} onPress={rightButtonOnpress} style={styles.right} />
+        <TextButton text={rightButtonText} color="#0084ff" onPress={rightButtonOnpress} />
       </View>
     </View>
   );
@@ -58,16 +66,17 @@ export function RemindModalView({
 
 interface TextButtonProps {
   text: string;
+  color: string;
   onPress?: () => void;
-  style: { color: string; borderRightWidth?: number };
+  style?: StyleProp<ViewStyle>;
 }
 
-function TextButton({ text, onPress, style: { color, ...border } }: TextButtonProps) {
+function TextButton({ text, color, onPress, style }: TextButtonProps) {
   return (
     <Pressable
       accessibilityRole="button"
       onPress={() => onPress?.()}
-      style={({ pressed }) => [styles.button, border, pressed && styles.pressed]}
+      style={({ pressed }) => [styles.button, style, pressed && styles.pressed]}
     >
       <Text style={[styles.label, { color }]}>{text}</Text>
     </Pressable>
@@ -97,9 +106,6 @@ const styles = StyleSheet.create({
   buttons: { flexDirection: 'row', height: scaleSizeW(94) },
   button: { flex: 1, alignItems: 'center', justifyContent: 'center' },
   pressed: { backgroundColor: '#F5F5FA' },
-  left: { color: '#3284ff', borderRightWidth: BORDER_SIZE, borderRightColor: GREY_COLOR_11 } as {
-    color: string;
-  },
-  right: { color: '#0084ff' },
+  left: { borderRightWidth: BORDER_SIZE, borderRightColor: GREY_COLOR_11 },
   label: { fontSize: setSpText(32), fontWeight: '400' },
 });

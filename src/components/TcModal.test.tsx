@@ -66,6 +66,17 @@ test.each([
   expect(onAnimationEnd.mock.calls).toEqual([[true], [false]]);
 });
 
+test('a dimmed window gets lighter from the first moment of leaving', () => {
+  const dialog = open({ maskStyle: { backgroundColor: '#000' } });
+  const layer = () => screen.getByTestId('modal-mask').children[0] as any;
+  const dimming = () => StyleSheet.flatten(layer().props.style).opacity.__getValue();
+  dialog.set({ visible: true });
+  wait(400);
+  expect(dimming()).toBe(0.5);
+  dialog.set({ visible: false });
+  expect(dimming()).toBeLessThanOrEqual(0.5);
+});
+
 test('a dialog that is shown again while it leaves stays', () => {
   const onAnimationEnd = jest.fn();
   const dialog = open({ visible: true, onAnimationEnd });

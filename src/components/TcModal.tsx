@@ -4,7 +4,6 @@ import {
   Easing,
   Modal,
   type ModalProps,
-  Pressable,
   type StyleProp,
   StyleSheet,
   View,
@@ -13,6 +12,7 @@ import {
 import { hideRNModal } from '@/actions/app';
 import { useAppDispatch } from '@/store/connect';
 import { WINDOW_HEIGHT, WINDOW_WIDTH } from '@/utils/styleConstants';
+import { ModalMask } from './ModalMask';
 import { releaseModalMark } from './modalMark';
 import { useKeptWindow } from './useKeptWindow';
 
@@ -71,17 +71,14 @@ export function TcModal(props: TcModalProps) {
   motion.current ??= {
     position: new Animated.Value(visible ? 0 : hiddenOffset),
     opacity: new Animated.Value(visible ? shownOpacity : 0),
-    mask: new Animated.Value(visible ? shownOpacity : 0),
+    mask: new Animated.Value(visible ? maskOpacity : 0),
   };
   const { position, opacity: contentOpacity, mask } = motion.current;
 
   const latest = useRef(props);
   latest.current = props;
-  const removed = useRef(false);
-  const running = useRef<Animated.CompositeAnimation>(undefined);
   const maskRunning = useRef<Animated.CompositeAnimation>(undefined);
-
-  const window = useKeptWindow(visible, () => drawWindow(props, motion.current!));
+  const window = useKeptWindow(visible, () => drawWindow(props, motion.current!), props.onAnimationEnd);
 
   const animate = (value: Animated.Value, toValue: number, easing: (t: number) => number) =>
     Animated.timing(value, { toValue, duration: animationDuration, easing, useNativeDriver: false });
@@ -89,10 +86,11 @@ export function TcModal(props: TcModalProps) {
   /** Stops what moves first: that reports its own end before the new movement begins. */
   const moveTo = (show: boolean) => {
     if (!show) dispatch(hideRNModal());
-    running.current?.stop();
+    window.stop();
 
     maskRunning.current?.stop();
-    mask.setValue(show ? 0 : shownOpacity);
+    // It leaves from where it stands: a dimmed window must not flash before it goes.
+    if (show) mask.setValue(0);
     maskRunning.current = animate(mask, show ? maskOpacity : 0, Easing.inOut(Easing.ease));
     maskRunning.current.start();
 
@@ -102,17 +100,11 @@ export function TcModal(props: TcModalProps) {
     }
     const easing = show ? Easing.elastic(easeElastic ? easeElasticNum : 0) : Easing.inOut(Easing.ease);
     if (animationType === 'fade') {
-      running.current = animate(contentOpacity, show ? shownOpacity : 0, easing);
+      window.move(animate(contentOpacity, show ? shownOpacity : 0, easing), show);
     } else {
       position.setValue(show ? hiddenOffset : 0);
-      running.current = animate(position, show ? 0 : hiddenOffset, easing);
+      window.move(animate(position, show ? 0 : hiddenOffset, easing), show);
     }
-    running.current.start(() => {
-      running.current = undefined;
-      if (removed.current) return;
-      if (!show) window.remove();
-      latest.current.onAnimationEnd?.(show);
-    });
   };
 
   const mounted = useRef(false);
@@ -121,18 +113,16 @@ export function TcModal(props: TcModalProps) {
     mounted.current = true;
   }, [visible]);
 
-  useEffect(() => {
-    removed.current = false;
-    return () => {
-      removed.current = true;
-      running.current?.stop();
+  useEffect(
+    () => () => {
       maskRunning.current?.stop();
       // Its screen has gone with the dialog still up: overlays that wait for it must not wait for ever.
       const { visible: isUp, name } = latest.current;
       if (isUp && name) dispatch(releaseModalMark(name));
       else if (isUp) dispatch(hideRNModal());
-    };
-  }, []);
+    },
+    [],
+  );
 
   return window.drawn;
 }
@@ -188,18 +178,13 @@ function drawWindow(props: TcModalProps, motion: Motion) {
     >
       <View style={[styles.wrap, wrapStyle]}>
         {haveMask ? (
-          <Pressable
+          <ModalMask
             testID="modal-mask"
-            accessible={false}
-            style={StyleSheet.absoluteFill}
-            onPress={() => {
-              if (maskClosable) onClose?.();
-            }}
-          >
-            <Animated.View style={[StyleSheet.absoluteFill, { opacity: motion.mask }]}>
-              <View style={[StyleSheet.absoluteFill, maskStyle]} />
-            </Animated.View>
-          </Pressable>
+            opacity={motion.mask}
+            style={maskStyle}
+            closable={maskClosable}
+            onClose={onClose}
+          />
         ) : null}
         <Animated.View style={[style, contentStyle, contentMotion(animationType, motion)]}>
           {children}

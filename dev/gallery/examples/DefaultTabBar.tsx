@@ -28,7 +28,7 @@ const wideTabs = { tabButton: { marginHorizontal: scaleSizeW(40) } };
 
 export const examples = {
   消息: example(['消息', '好友'], {
-    ...wideTabs,
+    tabButton: { width: scaleSizeW(180), marginLeft: 0 },
     badges: [3, 128],
     rightText: iconGlyphs.menu,
   }),

@@ -24,7 +24,7 @@ export const examples = {
             onClose={(params) => setLast(`关闭 ${JSON.stringify(params)}`)}
           />
         </Wide>
-        <Text style={textStyles.note}>{last}</Text>
+        <Text style={[textStyles.note, { marginTop: 12 }]}>{last}</Text>
       </>
     );
   },

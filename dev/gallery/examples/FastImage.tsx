@@ -24,13 +24,14 @@ export const examples = {
   ),
   上面有文字: () => (
     <FastImage source={pictures.photo('room', 800, 400)} style={styles.cover}>
-      <Text style={[textStyles.title, { color: '#fff' }]}>深夜电台</Text>
+      <Text style={[textStyles.title, styles.onPicture]}>深夜电台</Text>
     </FastImage>
   ),
 };
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', gap: 12 },
+  row: { flexDirection: 'row', flexWrap: 'wrap', gap: 12 },
   square: { width: 92, height: 92, borderRadius: 16, backgroundColor: colors.placeholder },
+  onPicture: { color: '#fff', textShadowColor: '#000a', textShadowRadius: 8 },
   cover: { height: 150, borderRadius: 20, padding: 16, justifyContent: 'flex-end' },
 });

@@ -10,5 +10,9 @@ export const examples = {
       <HeaderTitle title="礼物墙" />
     </Wide>
   ),
-  浅色页面: () => <HeaderTitle title="礼物墙" mode="light" />,
+  浅色页面: () => (
+    <Wide>
+      <HeaderTitle title="礼物墙" mode="light" />
+    </Wide>
+  ),
 };

@@ -28,4 +28,4 @@ export const examples = {
   ),
 };
 
-const styles = StyleSheet.create({ row: { flexDirection: 'row', gap: 12 } });
+const styles = StyleSheet.create({ row: { flexDirection: 'row', flexWrap: 'wrap', gap: 12 } });

@@ -47,7 +47,7 @@ export const examples = {
 const styles = StyleSheet.create({
   column: { gap: 14 },
   button: { height: 48, borderRadius: 24, alignItems: 'center', justifyContent: 'center' },
-  row: { flexDirection: 'row', gap: 12 },
+  row: { flexDirection: 'row', flexWrap: 'wrap', gap: 12 },
   square: { width: 64, height: 64, borderRadius: 16 },
   card: { padding: 20, borderRadius: 20, gap: 4 },
 });

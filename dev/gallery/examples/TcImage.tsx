@@ -47,6 +47,6 @@ export const examples = {
 };
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 12 },
   square: { width: 92, height: 92, borderRadius: 16, backgroundColor: colors.placeholder },
 });

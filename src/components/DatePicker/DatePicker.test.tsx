@@ -39,6 +39,7 @@ function open(given: Partial<DatePickerProps>) {
   );
   const { rerender } = render(element({}));
   return {
+    redraw: (props: Partial<DatePickerProps>) => rerender(element(props)),
     reopen: (props: Partial<DatePickerProps> = {}) => {
       rerender(element({ visible: false }));
       rerender(element(props));
@@ -50,9 +51,10 @@ describe('Android', () => {
   beforeEach(() => setPlatform('android'));
 
   test('asks for the day, then for the time, and keeps the choice for the next time', () => {
-    const { reopen } = open({ mode: 'datetime' });
+    const { redraw, reopen } = open({ mode: 'datetime' });
     expect(picker).toMatchObject({ mode: 'date', value: birthday });
     act(() => picker.onPick(chosenDay));
+    redraw({ date: new Date() });
     expect(said).toEqual([]);
     expect(picker).toMatchObject({ mode: 'time', value: chosenDay });
     act(() => picker.onPick(chosenTime));

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { Modal, StyleSheet, Text, View } from 'react-native';
+import { WINDOW_WIDTH } from '@/utils/styleConstants';
 import { tranlationText } from '@/utils/tranlation';
 import { ReactButton } from '../ReactButton';
 import { colors, gradients, shadows } from '../theme';
@@ -113,7 +114,13 @@ export function SystemDatePicker(props: SystemDatePickerProps) {
 
 const styles = StyleSheet.create({
   wrap: { flex: 1, alignItems: 'center', justifyContent: 'center', backgroundColor: colors.mask },
-  card: { width: 311, padding: 20, borderRadius: 24, backgroundColor: colors.card, ...shadows.floating },
+  card: {
+    width: Math.min(311, WINDOW_WIDTH - 32),
+    padding: 20,
+    borderRadius: 24,
+    backgroundColor: colors.card,
+    ...shadows.floating,
+  },
   title: { fontSize: 17, fontWeight: '600', color: colors.strong, textAlign: 'center' },
   wheels: { flexDirection: 'row', marginVertical: 12 },
   band: {

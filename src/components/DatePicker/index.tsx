@@ -5,13 +5,14 @@ import { isIOS } from '@/platform/system';
 import { scaleSizeW, setSpText } from '@/utils/screen';
 import { NAV_BOTTOM, WINDOW_WIDTH } from '@/utils/styleConstants';
 import { tranlationText } from '@/utils/tranlation';
+import { SheetFoot } from '../SheetFoot';
 import { TcModal } from '../TcModal';
 import { SystemDatePicker } from './SystemDatePicker';
 import type { DateMode, SystemDatePickerProps } from './types';
 
 export interface DatePickerProps extends Pick<SystemDatePickerProps, 'is24Hour' | 'display' | 'disabled'> {
-  /** What the choice starts from. */
-  date: Date;
+  /** What the choice starts from; without it, now. */
+  date?: Date;
   visible?: boolean;
   mode?: DateMode;
   minimumDate?: Date;
@@ -25,8 +26,12 @@ export interface DatePickerProps extends Pick<SystemDatePickerProps, 'is24Hour' 
 }
 
 export function DatePicker(props: DatePickerProps) {
-  return isIOS() ? <DateSheet {...props} /> : <DateDialogs {...props} />;
+  const [now] = useState(() => new Date());
+  const { date = now } = props;
+  return isIOS() ? <DateSheet {...props} date={date} /> : <DateDialogs {...props} date={date} />;
 }
+
+type DatedProps = DatePickerProps & { date: Date };
 
 function pickerOptions({
   minimumDate,
@@ -39,11 +44,16 @@ function pickerOptions({
 }
 
 /** The system's dialogs, one after the other for a date with a time. */
-function DateDialogs(props: DatePickerProps) {
+function DateDialogs(props: DatedProps) {
   const { date, visible, mode = 'datetime', onClose, onPressSure } = props;
-  // The choice is kept for the next opening, unless the owner has given another date since.
+  // The choice is kept for the next opening, unless the owner has given another date since. Between the two
+  // dialogs it stays whatever the owner gives: that may be the current time, new at every drawing.
   const choice = useRef({ value: date, from: date.getTime() });
-  if (choice.current.from !== date.getTime()) choice.current = { value: date, from: date.getTime() };
+  const isOpen = useRef(false);
+  if (!isOpen.current && choice.current.from !== date.getTime()) {
+    choice.current = { value: date, from: date.getTime() };
+  }
+  isOpen.current = !!visible;
   const [timeIsNext, setTimeIsNext] = useState(false);
 
   if (!visible) return null;
@@ -70,7 +80,7 @@ function DateDialogs(props: DatePickerProps) {
 }
 
 /** Wheels in a sheet with a button on each side. */
-function DateSheet(props: DatePickerProps) {
+function DateSheet(props: DatedProps) {
   const { date, visible, onClose, onPressSure } = props;
   const picked = useRef<Date>(undefined);
   const wasVisible = useRef(false);
@@ -81,6 +91,7 @@ function DateSheet(props: DatePickerProps) {
   return (
     <TcModal visible={visible} wrapStyle={styles.wrap} onClose={onClose}>
       <View style={styles.sheet}>
+        <SheetFoot />
         <View style={styles.bar}>
           <BarButton text="取消" color="#666" onPress={() => onClose?.()} />
           <BarButton
@@ -103,7 +114,7 @@ function DateSheet(props: DatePickerProps) {
   );
 }
 
-function Wheels({ onPick, ...props }: DatePickerProps & { onPick: (date: Date) => void }) {
+function Wheels({ onPick, ...props }: DatedProps & { onPick: (date: Date) => void }) {
   const { date, mode = 'datetime', display = 'default' } = props;
   const [value, setValue] = useState(date);
   const HostWheels = props.userOrgDatePicker ? hostView('OrgRNDatePicker') : null;

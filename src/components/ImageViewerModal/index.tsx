@@ -82,7 +82,10 @@ function Viewer(props: ImageViewerModalProps) {
       .onStart(() => setSaving(image.url));
     return (
       <GestureDetector gesture={offer}>
-        <View style={styles.fill}>{view}</View>
+        {/* In a browser the finger that opened the menu would go on to press what is under it there. */}
+        <View style={styles.fill} onTouchEnd={(event) => saving && event.preventDefault()}>
+          {view}
+        </View>
       </GestureDetector>
     );
   };

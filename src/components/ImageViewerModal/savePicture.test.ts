@@ -1,3 +1,4 @@
+// biome-ignore lint/correctness/useReactNativePlatformComponents: the system is chosen by each test
 import { PermissionsAndroid, Platform } from 'react-native';
 import { photoLibrary } from '@/platform/photoLibrary';
 import { installHost, setPlatform } from '@/testing';

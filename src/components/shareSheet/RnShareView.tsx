@@ -11,9 +11,10 @@ import {
 } from 'react-native';
 import type { Moment } from '@/square/state/records';
 import { scaleSizeW, setSpText } from '@/utils/screen';
-import { BOTTOM_PADDING, WINDOW_HEIGHT, WINDOW_WIDTH } from '@/utils/styleConstants';
+import { BOTTOM_PADDING, WINDOW_WIDTH } from '@/utils/styleConstants';
 import { tranlationText } from '@/utils/tranlation';
 import { GradientView } from '../GradientView';
+import { SheetFoot } from '../SheetFoot';
 import { TcModal, type TcModalAnimation } from '../TcModal';
 import { radii } from '../theme';
 import { getActionSource, isOfferedFor, type ShareChannel, squareShareList } from './shareChannels';
@@ -69,12 +70,13 @@ export function RnShareView(props: RnShareViewProps) {
       maskStyle={styles.mask}
     >
       <View style={styles.panel}>
-        <View style={styles.below} />
+        <SheetFoot />
         <Text style={styles.title}>{tranlationText('分享')}</Text>
         <ScrollView
           horizontal
           showsHorizontalScrollIndicator={false}
-          style={[styles.channels, { marginBottom: operations.length ? 0 : 15 }]}
+          style={[styles.rows, { marginBottom: operations.length ? 0 : 15 }]}
+          contentContainerStyle={styles.edges}
         >
           {shareTypes.map((channel) => (
             <Row
@@ -87,7 +89,12 @@ export function RnShareView(props: RnShareViewProps) {
           ))}
         </ScrollView>
         {operations.length ? (
-          <ScrollView horizontal showsHorizontalScrollIndicator={false} style={styles.operations}>
+          <ScrollView
+            horizontal
+            showsHorizontalScrollIndicator={false}
+            style={[styles.rows, styles.operations]}
+            contentContainerStyle={styles.edges}
+          >
             {operations
               .filter(({ share_channel }) => isOfferedFor(share_channel, post))
               .map((operation) => {
@@ -140,18 +147,11 @@ const styles = StyleSheet.create({
     borderTopLeftRadius: radii.sheet,
     borderTopRightRadius: radii.sheet,
   },
-  // The sheet swings a little above its place when it arrives.
-  below: {
-    position: 'absolute',
-    top: '100%',
-    left: 0,
-    right: 0,
-    height: WINDOW_HEIGHT / 4,
-    backgroundColor: '#fff',
-  },
   title: { margin: 10, fontSize: 19, textAlign: 'center', color: '#404258' },
-  channels: { flexGrow: 0, marginHorizontal: 5 },
-  operations: { flexGrow: 0, margin: 5, marginTop: 0, marginBottom: 10 },
+  rows: { flexGrow: 0 },
+  /** Inside the rows, so that they scroll to the very edge of the window. */
+  edges: { paddingHorizontal: 5 },
+  operations: { marginBottom: 10 },
   row: { minWidth: scaleSizeW(110), margin: 5, alignItems: 'center' },
   channel: { width: scaleSizeW(90), height: scaleSizeW(90) },
   operation: {
