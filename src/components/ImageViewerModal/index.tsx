@@ -6,6 +6,7 @@ import { GestureViewer, useGestureViewerState } from 'react-native-gesture-image
 import { NAV_PADDING } from '@/utils/styleConstants';
 import { tranlationText } from '@/utils/tranlation';
 import { OptionSheet } from '../OptionModalView';
+import { useDebounce } from '../useDebounce';
 import { savePicture } from './savePicture';
 import { ViewerPicture } from './ViewerPicture';
 
@@ -38,6 +39,9 @@ export interface ImageViewerModalProps {
   renderFooter?: (index: number) => ReactNode;
   imageLevel?: number;
 }
+
+/** Time between the taps of a double tap, in ms. */
+const DOUBLE_TAP = 180;
 
 /** Pictures on the whole screen, to page through and to zoom. */
 export function ImageViewerModal(props: ImageViewerModalProps) {
@@ -73,6 +77,9 @@ function Viewer(props: ImageViewerModalProps) {
     onChange?.(index);
   }, [index]);
 
+  // Two taps count as one; the second must not land on the page below.
+  const tap = useDebounce(() => (onClick ? onClick() : closeFunc(true)), DOUBLE_TAP);
+
   const picture = (image: ViewerImage) => {
     const view = <ViewerPicture image={image} />;
     if (!needSaveToCameraRoll) return view;
@@ -105,12 +112,8 @@ function Viewer(props: ImageViewerModalProps) {
           enableDoubleTapZoom={false}
           dismiss={{ fadeBackdrop: false }}
           onDismiss={() => closeFunc(true)}
-          onSingleTap={() => {
-            // The finger that opened the menu leaves a tap behind in browsers.
-            if (saving) return;
-            if (onClick) onClick();
-            else closeFunc(true);
-          }}
+          // The finger that opened the menu leaves a tap behind in browsers.
+          onSingleTap={() => saving || tap()}
         />
       ) : null}
       {images.length > 1 ? (
