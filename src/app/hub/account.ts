@@ -23,7 +23,7 @@ export const accountRows: HubTable = {
     },
   },
   ACTION_UPDATE_BINDEDEMAIL: {
-    when: ({ params }) => Object.keys(params).length > 0,
+    when: ({ hasParams }) => hasParams,
     run: ({ dispatch, params }) => dispatch(updateBindedEmail(params, false)),
   },
   ACTION_DELETE_RECORD_SUCCESS: {

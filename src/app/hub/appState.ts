@@ -98,6 +98,7 @@ export const appStateRows: HubTable = {
   },
   LEAVE_AUDIO_ROOM: { run: onLeaveRoom },
   UPDATE_ENTER_CHAMPIONSHIP_STATUS: {
+    when: ({ hasParams }) => hasParams,
     run: ({ dispatch, params }) => dispatch(changeEnterChampionshipStatus(integerFrom(params.status))),
   },
 
@@ -118,15 +119,11 @@ export const appStateRows: HubTable = {
     run: ({ dispatch, params }) => dispatch(updateAdjust({ key: 'gps_adid', value: params.gps_adid })),
   },
   ACTION_UPDATE_ADJUST_DATA: {
-    when: hasParams,
+    when: ({ hasParams }) => hasParams,
     run: ({ dispatch, params }) => dispatch(updateAdjustV2(params)),
   },
   ACTION_SHARE_JUMP_TYPES: {
-    when: hasParams,
+    when: ({ hasParams }) => hasParams,
     run: ({ dispatch, params }) => dispatch(updateShareConfig(params)),
   },
 };
-
-function hasParams({ params }: HubEvent): boolean {
-  return Object.keys(params).length > 0;
-}

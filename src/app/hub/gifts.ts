@@ -38,14 +38,14 @@ export const giftRows: HubTable = {
   },
 
   ACTION_NATIVE_SEND_GIFT_END: {
-    run({ dispatch, params, state }) {
+    run({ dispatch, params, hasParams, state }) {
       trackGiftNativeResult({ perfReporter, action: 'ACTION_NATIVE_SEND_GIFT_END', params });
-      if (isSignedIn(state) && Object.keys(params).length > 0) dispatch(updateGiftPlayMap(params));
+      if (isSignedIn(state) && hasParams) dispatch(updateGiftPlayMap(params));
     },
   },
 
   ACTION_SET_BLESS_CONFIG_SUCCESS: {
-    when: ({ params }) => Object.keys(params).length > 0,
+    when: ({ hasParams }) => hasParams,
     run: ({ dispatch, params }) => dispatch(setBlessConfigSuccess(params)),
   },
 };

@@ -287,6 +287,18 @@ test('hiding the home pet keeps the other privacy choices, and asks only once', 
   expect(host.sent('ACTION_REMOVE_PET')).toEqual([{ containerId: `Home-${user.id}`, petId: 'p1' }]);
 });
 
+test('an empty report counts, a missing one does not', () => {
+  host.push('UPDATE_ENTER_CHAMPIONSHIP_STATUS', { status: 1 });
+  host.push('UPDATE_ENTER_CHAMPIONSHIP_STATUS');
+  expect(state().app.enterChampionshipStatus).toBe(1);
+  host.push('UPDATE_ENTER_CHAMPIONSHIP_STATUS', {});
+  expect(state().app.enterChampionshipStatus).toBe(0);
+
+  host.push('ACTION_UPDATE_BINDEDEMAIL', { cur_email: 'a@b.test' });
+  host.push('ACTION_UPDATE_BINDEDEMAIL', {});
+  expect(state().app.userBindedEmail).toEqual({});
+});
+
 test('a draft that the host reports is there when it asks', () => {
   signIn();
   host.push('ACTION_UPDATE_DRAFT_MESSAGE', { id: 'c1', msg_type: 'CROWD', message: '没说完' });

@@ -46,13 +46,14 @@ export function nativeMessage(tools: HubTools, event: { Data?: unknown } | null 
   const row = rows.get(textOf(message?.action));
   if (!message || !row) return;
 
-  const params = isRecord(message.params) ? { ...message.params } : {};
+  const hasParams = isRecord(message.params);
+  const params = { ...(hasParams && message.params) };
   for (const name of row.needs ?? []) {
     params[name] = textOf(params[name]);
     if (!params[name]) return;
   }
   const options = isRecord(message.options) ? message.options : {};
-  const hubEvent: HubEvent = { ...tools, params, options, state: tools.getState() };
+  const hubEvent: HubEvent = { ...tools, params, hasParams, options, state: tools.getState() };
   if (row.when?.(hubEvent) ?? true) row.run(hubEvent);
 }
 

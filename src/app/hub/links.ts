@@ -37,7 +37,7 @@ export const linkRows: HubTable = {
   },
   /** Before the tabs are open the content waits in the store; the home screens take it from there. */
   ACTION_SHARE_TO_SQUARE: {
-    when: ({ params }) => Object.keys(params).length > 0,
+    when: ({ hasParams }) => hasParams,
     run({ params, state, dispatch }) {
       dispatch(updateShareToSquareData(params));
       if (!areTabsOpen()) return;

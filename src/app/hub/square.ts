@@ -21,13 +21,13 @@ const toastBadData = () => showToast(tranlationText('无效的数据'));
 
 export const squareRows: HubTable = {
   ACTION_VIEWED_VIDEO_IDS: {
-    when: ({ params }) => Object.keys(params).length > 0,
+    when: ({ hasParams }) => hasParams,
     run: ({ dispatch, params }) =>
       dispatch(updateViewedVideoIds({ ...params, last_ids: textsOf(params.last_ids) })),
   },
   ACTION_SQUARE_VIDEO_STATUS: {
-    when: ({ params }) => 'visible' in params,
-    run: ({ dispatch, params }) => dispatch(squareVideoStatus(params.visible === true)),
+    when: ({ hasParams }) => hasParams,
+    run: ({ dispatch, params }) => dispatch(squareVideoStatus(Boolean(params.visible))),
   },
   openSquareVideo: {
     run({ params }) {

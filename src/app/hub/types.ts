@@ -18,6 +18,8 @@ export interface HubTools {
 export interface HubEvent<Params = any> extends HubTools {
   /** Never missing; its fields come from outside, and only those named in `needs` are sure to be there. */
   params: Params;
+  /** Whether the host sent any; an empty object counts. */
+  hasParams: boolean;
   options: BridgeOptions;
   /** As it was when the event arrived. */
   state: RootState;

@@ -1,6 +1,8 @@
-import type { ComponentType } from 'react';
+import { type ComponentType, useEffect } from 'react';
+import { useAppStore } from '@/store/connect';
 import { AddFriends } from './addFriends';
 import { BirthdaySurprise } from './birthday';
+import { closeAtSignOut } from './closeAtSignOut';
 import { Loading } from './loading';
 import { Banned } from './login/Banned';
 import { TokenExpired } from './login/TokenExpired';
@@ -39,5 +41,7 @@ const overlays: readonly ComponentType[] = [
 ];
 
 export function Overlays() {
+  const store = useAppStore();
+  useEffect(() => closeAtSignOut(store), [store]);
   return overlays.map((Overlay, index) => <Overlay key={index} />);
 }

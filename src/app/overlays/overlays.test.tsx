@@ -1,5 +1,5 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
-import { showVipExpiredRemind } from '@/actions/appState';
+import { showTokenCancellation, showVipExpiredRemind } from '@/actions/appState';
 import { callApi } from '@/actions/callApi';
 import { actionType } from '@/constants/actionTypes';
 import * as navigation from '@/navigation/navigationService';
@@ -50,6 +50,21 @@ test('an expired sign-in is told over the screens, ends with a tap, and the next
   await app.dispatch(ask('/gold'));
   expect(app.asked('/gold').at(-1)!.headers['x-access-token']).toBe(hua.token);
   expect(screen.queryByText('去登录')).toBeNull();
+});
+
+test('what was shown to one user is gone for the next', async () => {
+  app = await openOverlays();
+  await app.dispatch({ type: 'SET_ADD_FRIENDS_MODAL', payload: { data: hua } });
+  await app.dispatch(showVipExpiredRemind({ visible: true }));
+  await app.dispatch(showTokenCancellation());
+  await tap('去登录');
+  await app.signIn(hua);
+  await app.wait();
+  for (const text of ['好友申请', '立即购买', '去登录']) expect(screen.queryByText(text)).toBeNull();
+
+  // Not taken away with a user who had not come yet.
+  await app.dispatch(showTokenCancellation());
+  expect(screen.getByText('去登录')).toBeTruthy();
 });
 
 test('a banned user can write to the feedback more than once before the dialog closes', async () => {

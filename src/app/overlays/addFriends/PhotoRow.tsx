@@ -9,6 +9,7 @@ import type { InvitationPhoto } from './invitingUser';
 /** Photos that open in the viewer. */
 export function PhotoRow({ photos }: { photos: readonly InvitationPhoto[] }) {
   const [opened, setOpened] = useState<number>();
+  if (photos.length === 0) return null;
   return (
     <View style={styles.row}>
       {photos.map(({ thumbnail_url }, index) => (

@@ -46,8 +46,9 @@ const styles = StyleSheet.create({
   message: {
     position: 'absolute',
     top: scaleSizeW(400),
-    left: scaleSizeW(96),
-    right: scaleSizeW(96),
+    // Ten characters fit, so that the line ends with the first half of the sentence.
+    left: scaleSizeW(108),
+    right: scaleSizeW(108),
     fontSize: setSpText(36),
     lineHeight: setSpText(60),
     fontWeight: '600',

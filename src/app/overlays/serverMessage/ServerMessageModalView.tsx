@@ -50,8 +50,8 @@ const styles = StyleSheet.create({
     backgroundColor: colors.card,
     ...shadows.floating,
   },
-  texts: { flexGrow: 0, flexShrink: 1, alignSelf: 'stretch' },
-  content: { padding: 20 },
+  texts: { flexGrow: 0, flexShrink: 1, alignSelf: 'stretch', marginBottom: 14 },
+  content: { padding: 20, paddingBottom: 6 },
   title: { ...textStyles.title, marginBottom: 10, textAlign: 'center' },
   message: textStyles.body,
   button: {

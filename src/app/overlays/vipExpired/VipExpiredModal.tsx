@@ -43,8 +43,9 @@ const styles = StyleSheet.create({
     top: scaleSizeW(290),
     left: scaleSizeW(56),
     right: scaleSizeW(56),
-    fontSize: setSpText(32),
-    lineHeight: setSpText(50),
+    // The usual message breaks at its last comma.
+    fontSize: setSpText(29),
+    lineHeight: setSpText(48),
     textAlign: 'center',
     color: '#6B4A1E',
   },
