@@ -162,5 +162,11 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
   },
   icon: { width: scaleSizeW(40), height: scaleSizeW(40) },
-  label: { marginTop: scaleSizeW(19), fontSize: setSpText(26), color: '#404258' },
+  label: {
+    marginTop: scaleSizeW(19),
+    // A long name reaches into the gaps beside it, so that the columns of both rows stay in line.
+    marginHorizontal: -scaleSizeW(10),
+    fontSize: setSpText(26),
+    color: '#404258',
+  },
 });
