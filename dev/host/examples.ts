@@ -74,6 +74,7 @@ export const examples: readonly Example[] = [
   { title: 'Left a room', event: 'EVENT_USER_LEAVE', payload: {} },
   { title: 'Came back from a web page', event: 'EVENT_USER_LEAVE_FROM_WEB', payload: {} },
   { title: 'Opened while signed in', event: 'CONTINUE_LOGIN', payload: {} },
+  { title: 'WeChat has answered', event: 'WeChat_Resp', payload: { type: 'SendAuth.Resp', errCode: 0 } },
 
   { title: 'App to the background', action: 'ACTION_APP_ENTER_BACKGROUND' },
   { title: 'App to the foreground', action: 'ACTION_APP_ENTER_FOREGROUND' },
@@ -134,7 +135,7 @@ export const examples: readonly Example[] = [
     params: { url: `${host}/share?action=birthdaySurprise&discount_id=example` },
   },
   { title: "Somebody's posts", action: 'enter_square', params: { userId: 'example' } },
-  { title: 'Web page of the app', action: 'ACTION_OPEN_RN_HTML', params: { url: host ?? '' } },
+  { title: 'Web page of the app', action: 'ACTION_OPEN_RN_HTML', params: { url: '/hl/app/messages' } },
   {
     title: 'Share to the feed',
     action: 'ACTION_SHARE_TO_SQUARE',

@@ -8,6 +8,7 @@ import { openCard, openWebPage } from './screens/pages';
 import { openRoom } from './screens/room';
 import { openShare } from './screens/share';
 import { setSignedInUser, signedInUser } from './signedIn';
+import { showDialog } from './ui/dialog';
 import { showToast } from './ui/toast';
 
 type Handlers = { [Action in keyof HostMessages]?: (params: NonNullable<HostMessages[Action]>) => void };
@@ -60,6 +61,15 @@ const handlers: Handlers = {
   ACTION_OPEN_GIFT_COLLECTION: ({ name, image }) => openCard({ title: '礼物图鉴', name, image }),
 };
 
+/** What web pages ask of the host; the app hands it on. The page hears of the end. */
+const pageRequests: { readonly [action: string]: (params: any) => void } = {
+  openShareModal: openShare,
+  SHOW_YOURSELF: () =>
+    showDialog('展示自己', '页面在等你表演完', [
+      { label: '结束', main: true, run: () => push('SHOW_YOURSELF_DONE', { result: true }) },
+    ]),
+};
+
 /** Pages of the host that need no more than a name here. */
 const pages: { [Action in keyof HostMessages]?: string } = {
   SHOW_QUICK_RECHARGE: '快速充值',
@@ -100,7 +110,7 @@ export function takeMessage(json: string): void {
   const title = pages[action as keyof HostMessages];
   if (title) openCard({ title });
   else if (options?.needcallback && params?.path) answerUpload(action, params.path);
-  else handlers[action as keyof HostMessages]?.(params ?? {});
+  else (handlers[action as keyof HostMessages] ?? pageRequests[action])?.(params ?? {});
 }
 
 /** An upload by message is answered under the same action. */

@@ -71,6 +71,7 @@ p { margin: 0 0 14px; color: #6e7087; overflow-wrap: anywhere; }
 .panel pre { margin: 4px 0; white-space: pre-wrap; overflow-wrap: anywhere; color: #b9b3ff; }
 .panel textarea { height: 116px; border: 0; border-radius: 10px; padding: 8px; background: #1b192b; color: #e9e7fb; resize: none; }
 .panel select, .panel button { min-height: 30px; border: 0; border-radius: 8px; padding: 0 10px; background: #ffffff1f; color: #fff; }
+.panel select { flex: 1; min-width: 0; }
 .panel option { color: #333; }
 .panel .send { background: #897fff; }
 .opener { position: absolute; right: 10px; bottom: 96px; width: 40px; height: 40px; border-radius: 20px; background: #26243acc; color: #fff; }
