@@ -45,7 +45,8 @@ test('a tap beside the points is no pattern', () => {
 test('a finished stroke stays until its check is over, then shows for a moment whether it was wrong', () => {
   const { change } = pad({ isChecking: false });
   drawPattern('012');
-  change({ isChecking: true });
+  // Still warning of the stroke before.
+  change({ isChecking: true, isWarning: true });
   wait(5000);
   expect(shownColors()).toEqual(['#8464FF', '#8464FF', '#8464FF']);
   change({ isChecking: false, isWarning: true });

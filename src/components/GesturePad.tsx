@@ -5,7 +5,7 @@ import { scaleSizeW } from '@/utils/screen';
 export interface GesturePadProps {
   /** Gets the points of a finished stroke in the order drawn: "0" to "8", row by row from the top left. */
   onFinish: (pattern: string) => void;
-  /** Shows a finished stroke in the warning colour. */
+  /** Shows a finished, checked stroke in the warning colour. */
   isWarning?: boolean;
   /** Keeps the finished stroke on show while its check runs. */
   isChecking?: boolean;
@@ -88,7 +88,8 @@ export function GesturePad(props: GesturePadProps) {
     });
   }, [centres]);
 
-  const look = isFinished && isWarning ? 'warning' : 'active';
+  // While it is checked, the warning is still that of the stroke before.
+  const look = isFinished && isWarning && !isChecking ? 'warning' : 'active';
   return (
     <View {...responder.panHandlers} testID="gesture-pad" style={[styles.pad, { width: size, height: size }]}>
       <View style={styles.drawing} pointerEvents="none">

@@ -14,13 +14,15 @@ import { loadCaptchaConfigs } from './flow/captchaConfigs';
 import { LoginOverlays, useBanNotice } from './flow/LoginOverlays';
 import { LoginThirdParty } from './flow/LoginThirdParty';
 import { PHONE_PAGE } from './flow/loginPages';
-import { reportAgreement, reportLoginClick, reportLoginKit, reportLoginPage } from './flow/reports';
+import { reportLoginClick, reportLoginKit, reportLoginPage } from './flow/reports';
 import { useLogin } from './flow/useLogin';
 import { FormPage } from './forms/FormPage';
-import { passwordInput, phoneInput } from './forms/inputs';
+import { formRow } from './forms/formRow';
+import { passwordInput, phoneInput, sendsForm } from './forms/inputs';
 import { LoginButton } from './forms/LoginButton';
 import { LoginCountry } from './forms/LoginCountry';
 import { LoginInput } from './forms/LoginInput';
+import { useTexts } from './forms/useTexts';
 import type { Credential } from './kits/thirdLogiManager';
 
 /** The login with a phone number and a password. */
@@ -28,15 +30,14 @@ export default function LoginOther() {
   const dispatch = useAppDispatch();
   const phoneHistory = useAppSelector(({ login }) => login.phoneHistory);
   const thirdPartyList = useAppSelector(({ login }) => login.thirdPartyLogin);
-  const agreement = useAgreement();
-  const canDraw = !useBanNotice();
+  const agreement = useAgreement(PHONE_PAGE);
+  const isBanned = useBanNotice();
 
   const country = useDialCode();
-  /** As typed. */
-  const fields = useRef({ phone: '', password: '' });
+  const [texts, keep] = useTexts({ phone: '', password: '' });
   const sentPhone = useRef('');
   const login = useLogin({
-    canDraw,
+    canDraw: !isBanned,
     onSignedIn: () =>
       dispatch(updateLoginHistoryNumber({ type: 'phone', action: 'update', id: sentPhone.current })),
   });
@@ -49,7 +50,7 @@ export default function LoginOther() {
   const onPressLogin = () => {
     Keyboard.dismiss();
     reportLoginClick(PHONE_PAGE, Constant.PHONE_LOGIN);
-    const { phone, password } = fields.current;
+    const { phone, password } = texts;
     if (!agreement.isAccepted()) return;
     if (!phone) showToast(tranlationText('请输入手机号'));
     else if (!password) showToast(tranlationText('请输入密码'));
@@ -89,7 +90,7 @@ export default function LoginOther() {
           onPress={onLoginThirdParty}
         />
       }
-      overlays={<LoginOverlays login={login} canDraw={canDraw} />}
+      overlays={<LoginOverlays login={login} />}
     >
       <LoginCountry countryName={country.name} onPress={onSelectCountry} />
       <LoginInput
@@ -99,31 +100,24 @@ export default function LoginOther() {
         showHistoryMenu
         historyList={phoneHistory}
         removeNumber={(id) => dispatch(updateLoginHistoryNumber({ type: 'phone', action: 'delete', id }))}
-        onChangeText={(phone) => {
-          fields.current.phone = phone;
-        }}
-        styleContainer={styles.row}
+        onChangeText={keep('phone')}
+        styleContainer={formRow.next}
       />
       <LoginInput
-        inputProps={{ ...passwordInput('请输入密码'), autoComplete: 'current-password' }}
-        onChangeText={(password) => {
-          fields.current.password = password;
+        inputProps={{
+          ...passwordInput('请输入密码'),
+          ...sendsForm(onPressLogin),
+          autoComplete: 'current-password',
         }}
-        styleContainer={styles.row}
+        onChangeText={keep('password')}
+        styleContainer={formRow.next}
       />
       <View style={styles.links}>
         <Link text="忘记密码？" onPress={onForgetPassword} />
         <Link text="去注册" onPress={onRegister} />
       </View>
       <LoginButton text="登录" onPress={onPressLogin} styleContainer={styles.button} />
-      <Aggrement
-        {...agreement.row}
-        onPress={(value) => {
-          agreement.row.onPress(value);
-          reportAgreement(PHONE_PAGE);
-        }}
-        styleContainer={styles.agreement}
-      />
+      <Aggrement {...agreement.row} styleContainer={styles.agreement} />
     </FormPage>
   );
 }
@@ -137,7 +131,6 @@ function Link({ text, onPress }: { text: string; onPress: () => void }) {
 }
 
 const styles = StyleSheet.create({
-  row: { marginTop: scaleSizeW(28) },
   links: {
     width: scaleSizeW(630),
     marginTop: scaleSizeW(28),

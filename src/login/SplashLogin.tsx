@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 import { Pressable, StyleSheet, Text } from 'react-native';
 import { popRoute, push, updateShareToSquareData } from '@/actions/app';
 import { iconGlyphs } from '@/components/iconGlyphs';
-import { useAppDispatch, useAppSelector, useAppStore } from '@/store/connect';
+import { useAppDispatch, useAppStore } from '@/store/connect';
 import { touristLoginResetAppUI } from '@/store/state/configActions';
 import type { AppThunk } from '@/store/types';
 import { NavigationManager } from '@/utils/linkRouter';
@@ -10,14 +10,10 @@ import { pressGuard } from '@/utils/press';
 import { scaleSizeW, setSpText } from '@/utils/screen';
 import { NAV_PADDING } from '@/utils/styleConstants';
 import { tranlationText } from '@/utils/tranlation';
-import { useAgreement } from './agreement/useAgreement';
 import { loadCaptchaConfigs } from './flow/captchaConfigs';
-import { LoginGround } from './flow/LoginGround';
-import { LoginOverlays } from './flow/LoginOverlays';
+import { LoginWays } from './flow/LoginWays';
 import { loginForms, moduleOf, SPLASH_PAGE } from './flow/loginPages';
-import { reportAgreement, reportLoginClick, reportLoginPage } from './flow/reports';
-import { SplashLoginView } from './flow/SplashLoginView';
-import { useHuaweiMode } from './flow/useHuaweiMode';
+import { reportLoginClick, reportLoginPage } from './flow/reports';
 import { useLogin } from './flow/useLogin';
 import type { Credential } from './kits/thirdLogiManager';
 
@@ -25,10 +21,6 @@ import type { Credential } from './kits/thirdLogiManager';
 export default function SplashLogin() {
   const store = useAppStore();
   const dispatch = useAppDispatch();
-  const loginType = useAppSelector(({ login }) => login.loginType);
-  const thirdPartyList = useAppSelector(({ login }) => login.thirdPartyLogin);
-  const huaweiMode = useHuaweiMode();
-  const { row: agreement } = useAgreement();
   const login = useLogin({ canDraw: false });
 
   useEffect(() => {
@@ -48,19 +40,7 @@ export default function SplashLogin() {
   };
 
   return (
-    <>
-      <LoginGround>
-        <SplashLoginView
-          {...{ loginType, thirdPartyList, huaweiMode, dispatch }}
-          disableGuestMode
-          loginThirdParty={onPressLogin}
-          useraggrement={agreement.aggrement}
-          checkAgreement={(value) => {
-            agreement.onPress(value);
-            reportAgreement(SPLASH_PAGE);
-          }}
-        />
-      </LoginGround>
+    <LoginWays login={login} disableGuestMode loginThirdParty={onPressLogin}>
       <Pressable
         accessibilityRole="button"
         accessibilityLabel={tranlationText('关闭')}
@@ -70,8 +50,7 @@ export default function SplashLogin() {
       >
         <Text style={styles.closeIcon}>{iconGlyphs.back}</Text>
       </Pressable>
-      <LoginOverlays login={login} canDraw={false} />
-    </>
+    </LoginWays>
   );
 }
 

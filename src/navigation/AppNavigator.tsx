@@ -53,6 +53,8 @@ function tabScreenOf(appHomeStyle: string | undefined): ComponentType {
 const screenOptions = {
   headerShown: false,
   animation: USE_NATIVE_DRIVER ? ('default' as const) : ('none' as const),
+  // In a browser a screen would otherwise grow with its lists, on a page that doesn't scroll.
+  cardStyle: { flex: 1 },
 };
 
 /** The top of the screens: the bottom tabs of the chosen home style, and every registered page above them. */

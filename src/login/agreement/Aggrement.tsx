@@ -39,14 +39,14 @@ export function Aggrement(props: AggrementProps) {
         openAggrement(url);
       }}
     >
-      {`${tranlationText(text)} `}
+      {tranlationText(text)}
     </Text>
   );
   const links = (
     <Text>
       {link('《用户协议》', '/aggrement?s=zuvovere')}
-      {`${tranlationText('和')} `}
-      {link('《隐私政策》', '/privacy?s=zuvovere')}
+      {` ${tranlationText('和')} `}
+      {link('《隐私政策》', '/privacy?s=zuvovere')}{' '}
     </Text>
   );
   const checkbox = { accessibilityRole: 'checkbox', 'aria-checked': aggrement } as const;
@@ -55,7 +55,13 @@ export function Aggrement(props: AggrementProps) {
   return (
     <View style={[styles.container, styleContainer]}>
       {isSplash ? (
-        <Pressable {...checkbox} accessibilityLabel={label} onPress={toggle} style={styles.splash}>
+        <Pressable
+          {...checkbox}
+          accessibilityLabel={label}
+          hitSlop={scaleSizeW(20)}
+          onPress={toggle}
+          style={styles.splash}
+        >
           <View style={styles.firstLine}>
             <Image
               source={
@@ -115,7 +121,7 @@ const styles = StyleSheet.create({
     color: 'rgba(255, 255, 255, 0.6)',
   },
 
-  text: { flex: 1, fontSize: setSpText(22), lineHeight: setSpText(34), color: colors.quiet },
+  text: { flex: 1, fontSize: setSpText(22), lineHeight: setSpText(34), color: colors.secondary },
   link: { fontWeight: '700', color: colors.deep },
 
   bubble: {

@@ -1,9 +1,10 @@
 import { updateAggrement } from '@/actions/app';
 import { useAppDispatch, useAppSelector } from '@/store/connect';
+import { reportAgreement } from '../flow/reports';
 import { useAgreementHint } from './useAgreementHint';
 
-/** The agreement as the pages that need it use it. */
-export function useAgreement() {
+/** The agreement as the pages that need it use it. A page with a name reports each change. */
+export function useAgreement(page?: string) {
   const dispatch = useAppDispatch();
   const aggrement = useAppSelector(({ login }) => login.userAggrement);
   const [aggrementPop, showHint] = useAgreementHint();
@@ -12,7 +13,10 @@ export function useAgreement() {
     row: {
       aggrement,
       aggrementPop,
-      onPress: (accepted: boolean) => void dispatch(updateAggrement(accepted)),
+      onPress(accepted: boolean) {
+        dispatch(updateAggrement(accepted));
+        if (page) reportAgreement(page);
+      },
     },
     /** Whether it is accepted. If not, the row asks for it, for three seconds. */
     isAccepted(): boolean {

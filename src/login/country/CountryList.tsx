@@ -1,4 +1,4 @@
-import { type Ref, useImperativeHandle, useRef } from 'react';
+import { type Ref, useImperativeHandle, useMemo, useRef } from 'react';
 import { Pressable, SectionList, StyleSheet, Text, View } from 'react-native';
 import { iconGlyphs } from '@/components/iconGlyphs';
 import { colors } from '@/components/theme';
@@ -20,11 +20,24 @@ interface CountryListProps {
   onSelect: (country: CountryEntry) => void;
 }
 
-/** More rows than there are: a section is only found once it is laid out. */
-const ALL_ROWS = 100;
+const ROW_HEIGHT = scaleSizeW(96);
+const LETTER_HEIGHT = scaleSizeW(56);
+
+/** Where each row stands, told in advance: the list can then jump to a section that it has not drawn yet. */
+function placesOf(sections: readonly CountrySection[]) {
+  let offset = 0;
+  // A section ends with a footer, which is empty.
+  return sections
+    .flatMap(({ data }) => [LETTER_HEIGHT, ...data.map(() => ROW_HEIGHT), 0])
+    .map((length, index) => {
+      offset += length;
+      return { length, offset: offset - length, index };
+    });
+}
 
 export function CountryList({ ref, chosen, sections, onSelect }: CountryListProps) {
   const list = useRef<SectionList<CountryEntry>>(null);
+  const places = useMemo(() => placesOf(sections), [sections]);
   useImperativeHandle(ref, () => ({
     showSection(sectionIndex) {
       if (!list.current) return false;
@@ -49,7 +62,7 @@ export function CountryList({ ref, chosen, sections, onSelect }: CountryListProp
           ref={list}
           sections={sections as CountrySection[]}
           keyExtractor={({ countryCode }) => countryCode}
-          initialNumToRender={ALL_ROWS}
+          getItemLayout={(_, index) => places[index] ?? { length: 0, offset: 0, index }}
           keyboardShouldPersistTaps="handled"
           keyboardDismissMode="on-drag"
           showsVerticalScrollIndicator={false}
@@ -80,7 +93,7 @@ const styles = StyleSheet.create({
   content: { paddingBottom: scaleSizeW(40) + BOTTOM_PADDING },
   band: { marginHorizontal: EDGE, fontSize: setSpText(24), color: colors.secondary },
   row: {
-    height: scaleSizeW(96),
+    height: ROW_HEIGHT,
     marginLeft: EDGE,
     // Leaves room for the letters at the edge.
     marginRight: scaleSizeW(90),
@@ -108,12 +121,12 @@ const styles = StyleSheet.create({
   },
   code: { fontSize: setSpText(28), color: colors.secondary },
   letter: {
-    height: scaleSizeW(56),
-    lineHeight: scaleSizeW(56),
+    height: LETTER_HEIGHT,
+    lineHeight: LETTER_HEIGHT,
     paddingHorizontal: EDGE,
     fontSize: setSpText(26),
     fontWeight: '600',
-    color: colors.quiet,
+    color: colors.secondary,
     backgroundColor: '#fff',
   },
 });

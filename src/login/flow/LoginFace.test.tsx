@@ -82,6 +82,16 @@ test('an account that the server refuses is forgotten with its password, not one
   expect(await secureStorage.getPassword(recent)).toBeNull();
 });
 
+test('an account ID is remembered as well as a phone', async () => {
+  const account = { loginType: 'id_login', uid: '100001', id: hua.id, name: hua.name };
+  await secureStorage.putPassword(account, 'hello456');
+  const { asked, host } = await start({ account, replies: [signedIn] });
+  await tap('一键登录');
+  expect(asked('/auth/login/uid_v2')[0]!.body).toMatchObject({ uid: '100001', password: 'hello456' });
+  expect(host.calls).toContainEqual({ name: 'uMengReport', args: ['id_login'] });
+  expect(await DB.get('LOGIN_TYPE')).toEqual({ loginType: 'id_login', uid: '100001' });
+});
+
 test('without its password the account is asked for it', async () => {
   const { toasts, routes, asked } = await start();
   await secureStorage.removePassword(recent);
@@ -185,8 +195,9 @@ describe('a kit that needs a captcha', () => {
     return opened;
   }
 
-  test('is asked for when it is not known yet, and only a passed one goes on', async () => {
+  test('is known before the tap, and only a passed one goes on', async () => {
     const { asked, toasts, routes } = await startWithKit(() => settings(true));
+    expect(asked('/captcha/api')).toHaveLength(3);
     await press('facebook_login');
     await pass(200);
     const answer = captcha.mock.calls[0]![2];

@@ -1,19 +1,18 @@
+import { useEffect } from 'react';
 import { type LoginRecord, push } from '@/actions/app';
 import { Constant } from '@/constants/constant';
 import { useAppDispatch, useAppSelector } from '@/store/connect';
 import { showToast } from '@/support/common/rnToNativeUtils';
 import { secureStorage } from '@/utils/storage';
 import { tranlationText } from '@/utils/tranlation';
-import { useAgreement } from '../agreement/useAgreement';
 import type { Credential } from '../kits/thirdLogiManager';
-import { LoginGround } from './LoginGround';
-import { LoginOverlays, useBanNotice } from './LoginOverlays';
+import { loadCaptchaConfigs } from './captchaConfigs';
+import { useBanNotice } from './LoginOverlays';
+import { LoginWays } from './LoginWays';
 import { loginForms, moduleOf, SPLASH_PAGE } from './loginPages';
-import { reportAgreement, reportLoginClick } from './reports';
-import { SplashLoginView } from './SplashLoginView';
+import { reportLoginClick } from './reports';
 import { forgetAccount } from './storedLogin';
 import { signInTourist } from './touristSignIn';
-import { useHuaweiMode } from './useHuaweiMode';
 import { isAccountLogin, useLogin } from './useLogin';
 
 /** What the splash screen turns into when nobody is signed in. */
@@ -21,16 +20,16 @@ export function LoginFace() {
   const dispatch = useAppDispatch();
   const loginType = useAppSelector(({ login }) => login.loginType);
   const historyAccount = useAppSelector(({ login }) => login.historyAccount);
-  const thirdPartyList = useAppSelector(({ login }) => login.thirdPartyLogin);
   const disableGuestMode = useAppSelector(
     ({ checkRegisterReducer }) => checkRegisterReducer.data?.guest_mode === false,
   );
-  const huaweiMode = useHuaweiMode();
   const isBanned = useBanNotice();
-  const { row: agreement } = useAgreement();
 
   const canDraw = isAccountLogin(loginType) && Boolean(historyAccount?.id) && !isBanned;
   const login = useLogin({ canDraw, onRefused: () => dispatch(forgetAccount(loginType)) });
+  useEffect(() => {
+    dispatch(loadCaptchaConfigs());
+  }, []);
 
   const loginAgain = async (type: string, { phone, uid }: LoginRecord) => {
     const account = type === Constant.ID_LOGIN ? { uid } : { phone };
@@ -53,20 +52,5 @@ export function LoginFace() {
     reportLoginClick(SPLASH_PAGE, params.isHistoryAccount ? '一键登录' : moduleOf(type));
   };
 
-  return (
-    <>
-      <LoginGround>
-        <SplashLoginView
-          {...{ loginType, historyAccount, thirdPartyList, disableGuestMode, huaweiMode, dispatch }}
-          loginThirdParty={onPressLogin}
-          useraggrement={agreement.aggrement}
-          checkAgreement={(value) => {
-            agreement.onPress(value);
-            reportAgreement(SPLASH_PAGE);
-          }}
-        />
-      </LoginGround>
-      <LoginOverlays login={login} canDraw={canDraw} />
-    </>
-  );
+  return <LoginWays {...{ login, historyAccount, disableGuestMode }} loginThirdParty={onPressLogin} />;
 }

@@ -6,18 +6,12 @@ import type { Login } from './useLogin';
 /** The notice of a ban is up, which no dialog may cover. */
 export const useBanNotice = () => useAppSelector(({ app }) => app.remindBanCancellationModalVisible);
 
-interface LoginOverlaysProps {
-  login: Login;
-  /** An account login can be made here, so a pattern may be asked for. */
-  canDraw?: boolean;
-}
-
 /** What a login shows over its screen. */
-export function LoginOverlays({ login, canDraw = true }: LoginOverlaysProps) {
+export function LoginOverlays({ login }: { login: Login }) {
   return (
     <>
       <LoginProgress isShown={login.isSending} />
-      {canDraw ? <GesturePasswordModal {...login.gesture} /> : null}
+      {login.gesture ? <GesturePasswordModal {...login.gesture} /> : null}
     </>
   );
 }

@@ -1,5 +1,5 @@
 import type { List } from 'immutable';
-import type { ViewStyle } from 'react-native';
+import type { TextStyle, ViewStyle } from 'react-native';
 import { Image, ImageBackground, Pressable, type StyleProp, StyleSheet, Text, View } from 'react-native';
 import { GradientText } from '@/components/GradientText';
 import { colors } from '@/components/theme';
@@ -106,7 +106,7 @@ function IconButton({ entry, isLast, onPress }: ButtonProps) {
       ]}
     >
       <Image source={icon} style={styles.iconPicture} />
-      {isLast ? <Badge style={styles.smallBadge} fontSize={setSpText(16)} /> : null}
+      {isLast ? <Badge style={styles.smallBadge} text={styles.smallBadgeText} /> : null}
     </Pressable>
   );
 }
@@ -133,15 +133,15 @@ function WideButton({ entry, isLast, onPress, style }: ButtonProps) {
       ) : (
         <Text style={[styles.wideLabel, { color: textColor }]}>{label}</Text>
       )}
-      {isLast ? <Badge style={styles.largeBadge} fontSize={setSpText(20)} /> : null}
+      {isLast ? <Badge style={styles.largeBadge} text={styles.largeBadgeText} /> : null}
     </Pressable>
   );
 }
 
-function Badge({ style, fontSize }: { style: ViewStyle; fontSize: number }) {
+function Badge({ style, text }: { style: ViewStyle; text: TextStyle }) {
   return (
     <ImageBackground source={require('@assets/img/login_history_lable.png')} style={[styles.badge, style]}>
-      <Text style={[styles.badgeText, { fontSize }]} numberOfLines={1}>
+      <Text style={[styles.badgeText, text]} numberOfLines={1}>
         {tranlationText('最近登录')}
       </Text>
     </ImageBackground>
@@ -152,7 +152,12 @@ const ICON = scaleSizeW(88);
 const WIDE = scaleSizeW(96);
 
 const styles = StyleSheet.create({
-  title: { marginBottom: scaleSizeW(28), fontSize: setSpText(24), textAlign: 'center', color: colors.quiet },
+  title: {
+    marginBottom: scaleSizeW(28),
+    fontSize: setSpText(24),
+    textAlign: 'center',
+    color: colors.secondary,
+  },
   row: { flexDirection: 'row', justifyContent: 'center', gap: scaleSizeW(36) },
   icon: { width: ICON, height: ICON, borderRadius: ICON / 2, alignItems: 'center', justifyContent: 'center' },
   iconPicture: { width: scaleSizeW(48), height: scaleSizeW(48) },
@@ -173,6 +178,8 @@ const styles = StyleSheet.create({
 
   badge: { position: 'absolute', alignItems: 'center', justifyContent: 'center' },
   badgeText: { fontWeight: '500', color: '#fff' },
-  smallBadge: { top: -scaleSizeW(14), left: ICON / 2, width: scaleSizeW(84), height: scaleSizeW(24) },
+  smallBadge: { top: -scaleSizeW(16), left: ICON / 2 - 4, width: scaleSizeW(92), height: scaleSizeW(28) },
+  smallBadgeText: { fontSize: setSpText(18), lineHeight: scaleSizeW(28) },
   largeBadge: { top: -scaleSizeW(14), right: scaleSizeW(20), width: scaleSizeW(126), height: scaleSizeW(36) },
+  largeBadgeText: { fontSize: setSpText(20), lineHeight: scaleSizeW(36) },
 });

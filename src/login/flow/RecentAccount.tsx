@@ -1,7 +1,7 @@
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { FastImage } from '@/components/FastImage';
-import { GradientView } from '@/components/GradientView';
 import { iconGlyphs } from '@/components/iconGlyphs';
+import { ReactButton } from '@/components/ReactButton';
 import { colors, gradients, shadows } from '@/components/theme';
 import { scaleSizeW, setSpText } from '@/utils/screen';
 import { tranlationText } from '@/utils/tranlation';
@@ -29,19 +29,15 @@ export function RecentAccount({ name = '', image, onLogin, onOthers }: RecentAcc
         <Text style={styles.name} numberOfLines={1}>
           {name}
         </Text>
-        <Pressable
-          accessibilityRole="button"
+        <ReactButton
+          colorsArray={gradients.main}
+          gradientDirection="maindiagonal"
+          noRepeatTime={0}
           onPress={onLogin}
-          style={({ pressed }) => [styles.button, pressed && styles.pressed]}
+          style={styles.button}
         >
-          <GradientView
-            pointerEvents="none"
-            colorsArray={gradients.main}
-            gradientDirection="maindiagonal"
-            style={[StyleSheet.absoluteFill, styles.buttonGround]}
-          />
           <Text style={styles.buttonText}>{tranlationText('一键登录')}</Text>
-        </Pressable>
+        </ReactButton>
       </View>
       <Pressable
         accessibilityRole="button"
@@ -82,8 +78,13 @@ const styles = StyleSheet.create({
     fontWeight: '600',
     color: colors.strong,
   },
-  button: { width: scaleSizeW(184), height: BUTTON, alignItems: 'center', justifyContent: 'center' },
-  buttonGround: { borderRadius: BUTTON / 2 },
+  button: {
+    width: scaleSizeW(184),
+    height: BUTTON,
+    borderRadius: BUTTON / 2,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
   buttonText: { fontSize: setSpText(28), fontWeight: '600', color: '#fff' },
   pressed: { opacity: 0.7 },
   others: { marginTop: scaleSizeW(40), flexDirection: 'row', alignItems: 'center' },

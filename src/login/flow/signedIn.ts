@@ -10,32 +10,40 @@ import { introduceToHost, loadAppStyle, loadHomeConfig, openLocalData } from '..
 import { reportLogin } from './reports';
 import { type StoredLogin, storeLogin } from './storedLogin';
 
-/**
- * Takes a login's answer to the home tabs, to the first profile of a new user, or back to the screen that asked
- * for the login. `password` is that of a phone or ID login, for the next one.
- */
-export function completeSignIn(user: SignedInUser, login: StoredLogin, password?: string): AppThunk {
-  return (dispatch) => {
-    const { loginType } = login;
-    const isNewUser = user.is_new_user === true;
+interface SignInOptions {
+  /** Of a phone or ID login, for the next one. */
+  password?: string;
+  /** The login's screens are left by the caller. */
+  stays?: boolean;
+}
+
+/** Makes the user of a login's answer the signed-in one: in the store, on the device and for the host. */
+export const signIn =
+  (user: SignedInUser, login: StoredLogin, { password, stays = false }: SignInOptions = {}): AppThunk =>
+  (dispatch) => {
     dispatch(updateTourist(false));
-    dispatch(updateLoginType({ loginType }));
+    dispatch(updateLoginType({ loginType: login.loginType }));
     dispatch(restoreFeedback(user.id));
-
     // The answer may name a page to open, which must not be among the screens that close.
-    if (!isNewUser) dispatch(leaveLogin());
+    if (!stays) dispatch(leaveLogin());
     dispatch(userInfo(user));
-    if (isNewUser) push('PerfectUserInfo', { data: user });
-
     dispatch(loadAppStyle());
     legacyStorage.saveUserInfo(JSON.stringify(user));
-    dispatch(openLocalData(user));
     dispatch(introduceToHost(user));
-    dispatch(loadHomeConfig());
     storeLogin(login, password);
-    reportLogin({ loginType, isNewUser });
   };
-}
+
+/** Takes a login's answer to the tabs or the screen that asked for the login; a new user to their first profile. */
+export const completeSignIn =
+  (user: SignedInUser, login: StoredLogin, password?: string): AppThunk =>
+  (dispatch) => {
+    const isNewUser = user.is_new_user === true;
+    dispatch(signIn(user, login, { password, stays: isNewUser }));
+    if (isNewUser) push('PerfectUserInfo', { data: user });
+    dispatch(openLocalData(user));
+    dispatch(loadHomeConfig());
+    reportLogin({ loginType: login.loginType, isNewUser });
+  };
 
 /** A login asked for inside the app closes its screens; any other one begins at the tabs. */
 export const leaveLogin = (): AppThunk => (_dispatch, getState) => {
@@ -46,7 +54,7 @@ export const leaveLogin = (): AppThunk => (_dispatch, getState) => {
 };
 
 /** Shows the user's conversation with the service again, as this device last saw it. */
-export const restoreFeedback =
+const restoreFeedback =
   (userId: string): AppThunk =>
   (dispatch) => {
     DB.get(storageKeys.LOCAL_FEEDBACK_MAP).then(

@@ -5,6 +5,7 @@ import { Constant } from '@/constants/constant';
 import type { SignedInUser } from '@/socialdata/state/userInfoReducer';
 import { useAppDispatch, useAppSelector, useAppStore } from '@/store/connect';
 import type { AppThunk } from '@/store/types';
+import { onStatistics } from '@/support/common/rnToNativeUtils';
 import type {
   GesturePasswordHandle,
   GesturePasswordModalProps,
@@ -21,7 +22,7 @@ import { useCaptcha } from './useCaptcha';
 const codes = { patternNeeded: 1002, patternWrong: 1012, captchaNeeded: 5302 };
 
 interface LoginOptions {
-  /** The gesture dialog is mounted. */
+  /** The user can draw a gesture password here when the server asks for it. */
   canDraw?: boolean;
   /** The server has refused the account, and the user has been told why. */
   onRefused?: () => void;
@@ -34,8 +35,8 @@ export interface Login {
   loginWithKit: (type: string, credential: Credential) => void;
   /** A login request runs. */
   isSending: boolean;
-  /** For `LoginOverlays`. */
-  gesture: GesturePasswordModalProps & { ref: RefObject<GesturePasswordHandle | null> };
+  /** For `LoginOverlays`; none where no pattern can be drawn. */
+  gesture: (GesturePasswordModalProps & { ref: RefObject<GesturePasswordHandle | null> }) | null;
 }
 
 /** A login by any means with its further steps: captcha, gesture password, and the way on from the screen. */
@@ -80,6 +81,7 @@ export function useLogin({ canDraw = true, onRefused, onSignedIn }: LoginOptions
       onSignedIn?.();
     };
     send(accountLogin(store.getState(), type, params, validate, engine), succeed, continueAfter);
+    if (type === Constant.ID_LOGIN) onStatistics(type);
   };
 
   const continueAfter = (failure: ApiFailure) => {
@@ -140,24 +142,31 @@ export function useLogin({ canDraw = true, onRefused, onSignedIn }: LoginOptions
       else if (store.getState().login.captchaConfig.has(type)) checkCaptcha();
       else dispatch(loadCaptchaConfig(type, checkCaptcha));
     },
-    gesture: {
-      ref: dialog,
-      userInfo: waiting,
-      did,
-      visible: isDrawing,
-      isChecking: isSending,
-      confirmFunc(gesturePassword, isWhiteDid) {
-        if (!pending.current || !isAccountLogin(pending.current.type)) return;
-        const { type, params } = pending.current as { type: string; params: AccountLoginParams };
-        sendAccount(type, { ...params, gesturePassword, isWhiteDid }, params.validate, params.validateEngine);
-      },
-      cancelFunc(message) {
-        setDrawing(false);
-        if (message === undefined) return;
-        tellFailure({ message });
-        onRefused?.();
-      },
-    },
+    gesture: canDraw
+      ? {
+          ref: dialog,
+          userInfo: waiting,
+          did,
+          visible: isDrawing,
+          isChecking: isSending,
+          confirmFunc(gesturePassword, isWhiteDid) {
+            if (!pending.current || !isAccountLogin(pending.current.type)) return;
+            const { type, params } = pending.current as { type: string; params: AccountLoginParams };
+            sendAccount(
+              type,
+              { ...params, gesturePassword, isWhiteDid },
+              params.validate,
+              params.validateEngine,
+            );
+          },
+          cancelFunc(message) {
+            setDrawing(false);
+            if (message === undefined) return;
+            tellFailure({ message });
+            onRefused?.();
+          },
+        }
+      : null,
   };
 }
 

@@ -4,6 +4,7 @@ import { GradientView } from '@/components/GradientView';
 import { PageHeader } from '@/components/PageHeader';
 import { colors } from '@/components/theme';
 import { scaleSizeW } from '@/utils/screen';
+import { NAV_PADDING } from '@/utils/styleConstants';
 
 interface AccountPageProps {
   /** Already translated. */
@@ -22,7 +23,7 @@ export function AccountPage({ title, onBack, top, children, overlays }: AccountP
   return (
     <View style={styles.page}>
       <GradientView colorsArray={['#C4BAFF', '#E9E5FF']} gradientDirection="column" style={styles.sky} />
-      <Image source={require('@assets/img/logo_mark.png')} style={styles.mark} />
+      <Image source={require('@assets/img/logo_mark.png')} style={[styles.mark, { top: NAV_PADDING }]} />
       <PageHeader
         title={title}
         onPressLeft={onBack}
@@ -41,11 +42,10 @@ const styles = StyleSheet.create({
   sky: { position: 'absolute', left: 0, right: 0, top: 0, height: scaleSizeW(420) },
   mark: {
     position: 'absolute',
-    top: -scaleSizeW(20),
-    right: -scaleSizeW(40),
-    width: scaleSizeW(280),
-    height: scaleSizeW(280),
-    opacity: 0.22,
+    right: scaleSizeW(30),
+    width: scaleSizeW(84),
+    height: scaleSizeW(84),
+    opacity: 0.5,
     transform: [{ rotate: '12deg' }],
   },
   header: { backgroundColor: 'transparent' },

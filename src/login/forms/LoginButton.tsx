@@ -1,5 +1,5 @@
-import { Pressable, type StyleProp, StyleSheet, Text, type ViewStyle } from 'react-native';
-import { GradientView } from '@/components/GradientView';
+import { type StyleProp, StyleSheet, Text, type ViewStyle } from 'react-native';
+import { ReactButton } from '@/components/ReactButton';
 import { gradients, shadows } from '@/components/theme';
 import { pressGuard } from '@/utils/press';
 import { scaleSizeW, setSpText } from '@/utils/screen';
@@ -14,23 +14,17 @@ export interface LoginButtonProps {
 /** The main action of an account form. */
 export function LoginButton({ text = '', onPress, styleContainer }: LoginButtonProps) {
   return (
-    <Pressable
-      accessibilityRole="button"
+    <ReactButton
+      colorsArray={gradients.main}
+      gradientDirection="maindiagonal"
+      noRepeatTime={0}
       onPress={() => pressGuard.onPress(() => onPress?.())}
-      style={({ pressed }) => [styles.button, styleContainer, pressed && styles.pressed]}
+      style={[styles.button, styleContainer]}
     >
-      <GradientView
-        pointerEvents="none"
-        colorsArray={gradients.main}
-        gradientDirection="maindiagonal"
-        style={[StyleSheet.absoluteFill, styles.ground]}
-      />
       <Text style={styles.text}>{tranlationText(text)}</Text>
-    </Pressable>
+    </ReactButton>
   );
 }
-
-const RADIUS = scaleSizeW(20);
 
 const styles = StyleSheet.create({
   button: {
@@ -39,10 +33,8 @@ const styles = StyleSheet.create({
     alignSelf: 'center',
     alignItems: 'center',
     justifyContent: 'center',
-    borderRadius: RADIUS,
+    borderRadius: scaleSizeW(20),
     ...shadows.button,
   },
-  ground: { borderRadius: RADIUS },
-  pressed: { opacity: 0.7 },
   text: { fontSize: setSpText(34), fontWeight: '600', color: '#fff' },
 });

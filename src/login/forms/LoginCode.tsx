@@ -1,21 +1,11 @@
 import { type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
-import {
-  Pressable,
-  type StyleProp,
-  StyleSheet,
-  Text,
-  TextInput,
-  type TextInputProps,
-  View,
-  type ViewStyle,
-} from 'react-native';
+import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { colors } from '@/components/theme';
 import { pressGuard } from '@/utils/press';
 import { scaleSizeW, setSpText } from '@/utils/screen';
 import { tranlationText } from '@/utils/tranlation';
-import { acceptedBy } from './acceptedBy';
 import { formRow } from './formRow';
-import { useFocusLook } from './useFocusLook';
+import { LoginInput, type LoginInputProps } from './LoginInput';
 
 export interface LoginCodeHandle {
   /** Begins to count down, unless it does already: a code was asked for. */
@@ -24,22 +14,17 @@ export interface LoginCodeHandle {
   resetVerifyCodeText(): void;
 }
 
-export interface LoginCodeProps {
+export interface LoginCodeProps
+  extends Pick<LoginInputProps, 'inputProps' | 'regText' | 'onChangeText' | 'styleContainer'> {
   ref?: Ref<LoginCodeHandle>;
-  inputProps?: TextInputProps;
-  regText?: RegExp | string;
-  onChangeText?: (text: string) => void;
   /** Asked to send a code. */
   onPress?: () => void;
-  styleContainer?: StyleProp<ViewStyle>;
 }
 
 const SECONDS = 60;
 
 /** The field for the code of a text message or an e-mail, with the button that has one sent. */
-export function LoginCode({ ref, inputProps, regText, onPress, styleContainer, ...props }: LoginCodeProps) {
-  const focus = useFocusLook(inputProps);
-  const [text, setText] = useState('');
+export function LoginCode({ ref, onPress, ...field }: LoginCodeProps) {
   /** Seconds since a code was asked for; 0 also means that none is awaited. */
   const [elapsed, setElapsed] = useState(0);
   const timer = useRef<ReturnType<typeof setInterval>>(undefined);
@@ -63,21 +48,7 @@ export function LoginCode({ ref, inputProps, regText, onPress, styleContainer, .
   }));
 
   return (
-    <View style={[formRow.row, focus.rowStyle, styleContainer]}>
-      <TextInput
-        underlineColorAndroid="transparent"
-        placeholderTextColor={colors.quiet}
-        selectionColor={colors.main}
-        value={text}
-        onChangeText={(next) => {
-          if (!acceptedBy(regText, next)) return;
-          props.onChangeText?.(next);
-          setText(next);
-        }}
-        {...inputProps}
-        {...focus.listeners}
-        style={[formRow.field, inputProps?.style]}
-      />
+    <LoginInput {...field}>
       <View style={styles.separator} />
       <Pressable
         accessibilityRole="button"
@@ -90,7 +61,7 @@ export function LoginCode({ ref, inputProps, regText, onPress, styleContainer, .
           {elapsed > 0 ? `${SECONDS - elapsed}s` : tranlationText('获取验证码')}
         </Text>
       </Pressable>
-    </View>
+    </LoginInput>
   );
 }
 
@@ -98,5 +69,5 @@ const styles = StyleSheet.create({
   separator: { width: scaleSizeW(2), height: scaleSizeW(30), backgroundColor: '#D9D8E6' },
   button: { minWidth: scaleSizeW(170), marginLeft: scaleSizeW(20), alignItems: 'center' },
   label: { fontSize: setSpText(28), color: colors.deep },
-  waiting: { color: colors.quiet },
+  waiting: { color: colors.secondary },
 });

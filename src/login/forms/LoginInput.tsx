@@ -1,5 +1,5 @@
 import { isList, type List } from 'immutable';
-import { type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
+import { type ReactNode, type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
 import {
   Image,
   Pressable,
@@ -14,10 +14,8 @@ import {
 import { colors } from '@/components/theme';
 import { scaleSizeW } from '@/utils/screen';
 import { tranlationText } from '@/utils/tranlation';
-import { acceptedBy } from './acceptedBy';
 import { formRow } from './formRow';
 import { type HistoryEntry, HistoryMenu } from './HistoryMenu';
-import { useFocusLook } from './useFocusLook';
 
 export interface LoginInputHandle {
   /** The text field itself, to focus or blur it. */
@@ -39,6 +37,8 @@ export interface LoginInputProps {
   historyList?: List<HistoryEntry> | readonly HistoryEntry[];
   removeNumber?: (id: string) => void;
   styleContainer?: StyleProp<ViewStyle>;
+  /** Stands after the field. */
+  children?: ReactNode;
 }
 
 const none: readonly HistoryEntry[] = [];
@@ -46,16 +46,16 @@ const none: readonly HistoryEntry[] = [];
 /** A labelled text field, with a menu of what was entered before. */
 export function LoginInput(props: LoginInputProps) {
   const { keyText = '', inputProps, regText, showClear = false, showHistoryMenu = false } = props;
-  const { historyList = none, removeNumber, styleContainer } = props;
+  const { historyList = none, removeNumber, styleContainer, children } = props;
   const [text, setText] = useState('');
   const [isMenuOpen, setMenuOpen] = useState(false);
-  const focus = useFocusLook(inputProps);
+  const [hasFocus, setFocus] = useState(false);
   const field = useRef<TextInput>(null);
   const row = useRef<View>(null);
   useImperativeHandle(props.ref, () => ({ getPwdInput: () => field.current }));
 
   const change = (next: string) => {
-    if (!acceptedBy(regText, next)) return;
+    if (regText && next.search(regText) < 0) return;
     props.onChangeText?.(next);
     setText(next);
   };
@@ -67,7 +67,7 @@ export function LoginInput(props: LoginInputProps) {
 
   const shown = inputProps?.value ?? text;
   return (
-    <View ref={row} style={[formRow.row, focus.rowStyle, styleContainer]}>
+    <View ref={row} style={[formRow.row, hasFocus && formRow.focused, styleContainer]}>
       {keyText ? <Text style={formRow.label}>{keyText}</Text> : null}
       <TextInput
         ref={field}
@@ -77,7 +77,14 @@ export function LoginInput(props: LoginInputProps) {
         value={text}
         onChangeText={change}
         {...inputProps}
-        {...focus.listeners}
+        onFocus={(event) => {
+          setFocus(true);
+          inputProps?.onFocus?.(event);
+        }}
+        onBlur={(event) => {
+          setFocus(false);
+          inputProps?.onBlur?.(event);
+        }}
         style={[formRow.field, inputProps?.style]}
       />
       {showClear && shown ? (
@@ -108,6 +115,7 @@ export function LoginInput(props: LoginInputProps) {
           />
         </Pressable>
       ) : null}
+      {children}
       {isMenuOpen && history.length > 0 ? (
         <HistoryMenu
           anchor={row}

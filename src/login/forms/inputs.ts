@@ -1,4 +1,5 @@
 import type { TextInputProps } from 'react-native';
+import { pressGuard } from '@/utils/press';
 import { tranlationText } from '@/utils/tranlation';
 
 /** Settings of the fields that several account forms have. */
@@ -24,4 +25,10 @@ export const passwordInput = (placeholder: string): TextInputProps => ({
   autoCorrect: false,
   // A suggested password would hold characters that the service refuses.
   autoComplete: 'off',
+});
+
+/** Of the form's last field: the keyboard sends the form. */
+export const sendsForm = (send: () => void): TextInputProps => ({
+  returnKeyType: 'go',
+  onSubmitEditing: () => pressGuard.onPress(send),
 });

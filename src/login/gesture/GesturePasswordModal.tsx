@@ -71,7 +71,7 @@ export function GesturePasswordModal(props: GesturePasswordModalProps) {
   const trusted = userInfo?.did_list;
   const canTrust =
     !trusted || (trusted.length < MAX_TRUSTED && !trusted.some((device) => device.did === did));
-  const trustColor = { color: trustDevice ? '#8464FF' : colors.quiet };
+  const trustColor = { color: trustDevice ? '#8464FF' : colors.secondary };
 
   return (
     <TcModal visible={visible} maskClosable={false} easeElastic={false}>

@@ -1,7 +1,7 @@
 import type { Ref } from 'react';
 import { Image, Pressable, StyleSheet, Text, View } from 'react-native';
-import { GradientView } from '@/components/GradientView';
 import { iconGlyphs } from '@/components/iconGlyphs';
+import { ReactButton } from '@/components/ReactButton';
 import { colors, gradients } from '@/components/theme';
 import { scaleSizeW, setSpText } from '@/utils/screen';
 import { tranlationText } from '@/utils/tranlation';
@@ -53,26 +53,23 @@ export function AccountCard({ ref, account, saveFailed, ...on }: AccountCardProp
         </View>
       ))}
       <View style={styles.buttons}>
-        <Pressable
-          accessibilityRole="button"
+        <ReactButton
+          colorsArray={gradients.main}
+          gradientDirection="maindiagonal"
+          noRepeatTime={0}
           onPress={on.onSave}
-          style={({ pressed }) => [styles.button, pressed && styles.pressed]}
+          style={styles.button}
         >
-          <GradientView
-            pointerEvents="none"
-            colorsArray={gradients.main}
-            gradientDirection="maindiagonal"
-            style={[StyleSheet.absoluteFill, styles.ground]}
-          />
           <Text style={[styles.buttonText, styles.main]}>{tranlationText('保存到相册')}</Text>
-        </Pressable>
-        <Pressable
-          accessibilityRole="button"
+        </ReactButton>
+        <ReactButton
+          colorsArray={[colors.soft]}
+          noRepeatTime={0}
           onPress={on.onChangePassword}
-          style={({ pressed }) => [styles.button, styles.quiet, pressed && styles.pressed]}
+          style={styles.button}
         >
           <Text style={styles.buttonText}>{tranlationText('修改密码')}</Text>
-        </Pressable>
+        </ReactButton>
       </View>
       {saveFailed ? (
         <>
@@ -142,9 +139,6 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     borderRadius: BUTTON_HEIGHT / 2,
   },
-  ground: { borderRadius: BUTTON_HEIGHT / 2 },
-  quiet: { backgroundColor: colors.soft },
-  pressed: { opacity: 0.7 },
   buttonText: { fontSize: setSpText(28), fontWeight: '600', color: colors.deep },
   main: { color: '#fff' },
   failure: { marginTop: scaleSizeW(20), fontSize: setSpText(24), textAlign: 'center', color: colors.danger },

@@ -1,5 +1,5 @@
 import { Pressable, StyleSheet, Text, View } from 'react-native';
-import { GradientView } from '@/components/GradientView';
+import { ReactButton } from '@/components/ReactButton';
 import { TcModal } from '@/components/TcModal';
 import { colors, gradients, shadows } from '@/components/theme';
 import { isIOS } from '@/platform/system';
@@ -51,19 +51,15 @@ export function AggrementModal({ visible = false, onClick, onClose }: AggrementM
           {`${tranlationText('，点击同意表示您已阅读并同意全部条款已读。')} `}
         </Text>
         <Text style={styles.note}>{tranlationText(disclosure())}</Text>
-        <Pressable
-          accessibilityRole="button"
+        <ReactButton
+          colorsArray={gradients.main}
+          gradientDirection="maindiagonal"
+          noRepeatTime={0}
           onPress={() => onClick?.('confirm')}
-          style={({ pressed }) => [styles.button, pressed && styles.pressed]}
+          style={styles.button}
         >
-          <GradientView
-            pointerEvents="none"
-            colorsArray={gradients.main}
-            gradientDirection="maindiagonal"
-            style={[StyleSheet.absoluteFill, styles.ground]}
-          />
           <Text style={styles.confirm}>{tranlationText('同意')}</Text>
-        </Pressable>
+        </ReactButton>
         <Pressable accessibilityRole="button" hitSlop={10} onPress={() => onClick?.('cancel')}>
           <Text style={styles.cancel}>{tranlationText('不同意并退出')}</Text>
         </Pressable>
@@ -96,7 +92,7 @@ const styles = StyleSheet.create({
     marginTop: scaleSizeW(20),
     fontSize: setSpText(22),
     lineHeight: setSpText(34),
-    color: colors.quiet,
+    color: colors.secondary,
   },
   button: {
     height: BUTTON_HEIGHT,
@@ -107,8 +103,6 @@ const styles = StyleSheet.create({
     borderRadius: BUTTON_HEIGHT / 2,
     ...shadows.button,
   },
-  ground: { borderRadius: BUTTON_HEIGHT / 2 },
-  pressed: { opacity: 0.7 },
   confirm: { fontSize: setSpText(32), fontWeight: '600', color: '#fff' },
-  cancel: { fontSize: setSpText(26), textAlign: 'center', color: colors.quiet },
+  cancel: { fontSize: setSpText(26), textAlign: 'center', color: colors.secondary },
 });

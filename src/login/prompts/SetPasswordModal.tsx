@@ -25,10 +25,12 @@ import { DB } from '@/utils/storage';
 import { NAV_HEIGHT, WINDOW_HEIGHT, WINDOW_WIDTH } from '@/utils/styleConstants';
 import { tranlationText } from '@/utils/tranlation';
 import { type StoredLogin, storeLogin } from '../flow/storedLogin';
-import { passwordInput } from '../forms/inputs';
+import { formRow } from '../forms/formRow';
+import { passwordInput, sendsForm } from '../forms/inputs';
 import { LoginButton } from '../forms/LoginButton';
 import { LoginInput, type LoginInputHandle } from '../forms/LoginInput';
 import { tellFirstProblem } from '../forms/tellFirstProblem';
+import { useTexts } from '../forms/useTexts';
 
 export interface SetPasswordModalProps {
   visible?: boolean;
@@ -48,7 +50,7 @@ export function SetPasswordModal(props: SetPasswordModalProps) {
   const { visible = false, uid, adjustData, dispatch, onPress, onClose } = props;
   const field = useRef<LoginInputHandle>(null);
   const loading = useRef<LoadingHandle>(null);
-  const texts = useRef({ password: '', repeat: '' }).current;
+  const [texts, keep] = useTexts({ password: '', repeat: '' });
 
   const setPassword = () => {
     Keyboard.dismiss();
@@ -99,21 +101,17 @@ export function SetPasswordModal(props: SetPasswordModalProps) {
               <LoginInput
                 ref={field}
                 inputProps={passwordInput('请输入密码')}
-                onChangeText={(text) => {
-                  texts.password = text;
-                }}
-                styleContainer={styles.row}
+                onChangeText={keep('password')}
+                styleContainer={formRow.next}
               />
               <LoginInput
-                inputProps={passwordInput('请再次输入密码')}
-                onChangeText={(text) => {
-                  texts.repeat = text;
-                }}
-                styleContainer={styles.row}
+                inputProps={{ ...passwordInput('请再次输入密码'), ...sendsForm(setPassword) }}
+                onChangeText={keep('repeat')}
+                styleContainer={formRow.next}
               />
               <LoginButton text="确定" onPress={setPassword} styleContainer={styles.button} />
             </View>
-            <Text style={styles.advice}>{tranlationText(ADVICE)}</Text>
+            <Text style={[formRow.note, styles.advice]}>{tranlationText(ADVICE)}</Text>
           </Pressable>
         </ScrollView>
       </KeyboardAvoidingView>
@@ -154,13 +152,6 @@ const styles = StyleSheet.create({
     fontWeight: '600',
     color: colors.strong,
   },
-  row: { marginTop: scaleSizeW(24) },
   button: { marginTop: scaleSizeW(44) },
-  advice: {
-    width: scaleSizeW(650),
-    marginVertical: scaleSizeW(32),
-    fontSize: setSpText(22),
-    lineHeight: setSpText(34),
-    color: colors.quiet,
-  },
+  advice: { marginVertical: scaleSizeW(32) },
 });

@@ -1,23 +1,24 @@
 import { useRef } from 'react';
 import { Keyboard, StyleSheet, Text } from 'react-native';
-import { callApi, push } from '@/actions/app';
+import { callApi } from '@/actions/app';
 import { Loading, type LoadingHandle } from '@/components/Loading';
-import { colors } from '@/components/theme';
 import { apiPaths } from '@/constants/apiPaths';
 import type { SignedInUser } from '@/socialdata/state/userInfoReducer';
 import { useAppDispatch } from '@/store/connect';
 import { checkPassWord } from '@/utils/commonUtils';
-import { scaleSizeW, setSpText } from '@/utils/screen';
+import { scaleSizeW } from '@/utils/screen';
 import { tranlationText } from '@/utils/tranlation';
 import { useDialCode } from '../country/useDialCode';
 import { FormPage } from '../forms/FormPage';
-import { codeInput, passwordInput, phoneInput } from '../forms/inputs';
+import { formRow } from '../forms/formRow';
+import { passwordInput, sendsForm } from '../forms/inputs';
 import { LoginButton } from '../forms/LoginButton';
-import { LoginCode, type LoginCodeHandle } from '../forms/LoginCode';
-import { LoginCountry } from '../forms/LoginCountry';
+import type { LoginCodeHandle } from '../forms/LoginCode';
 import { LoginInput } from '../forms/LoginInput';
+import { PhoneAndCode } from '../forms/PhoneAndCode';
 import { requestCode } from '../forms/requestCode';
 import { tellFirstProblem } from '../forms/tellFirstProblem';
+import { useTexts } from '../forms/useTexts';
 import { completeRecovery } from './completeRecovery';
 
 const ADVICE =
@@ -26,19 +27,15 @@ const ADVICE =
 /** Sets a new password for a phone with the code of a text message, and signs in with it. */
 export default function ChangePassWord() {
   const dispatch = useAppDispatch();
-  const country = useDialCode();
+  const { fullNumber } = useDialCode();
   const codeField = useRef<LoginCodeHandle>(null);
   const loading = useRef<LoadingHandle>(null);
-  /** What is typed; typing draws nothing. */
-  const texts = useRef({ phone: '', code: '', password: '' }).current;
-  const keep = (field: keyof typeof texts) => (text: string) => {
-    texts[field] = text;
-  };
+  const [texts, keep] = useTexts({ phone: '', code: '', password: '' });
 
   const onGetVerifyCode = () => {
     Keyboard.dismiss();
     if (tellFirstProblem([[!texts.phone, '请输入手机号']])) return;
-    const phone = country.fullNumber(texts.phone);
+    const phone = fullNumber(texts.phone);
     dispatch(requestCode(apiPaths.API_FORGET_PASSWORD_GET_CODE, { phone }, codeField));
   };
 
@@ -52,7 +49,7 @@ export default function ChangePassWord() {
       [!checkPassWord(password), '设置的密码需符合6~16的字母+数字'],
     ]);
     if (hasProblem) return;
-    const phone = country.fullNumber(texts.phone);
+    const phone = fullNumber(texts.phone);
     loading.current?.show();
     dispatch(
       callApi<SignedInUser>({
@@ -71,46 +68,19 @@ export default function ChangePassWord() {
       title={tranlationText('忘记密码')}
       overlays={<Loading ref={loading} loadingTitle={tranlationText('操作中...')} />}
     >
-      <LoginCountry
-        countryName={country.name}
-        onPress={() => {
-          Keyboard.dismiss();
-          push('SelectCountry');
-        }}
-      />
+      <PhoneAndCode codeField={codeField} keep={keep} onCode={onGetVerifyCode} />
       <LoginInput
-        keyText={`+${country.code}`}
-        inputProps={phoneInput()}
-        onChangeText={keep('phone')}
-        styleContainer={styles.row}
-      />
-      <LoginCode
-        ref={codeField}
-        inputProps={codeInput()}
-        onChangeText={keep('code')}
-        onPress={onGetVerifyCode}
-        styleContainer={styles.row}
-      />
-      <LoginInput
-        inputProps={passwordInput('请输入密码')}
+        inputProps={{ ...passwordInput('请输入密码'), ...sendsForm(onSave) }}
         onChangeText={keep('password')}
-        styleContainer={styles.row}
+        styleContainer={formRow.next}
       />
       <LoginButton text="保存并登录" onPress={onSave} styleContainer={styles.button} />
-      <Text style={styles.advice}>{tranlationText(ADVICE)}</Text>
+      <Text style={[formRow.note, styles.advice]}>{tranlationText(ADVICE)}</Text>
     </FormPage>
   );
 }
 
 const styles = StyleSheet.create({
-  row: { marginTop: scaleSizeW(24) },
   button: { marginTop: scaleSizeW(56) },
-  advice: {
-    width: scaleSizeW(650),
-    alignSelf: 'center',
-    marginVertical: scaleSizeW(40),
-    fontSize: setSpText(22),
-    lineHeight: setSpText(36),
-    color: colors.quiet,
-  },
+  advice: { marginVertical: scaleSizeW(40) },
 });

@@ -1,16 +1,12 @@
-import { updateLoginType } from '@/actions/app';
 import { actionType } from '@/constants/actionTypes';
 import { Constant } from '@/constants/constant';
 import { resetMessageDB } from '@/socialdata/conversationStore';
 import { resetFamilyDB } from '@/socialdata/familyChatStore';
 import { resetRealmManger } from '@/socialdata/localDatabase';
-import { updateTourist, userInfo } from '@/socialdata/state/userActions';
 import type { SignedInUser } from '@/socialdata/state/userInfoReducer';
 import type { AppThunk } from '@/store/types';
-import { legacyStorage } from '@/utils/storage';
-import { leaveLogin, restoreFeedback } from '../flow/signedIn';
-import { storeLogin } from '../flow/storedLogin';
-import { introduceToHost, loadAppStyle, openLocalData } from '../state/signInSteps';
+import { signIn } from '../flow/signedIn';
+import { openLocalData } from '../state/signInSteps';
 
 /** Signs in the user of the phone whose password was just set; opened from the settings, one is signed in already. */
 export const completeRecovery =
@@ -19,18 +15,8 @@ export const completeRecovery =
     const { data: former, isLoginIn, isTourist } = getState().userInfoReducer;
     const isSameUser = isLoginIn && former?.id === user.id;
     if (isLoginIn && !isTourist && !isSameUser) dispatch(forgetUser());
-
-    const loginType = Constant.PHONE_LOGIN;
-    dispatch(updateLoginType({ loginType }));
-    dispatch(restoreFeedback(user.id));
-    dispatch(leaveLogin());
-    dispatch(updateTourist(false));
-    dispatch(userInfo(user));
-    dispatch(loadAppStyle());
-    legacyStorage.saveUserInfo(JSON.stringify(user));
-    dispatch(introduceToHost(user));
+    dispatch(signIn(user, { loginType: Constant.PHONE_LOGIN, phone }, { password }));
     if (!isSameUser) dispatch(openLocalData(user));
-    storeLogin({ loginType, phone }, password);
   };
 
 /** One file holds the friends and chats of whoever is signed in: the next user must not find these. */

@@ -3,15 +3,15 @@ import { Keyboard } from 'react-native';
 import { push } from '@/actions/app';
 import { Loading, type LoadingHandle } from '@/components/Loading';
 import { useAppDispatch, useAppStore } from '@/store/connect';
-import { showToast } from '@/support/common/rnToNativeUtils';
 import { checkPassWord } from '@/utils/commonUtils';
 import { tranlationText } from '@/utils/tranlation';
 import { useAgreement } from '../agreement/useAgreement';
 import { useDialCode } from '../country/useDialCode';
 import type { LoginCodeHandle } from '../forms/LoginCode';
 import { tellFirstProblem } from '../forms/tellFirstProblem';
+import { useTexts } from '../forms/useTexts';
 import { checkCode, OFFLINE } from './checkCode';
-import { RegisterForm, type RegisterTexts } from './RegisterForm';
+import { RegisterForm } from './RegisterForm';
 import { saveRegisterData } from './registerActions';
 import { useRegisterCode } from './useRegisterCode';
 
@@ -20,35 +20,32 @@ export default function Register() {
   const dispatch = useAppDispatch();
   const store = useAppStore();
   const agreement = useAgreement();
-  const country = useDialCode();
+  const { fullNumber } = useDialCode();
   const codeField = useRef<LoginCodeHandle>(null);
   const loading = useRef<LoadingHandle>(null);
-  const texts = useRef<RegisterTexts>({ phone: '', code: '', password: '', confirmPassword: '' }).current;
+  const [texts, keep] = useTexts({ phone: '', code: '', password: '', confirmPassword: '' });
   const sendCode = useRegisterCode(codeField);
 
   const askForCode = () => {
     if (tellFirstProblem([[!texts.phone, '请输入手机号']])) return;
-    sendCode(country.fullNumber(texts.phone));
+    sendCode(fullNumber(texts.phone));
   };
 
   const onRegister = () => {
     Keyboard.dismiss();
     if (!agreement.isAccepted()) return;
-    const { phone: number, code, password, confirmPassword } = texts;
+    const { code, password, confirmPassword } = texts;
     const hasProblem = tellFirstProblem([
-      [!number, '请输入手机号'],
+      [!texts.phone, '请输入手机号'],
       [!code, '请输入验证码'],
       [!password, '请输入密码'],
       [!checkPassWord(password), '设置的密码需符合6~16的字母+数字'],
       [!confirmPassword, '请确认输入的密码'],
       [password !== confirmPassword, '两次密码不一致'],
+      [!store.getState().net.isNetConnected, OFFLINE],
     ]);
     if (hasProblem) return;
-    if (!store.getState().net.isNetConnected) {
-      showToast(tranlationText(OFFLINE));
-      return;
-    }
-    const phone = country.fullNumber(number);
+    const phone = fullNumber(texts.phone);
     loading.current?.show();
     checkCode(phone, code, (isRight) => {
       // Without its overlay the screen has been left meanwhile.
@@ -62,14 +59,9 @@ export default function Register() {
 
   return (
     <RegisterForm
-      country={country}
-      texts={texts}
       codeField={codeField}
+      keep={keep}
       agreement={agreement.row}
-      onCountry={() => {
-        Keyboard.dismiss();
-        push('SelectCountry');
-      }}
       onCode={askForCode}
       onNext={onRegister}
       overlay={<Loading ref={loading} loadingTitle={tranlationText('登录中...')} />}
