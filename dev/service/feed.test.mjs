@@ -1,29 +1,9 @@
 import assert from 'node:assert/strict';
-import { after, before, beforeEach, test } from 'node:test';
+import { test } from 'node:test';
 import { accounts, touristToken } from './data/accounts.mjs';
-import { startService } from './server.mjs';
+import { useService } from './lib/testClient.mjs';
 
-let service;
-let base;
-
-before(async () => {
-  service = await startService({ port: 0, quiet: true });
-  base = `http://127.0.0.1:${service.port}`;
-});
-beforeEach(() => fetch(`${base}/__dev/reset`, { method: 'POST' }));
-after(() => service.close());
-
-async function ask(method, path, fields = {}, token = accounts.ordinary.token) {
-  const query = method === 'GET' ? `?${new URLSearchParams(fields)}` : '';
-  const response = await fetch(base + path + query, {
-    method,
-    headers: { 'x-access-token': token, 'content-type': 'application/json' },
-    body: method === 'POST' ? JSON.stringify(fields) : undefined,
-  });
-  return response.json();
-}
-const get = async (...request) => (await ask('GET', ...request)).data;
-const post = async (...request) => (await ask('POST', ...request)).data;
+const { ask, get, post } = useService();
 
 test('the newest posts page on to their end without a repeat, and show all kinds', async () => {
   const seen = new Map();

@@ -1,28 +1,9 @@
 import assert from 'node:assert/strict';
-import { after, before, beforeEach, test } from 'node:test';
+import { test } from 'node:test';
 import { accounts, touristToken } from './data/accounts.mjs';
-import { startService } from './server.mjs';
+import { useService } from './lib/testClient.mjs';
 
-let service;
-let base;
-
-before(async () => {
-  service = await startService({ port: 0, quiet: true });
-  base = `http://127.0.0.1:${service.port}`;
-});
-beforeEach(() => fetch(`${base}/__dev/reset`, { method: 'POST' }));
-after(() => service.close());
-
-async function ask(method, path, fields = {}, token = accounts.ordinary.token) {
-  const query = method === 'GET' ? `?${new URLSearchParams(fields)}` : '';
-  const response = await fetch(base + path + query, {
-    method,
-    headers: { 'x-access-token': token, 'content-type': 'application/json' },
-    body: method === 'POST' ? JSON.stringify(fields) : undefined,
-  });
-  return response.json();
-}
-const get = async (...request) => (await ask('GET', ...request)).data;
+const { ask, get, load } = useService();
 
 async function allRooms(path, fields, token) {
   const found = [];
@@ -141,6 +122,6 @@ test('the pictures that the lobby has built in are drawn', async () => {
     '/zuvovere/role/wolfseer_icon.png',
     '/anonymous/school/list_cover.png?imageslim',
   ]) {
-    assert.equal((await fetch(base + path)).headers.get('content-type'), 'image/svg+xml', path);
+    assert.equal((await load(path)).headers.get('content-type'), 'image/svg+xml', path);
   }
 });

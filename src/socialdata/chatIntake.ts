@@ -1,42 +1,12 @@
 import { legacyActionTypes } from '@/constants/actionTypes';
 import { Constant } from '@/constants/constant';
+import type { ChatEventRecord } from '@/platform/hostTypes';
 import type { SqliteDatabase } from '@/platform/sqlite';
 import type { AppThunk } from '@/store/types';
 import { boundDatabase, publish, windowOf } from './conversationWindow';
 import { noteChange } from './database/localChanges';
 import { conversations } from './database/tables';
 import { dateFrom, integerFrom, textFrom } from './values';
-
-/** A message as the host reports it, or a batch of them. */
-export interface ChatEventRecord {
-  /** "SINGLE", "CROWD", "CROWD_FORCE", "FAMILY" or "FEEDBACK" */
-  MSG_TYPE?: string;
-  CONVERSATION_ID?: string;
-  /** the sender, or the peer of a chat of two */
-  USER_ID?: string;
-  USER_NAME?: string;
-  USER_ICON?: string;
-  USER_SEX?: number | string;
-  CHAT_MESSAGE?: string;
-  /** milliseconds, as a number or as text */
-  CHAT_TIME?: number | string;
-  /** The user has read it already. */
-  READ?: boolean;
-  /** The unread messages of the whole conversation, in place of one more. */
-  UNREAD_COUNT?: number;
-  /** 101 marks a gift */
-  mType?: number;
-  GIFT_TYPE?: string;
-  SEND_TYPE?: string;
-  CROWD_NAME?: string;
-  CROWD_IMAGE?: string;
-  is_mute?: boolean;
-  is_top?: boolean;
-  crowd_binding?: object | string;
-  /** the family's id */
-  GID?: string;
-  CHAT_LIST?: ChatEventRecord[];
-}
 
 const GIFT_MESSAGE = 101;
 

@@ -1,3 +1,4 @@
+import type { ChatEventRecord } from '@/platform/hostTypes';
 import type { SqliteDatabase } from '@/platform/sqlite';
 import { createTestStore, installHost, type TestStore } from '@/testing';
 import { openSocialData } from '@/testing/socialData';
@@ -23,7 +24,7 @@ const shown = () => slice().data!.list.map(({ conversation_id }) => conversation
 const row = (id: string) => slice().data!.list.find(({ conversation_id }) => conversation_id === id);
 const window = () => [slice().data!.list.length, slice().data!.page, slice().data!.total_page];
 
-const message = (id: string, more: chats.ChatEventRecord = {}): chats.ChatEventRecord => ({
+const message = (id: string, more: ChatEventRecord = {}): ChatEventRecord => ({
   CONVERSATION_ID: id,
   USER_ID: `user of ${id}`,
   USER_NAME: 'Bo',
@@ -32,7 +33,7 @@ const message = (id: string, more: chats.ChatEventRecord = {}): chats.ChatEventR
   CHAT_TIME: 1000,
   ...more,
 });
-const receive = (id: string, more?: chats.ChatEventRecord) =>
+const receive = (id: string, more?: ChatEventRecord) =>
   store.dispatch(chats.updateChatData(message(id, more), slice().data!.list.length));
 /** Conversations c1 to c<count>, the first one the newest. */
 const fill = (count: number) =>

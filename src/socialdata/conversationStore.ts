@@ -10,7 +10,7 @@ import type { Writable } from './database/Table';
 import { conversations } from './database/tables';
 import type { ConversationRow } from './types';
 
-export { type ChatEventRecord, updateChatData, updateChatList } from './chatIntake';
+export { updateChatData, updateChatList } from './chatIntake';
 export { mergeExtraMessage, type SquareNotice, updateSquareMessage } from './pseudoConversations';
 
 /**

@@ -1,9 +1,10 @@
 import { Alert } from 'react-native';
 import { legacyActionTypes } from '@/constants/actionTypes';
 import { Constant } from '@/constants/constant';
+import type { ChatEventRecord } from '@/platform/hostTypes';
 import type { SqliteDatabase } from '@/platform/sqlite';
 import type { AppThunk } from '@/store/types';
-import { type ChatEventRecord, unreadAfter } from './chatIntake';
+import { unreadAfter } from './chatIntake';
 import { families } from './database/tables';
 import { mergeExtraMessage } from './pseudoConversations';
 import type { UserFamily } from './state/userInfoReducer';

@@ -1,7 +1,7 @@
 import { Constant } from '@/constants/constant';
+import type { ChatEventRecord } from '@/platform/hostTypes';
 import { isIOS } from '@/platform/system';
 import {
-  type ChatEventRecord,
   mergeExtraMessage,
   readMessageData,
   updateChatData,

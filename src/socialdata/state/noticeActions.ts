@@ -1,6 +1,6 @@
 import { actionType } from '@/constants/actionTypes';
+import type { ChatEventRecord } from '@/platform/hostTypes';
 import { actionCreator } from '../actionCreator';
-import type { ChatEventRecord } from '../chatIntake';
 import type { FeedbackFields } from './feedbackReducer';
 
 /** Where the feedback conversation of this user is kept. */
