@@ -16,6 +16,13 @@ describeJourneys('register', (test) => {
     await page.getByText('去注册').click();
     await page.getByText('手机号注册').waitFor();
     await tap('国家/地区');
+    await page.waitForTimeout(1001);
+    await page.getByLabel('M', { exact: true }).click();
+    await page.waitForFunction(() =>
+      [...document.querySelectorAll('[role=button]')].some(
+        (row) => row.textContent?.startsWith('马来西亚') && row.getBoundingClientRect().top < 300,
+      ),
+    );
     await tap('新加坡');
     await page.getByText('+65').last().waitFor();
 

@@ -78,3 +78,13 @@ test('a refused login is explained; closing the page drops the waiting share', a
     currentPageKey: 'page',
   });
 });
+
+test('opened without a network it says so once', async () => {
+  const { open, toasts } = await openScreens({
+    real: ['SplashLogin'],
+    stack: ['BottomTabScreen'],
+    reply: () => 'offline',
+  });
+  await open('SplashLogin');
+  expect(toasts()).toEqual(['当前网络不可用，请联网后重试']);
+});

@@ -1,4 +1,5 @@
 import { callApi } from '@/actions/app';
+import type { ApiFailure } from '@/actions/callApi';
 import { actionType } from '@/constants/actionTypes';
 import { apiPaths } from '@/constants/apiPaths';
 import { Constant } from '@/constants/constant';
@@ -16,7 +17,7 @@ export const mayNeedCaptcha = (type: string): boolean => type in paths;
 
 const ask = (
   type: string,
-  options: { loading?: boolean; fail?: () => void; onAnswer?: (data: unknown) => void },
+  options: { loading?: boolean; fail?: (failure: ApiFailure) => void; onAnswer?: (data: unknown) => void },
 ) =>
   ((dispatch) => {
     dispatch(
@@ -38,12 +39,16 @@ const ask = (
 export const loadCaptchaConfig = (type: string, onLoaded: () => void) =>
   ask(type, { loading: true, onAnswer: (data) => (data ? onLoaded() : tellFailure()) });
 
-/** Asks ahead for what is not known yet, so that a tap on a kit need not wait. */
+/** Asks ahead for what is not known yet, so that a tap on a kit need not wait. Of several failures one is told. */
 export const loadCaptchaConfigs =
   ({ isQuiet = true } = {}): AppThunk =>
   (dispatch, getState) => {
     const known = getState().login.captchaConfig;
-    for (const type of Object.keys(paths)) {
-      if (!known.has(type)) dispatch(ask(type, { fail: isQuiet ? () => {} : undefined }));
-    }
+    const unknown = Object.keys(paths).filter((type) => !known.has(type));
+    let isTold = isQuiet;
+    const fail = (failure: ApiFailure) => {
+      if (!isTold) tellFailure(failure);
+      isTold = true;
+    };
+    for (const type of unknown) dispatch(ask(type, { fail }));
   };
