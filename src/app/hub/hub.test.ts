@@ -4,6 +4,7 @@ import { openLocalData } from '@/login/state/signInSteps';
 import { iconBadgeNumber, tabBadgeNumber } from '@/navigation/unreadCounts';
 import { getAllFriends, insertAllData } from '@/socialdata/localDatabase';
 import { updateTourist, userInfo } from '@/socialdata/state/userActions';
+import { updateLocalMusicList } from '@/square/state/uploadMusicActions';
 import { apiMiddleware } from '@/store/apiMiddleware';
 import {
   createTestStore,
@@ -297,6 +298,18 @@ test('an empty report counts, a missing one does not', () => {
   host.push('ACTION_UPDATE_BINDEDEMAIL', { cur_email: 'a@b.test' });
   host.push('ACTION_UPDATE_BINDEDEMAIL', {});
   expect(state().app.userBindedEmail).toEqual({});
+});
+
+test('a recorded song is found by the id that the host gave it, and shows how its upload goes', () => {
+  store.dispatch(updateLocalMusicList({ datas: [{ local_id: 7 }] }));
+  const song = () => state().uploadMusic.uploadMusicList.first();
+  host.push('ACTION_LOCAL_MUSIC_UPLOAD_PROGRESS', { local_id: 7, progress: 0.5 } as any);
+  expect(song()?.uploadProgress).toBe(0.5);
+  const statuses = [1, 0, 2].map((status) => {
+    host.push('ACTION_LOCAL_MUSIC_UPLOAD_STATUS', { local_id: 7, status } as any);
+    return song()?.status;
+  });
+  expect(statuses).toEqual([0, 3, 1]);
 });
 
 test('a draft that the host reports is there when it asks', () => {

@@ -55,13 +55,14 @@ export const squareRows: HubTable = {
       );
     },
   },
+  // The ids of recorded songs go on as they come: the list has them from the host, too.
   ACTION_LOCAL_MUSIC_UPLOAD_PROGRESS: {
-    needs: ['local_id'],
+    when: ({ hasParams }) => hasParams,
     run: ({ dispatch, params: { local_id, progress } }) =>
       dispatch(updateLocalMusicUploadProgress({ local_id, progress: Number(progress) || 0 })),
   },
   ACTION_LOCAL_MUSIC_UPLOAD_STATUS: {
-    needs: ['local_id'],
+    when: ({ hasParams }) => hasParams,
     run: ({ dispatch, params: { local_id, status } }) =>
       dispatch(updateLocalMusicUploadStatus({ local_id, status: uploadStatus[status] ?? READY_TO_UPLOAD })),
   },
