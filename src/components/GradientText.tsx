@@ -27,7 +27,7 @@ const lines: Record<GradientDirection, Line> = {
   maindiagonal: ['0%', '100%', '100%', '0%'],
 };
 
-/** One line of text, filled with a gradient. It is neither wrapped nor cut. */
+/** One line of text, filled with a gradient. It is neither wrapped nor cut, and stands left or as `textAlign` says. */
 export function GradientText(props: GradientTextProps) {
   const { text, startColor = '#FF9393', endColor = '#FF6D6D', gradientDirection = 'row' } = props;
   const gradient = useId();
@@ -39,6 +39,7 @@ export function GradientText(props: GradientTextProps) {
   const height = fontSize + scaleSizeW(8);
   if (!width || !height) return null;
 
+  const isCentred = style.textAlign === 'center';
   const colors = props.colorsArray ?? [startColor, endColor];
   const [x1, y1, x2, y2] = props.positionArray ??
     lines[gradientDirection] ?? [0, height / 2, width, height / 2];
@@ -52,8 +53,9 @@ export function GradientText(props: GradientTextProps) {
         </LinearGradient>
       </Defs>
       <Text
-        x={0}
+        x={isCentred ? width / 2 : 0}
         y={fontSize}
+        textAnchor={isCentred ? 'middle' : 'start'}
         fontSize={fontSize}
         fontWeight={style.fontWeight ?? '400'}
         fill={`url(#${gradient})`}

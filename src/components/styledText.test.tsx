@@ -20,6 +20,11 @@ test('a gradient text takes whole sizes and stands on its font size', () => {
   });
 });
 
+test('a centred gradient text has its middle in that of its width', () => {
+  draw({ style: { width: 120, textAlign: 'center' } });
+  expect(screen.UNSAFE_getByType(SvgText).props).toMatchObject({ x: 60, textAnchor: 'middle' });
+});
+
 test('its colours are spread evenly, each with its own opacity', () => {
   draw({ style: {}, width: 90, colorsArray: ['#111', 'rgba(1, 2, 3, 0.4)', 'red'] });
   const stops = screen

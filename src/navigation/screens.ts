@@ -96,7 +96,7 @@ export const screens = {
   SettingPrivacy: pending,
   SearchLocation: pending,
   GiftPackage: pending,
-  IDLogin: pending,
+  IDLogin: () => require('@/settings/account/IDLogin').default,
   ResetPassword: pending,
   UpdateMessage: pending,
   DeveloperTest: pending,
@@ -106,7 +106,7 @@ export const screens = {
   AppTheme: pending,
   AppStyleAndTheme: pending,
   DeviceLoginList: pending,
-  ForgetPwdEmail: pending,
+  ForgetPwdEmail: () => require('@/settings/account/ForgetPwdEmail').default,
   AppHomeStyle: pending,
 
   // Pets

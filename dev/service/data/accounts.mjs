@@ -15,7 +15,7 @@ const password = 'hello123';
  * any country code.
  */
 export const accounts = {
-  ordinary: { n: 1, phone: '912000001', password },
+  ordinary: { n: 1, phone: '912000001', password, email: 'xiaoming@example.com' },
   new: { n: 2, phone: '912000002', password },
   heavy: { n: 3, phone: '912000003', password },
   /** Draws a Z on three by three points, counted from 0, when it signs in on a device that it doesn't trust. */

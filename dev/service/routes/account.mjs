@@ -12,6 +12,8 @@ const captcha = { captchaId: 'stand-in-captcha', mode: 1, engine: '' };
 const byPhone = (state, phone) =>
   signIns(state).list.find((entry) => entry.phone && String(phone).endsWith(entry.phone));
 
+const byUid = (state, uid) => signIns(state).list.find(({ user }) => String(user.uid) === String(uid));
+
 /** What the gesture dialog shows of a user who still has to draw the pattern. */
 const pendingUser = (entry) => ({
   image: entry.user.image,
@@ -62,11 +64,7 @@ function sendCode({ state, query, path }) {
 
 export default {
   'POST /account/login_v2': ({ body, state }) => signIn(byPhone(state, body.phone), body),
-  'POST /auth/login/uid_v2': ({ body, state }) =>
-    signIn(
-      signIns(state).list.find(({ user }) => String(user.uid) === String(body.uid)),
-      body,
-    ),
+  'POST /auth/login/uid_v2': ({ body, state }) => signIn(byUid(state, body.uid), body),
   'POST /auth/qq/callback': kitLogin('QQ'),
   'GET /auth/weixin/callback': kitLogin('微信'),
   'POST /auth/apple': kitLogin('Apple'),
@@ -102,6 +100,12 @@ export default {
     if (body.code !== smsCode) return fail(codes.badRequest, '验证码错误，请重新输入');
     entry.password = body.password;
     return loginAnswer(entry);
+  },
+  'POST /bind_email/check_bind_and_send': ({ state, body }) => {
+    const entry = byUid(state, body.uid);
+    if (!entry) return fail(codes.notFound, '账号不存在');
+    if (!entry.email) return fail(codes.badRequest, '该ID未绑定邮箱');
+    return envelope({ message: `邮件已发送至${entry.email.replace(/(?<=^..)[^@]*/, '***')}`, data: {} });
   },
   'POST /auth/login/set_password': ({ state, user, body }) => {
     const entry = accountOf(state, user);

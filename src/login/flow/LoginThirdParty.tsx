@@ -174,7 +174,7 @@ const styles = StyleSheet.create({
     backgroundColor: '#fff',
   },
   widePicture: { position: 'absolute', left: scaleSizeW(28), width: scaleSizeW(52), height: scaleSizeW(52) },
-  wideLabel: { fontSize: setSpText(30), fontWeight: '600' },
+  wideLabel: { fontSize: setSpText(30), fontWeight: '600', textAlign: 'center' },
 
   badge: { position: 'absolute', alignItems: 'center', justifyContent: 'center' },
   badgeText: { fontWeight: '500', color: '#fff' },

@@ -3,6 +3,7 @@ import { Constant } from '@/constants/constant';
 /** The login pages' names in usage reports. */
 export const SPLASH_PAGE = 'App启动页';
 export const PHONE_PAGE = 'Phone登录页面';
+export const ID_PAGE = 'ID登录页面';
 
 /** The screens of the ways to sign in that need a form. */
 export const loginForms: { [loginType: string]: string | undefined } = {

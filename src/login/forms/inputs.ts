@@ -11,6 +11,13 @@ export const phoneInput = (): TextInputProps => ({
   autoFocus: true,
 });
 
+export const idInput = (placeholder: string): TextInputProps => ({
+  placeholder: tranlationText(placeholder),
+  keyboardType: 'numeric',
+  autoComplete: 'username',
+  autoFocus: true,
+});
+
 export const codeInput = (): TextInputProps => ({
   placeholder: tranlationText('请输入验证码'),
   keyboardType: 'numeric',

@@ -1,0 +1,23 @@
+import { Constant } from '@/constants/constant';
+import { AccountLoginPage } from '@/login/flow/AccountLoginPage';
+import { ID_PAGE } from '@/login/flow/loginPages';
+import { reportLoginClick } from '@/login/flow/reports';
+import { idInput } from '@/login/forms/inputs';
+
+/** The login with an account's ID and its password. */
+export default function IDLogin() {
+  return (
+    <AccountLoginPage
+      title="ID登录"
+      page={ID_PAGE}
+      loginType={Constant.ID_LOGIN}
+      history="id"
+      accountField={{ keyText: '账号', inputProps: idInput('请输入ID'), regText: /^[0-9]*$/ }}
+      accountMissing="请输入ID"
+      toParams={(uid) => ({ uid })}
+      passwordLabel="密码"
+      recovery="ForgetPwdEmail"
+      onKit={(type) => reportLoginClick(ID_PAGE, type)}
+    />
+  );
+}
