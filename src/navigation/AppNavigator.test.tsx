@@ -6,6 +6,7 @@ import { Provider, useAppSelector } from '@/store/connect';
 import { createTestStore, installHost, type RecordingHost, setPlatform, type TestStore } from '@/testing';
 import { AppNavigator } from './AppNavigator';
 import { dangerouslyGetState, navigate, pop, reset } from './navigationService';
+import * as tabLook from './tabBar/tabLook';
 
 const pending = (file: string) =>
   Object.fromEntries(
@@ -100,6 +101,18 @@ test.each([
   const data = { list: [], page: 1, total_page: 1 };
   act(() => void store.dispatch({ type: legacyActionTypes.UPDATE_CHAT_DATA, data, count }));
   expect(screen.queryByText(text ?? String(count))).toEqual(text && expect.anything());
+});
+
+test('a message and a page above draw the bar not again, another home style does', () => {
+  const drawn = jest.spyOn(tabLook, 'iconSize');
+  const data = { list: [], page: 1, total_page: 1 };
+  act(() => void store.dispatch({ type: legacyActionTypes.UPDATE_CHAT_DATA, data, count: 3 }));
+  act(() => navigate('Setting'));
+  act(pop);
+  expect(screen.getByText('3')).toBeTruthy();
+  expect(drawn).not.toHaveBeenCalled();
+  act(() => void store.dispatch(setAppStyle({ style: 'appStyleV1' })));
+  expect(drawn).toHaveBeenCalled();
 });
 
 test('a theme dresses the tabs by position, and the bar loses its own hill', () => {
