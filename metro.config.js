@@ -10,4 +10,7 @@ config.transformer.getTransformOptions = async () => ({
   transform: { experimentalImportSupport: false, inlineRequires: true },
 });
 
+// Chinese texts as they are written: escaped they take twice the room.
+config.transformer.minifierConfig.output.ascii_only = false;
+
 module.exports = config;

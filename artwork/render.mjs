@@ -10,6 +10,9 @@ import { pictures } from './manifest.mjs';
 const here = dirname(fileURLToPath(import.meta.url));
 const images = join(here, '..', 'assets', 'img');
 
+/** Progressive pictures take twice as long to decode, and the app starts with one. */
+const onePass = { trellisQuantisation: true, overshootDeringing: true, quantisationTable: 3 };
+
 /** Pixels for one design unit: three for a point on a phone 375 points wide are 1.5, so 2 suits every screen. */
 const pixels = (width) => (width > 250 ? 1.5 : 2);
 
@@ -28,7 +31,7 @@ async function bitmap(picture) {
   });
   const sized = image.resize(w, h, { fit: 'fill' });
   return jpeg
-    ? sized.flatten({ background: '#fff' }).jpeg({ quality: jpeg, mozjpeg: true }).toBuffer()
+    ? sized.flatten({ background: '#fff' }).jpeg({ quality: jpeg, ...onePass }).toBuffer()
     : sized.png({ palette: true, quality: 80, effort: 8, compressionLevel: 9 }).toBuffer();
 }
 

@@ -1,5 +1,6 @@
 import type { HostCalls } from '@/platform/hostTypes';
 import { later } from './events';
+import { hideLaunchScreen } from './launchScreen';
 import { takeMessage } from './messages';
 import { hostLogin } from './modules/loginKits';
 import { deleteSong, listSongs, uploadSong } from './modules/recordings';
@@ -70,7 +71,7 @@ export const calls: HostCalls = {
   getCurrentPosition: (callback) =>
     later(() => callback(null, JSON.stringify({ latitude: 25.033, longitude: 121.5654 }))),
 
-  hideLaunchScreen: nothing,
+  hideLaunchScreen,
   reactNativeInitDone: nothing,
   checkServiceRegion: nothing,
   checkUpgrade: (manual) => manual && showToast('已是最新版本', 1200),

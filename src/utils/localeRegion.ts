@@ -1,4 +1,4 @@
-import { getLocales } from 'expo-localization';
+import { deviceLocale } from '@/platform/locale';
 
 export const languageCodes = {
   /** simplified script, also for every language but Chinese */
@@ -12,7 +12,7 @@ export const languageCodes = {
 export type LanguageCode = (typeof languageCodes)[keyof typeof languageCodes];
 
 /** Tag of the device's first preferred locale, such as zh-Hant-TW; read once. */
-export const deviceLanguageTag: string = getLocales()?.[0]?.languageTag ?? '';
+export const deviceLanguageTag: string = deviceLocale().languageTag;
 
 const region = regionOf(deviceLanguageTag);
 

@@ -1,4 +1,4 @@
-import { ConverterFactory, Locale } from 'opencc-js/cn2t';
+import { dictionaries } from './dictionaries';
 import { type LanguageCode, languageCodes } from './localeRegion';
 
 /** Phrases that the dictionaries get wrong. */
@@ -86,6 +86,7 @@ function lazyDictionary(dictionaries: readonly string[]) {
 
 /** A function that writes simplified Chinese in the script and the words of the region. */
 export function traditionalConverter(region: LanguageCode): (text: string) => string {
+  const { ConverterFactory, Locale } = dictionaries();
   const hongKong = region === languageCodes.LANGUAGE_ZH_HK;
   const [script, variants] = Locale.configs[hongKong ? 's2hk' : 's2tw'].conversionChain;
   const toTraditional = lazyDictionary(script as readonly string[]);

@@ -2,6 +2,7 @@ import { Dimensions } from 'react-native';
 import { files } from '@/platform/files';
 import type { Download } from '@/platform/filesTypes';
 import { isIOS } from '@/platform/system';
+import { builtInLaunchImage } from './builtInLaunchImage';
 import { cacheDirectory, extensionOf, hashText, randomName, tmpDirectory } from './launcherFiles';
 
 export interface LauncherSource {
@@ -25,14 +26,6 @@ interface CacheEntry {
 const MOVE_RETRIES = 2;
 
 const { width, height } = Dimensions.get('window');
-const windowRatio = height / width;
-
-/** By height divided by width; of two as near, the first wins. */
-const builtInImages = [
-  { ratio: 4 / 3, image: () => require('@assets/img/launcher4_3.jpg') },
-  { ratio: 16 / 9, image: () => require('@assets/img/launcher16_9.jpg') },
-  { ratio: 2.1, image: () => require('@assets/img/launcher2_1.jpg') },
-];
 
 /** Launch pictures on the device: this run downloads them, the next one shows them. */
 class LauncherCache {
@@ -129,8 +122,7 @@ class LauncherCache {
 
   /** The built-in picture whose shape is nearest to the window's. */
   _getDefaultLauncher(): number {
-    const distance = ({ ratio }: { ratio: number }) => Math.abs(ratio - windowRatio);
-    return builtInImages.reduce((best, next) => (distance(next) < distance(best) ? next : best)).image();
+    return builtInLaunchImage(height / width);
   }
 }
 

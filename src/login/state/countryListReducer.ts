@@ -1,11 +1,11 @@
-import { getLocales } from 'expo-localization';
 import { Record, type RecordOf } from 'immutable';
 import { legacyActionTypes } from '@/constants/actionTypes';
+import { deviceLocale } from '@/platform/locale';
 import { createReducer } from '@/store/createReducer';
 import { type CountryEntry, SectionListCountry, TW } from './countries';
 
 /** The device's region setting at the start; not the region of its language. */
-const deviceRegion = getLocales()?.[0]?.regionCode;
+const deviceRegion = deviceLocale().regionCode;
 
 const countryOfDevice = (): CountryEntry =>
   SectionListCountry.flatMap(({ data }) => data).find(({ countryCode }) => countryCode === deviceRegion) ??
