@@ -34,6 +34,8 @@ describeJourneys('session', (test) => {
     await expectUnread(page, before + 2);
 
     await trouble({ path: '/config/home', code: 1004, message: '登录已过期', times: 1 });
+    // A browser's database is kept a moment after a change.
+    await takeABreath(page);
     await page.reload();
     await page.waitForSelector(tabs);
     await page.getByText('登录已过期').waitFor();

@@ -10,7 +10,10 @@ const PAGE = join(root, 'docs/host.md');
 
 function interfacesOf(path) {
   const file = ts.createSourceFile(path, readFileSync(path, 'utf8'), ts.ScriptTarget.Latest, true);
-  return { file, found: new Map(file.statements.filter(ts.isInterfaceDeclaration).map((node) => [node.name.text, node])) };
+  return {
+    file,
+    found: new Map(file.statements.filter(ts.isInterfaceDeclaration).map((node) => [node.name.text, node])),
+  };
 }
 
 const { file, found } = interfacesOf(TYPES);
@@ -23,7 +26,12 @@ function commentOf(node) {
   return { text: text.replace(/\s+/g, ' ').trim(), platform: tags.join(', ') || 'both' };
 }
 
-const oneLine = (text) => text.replace(/\/\*\*[\s\S]*?\*\//g, '').replace(/\s+/g, ' ').replace(/\|/g, '\\|').trim();
+const oneLine = (text) =>
+  text
+    .replace(/\/\*\*[\s\S]*?\*\//g, '')
+    .replace(/\s+/g, ' ')
+    .replace(/\|/g, '\\|')
+    .trim();
 
 function signatureOf(member, source) {
   const name = member.name?.getText(source) ?? '';
@@ -98,4 +106,5 @@ ${settingsTable()}
 `;
 
 if (!process.argv.includes('--check')) writeFileSync(PAGE, page);
-else if (readFileSync(PAGE, 'utf8') !== page) fail('docs/host.md is older than the types it is made from: npm run docs');
+else if (readFileSync(PAGE, 'utf8') !== page)
+  fail('docs/host.md is older than the types it is made from: npm run docs');

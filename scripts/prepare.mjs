@@ -2,13 +2,15 @@
 import { spawnSync } from 'node:child_process';
 import { createHash } from 'node:crypto';
 import { existsSync, readFileSync, writeFileSync } from 'node:fs';
-import { fail, root } from './lib/console.mjs';
 import { findChromium, installChromium } from './lib/chromium.mjs';
+import { fail, root } from './lib/console.mjs';
 
 const MARK = `${root}/node_modules/.installed-from`;
 
 function installPackages() {
-  const wanted = createHash('sha256').update(readFileSync(`${root}/package-lock.json`)).digest('hex');
+  const wanted = createHash('sha256')
+    .update(readFileSync(`${root}/package-lock.json`))
+    .digest('hex');
   if (existsSync(MARK) && readFileSync(MARK, 'utf8') === wanted) return;
   console.log('Installing packages (about a minute the first time) ...');
   // `ci` would empty the folder first, under whatever is using it.

@@ -21,17 +21,21 @@ for (const [name, taken] of [
 }
 
 const service = await startService({ port: servicePort, quiet: true });
-const bundler = spawn(process.execPath, [`${root}/node_modules/expo/bin/cli`, 'start', '--port', String(port)], {
-  cwd: root,
-  stdio: ['ignore', 'pipe', 'pipe'],
-  env: {
-    ...process.env,
-    EXPO_PUBLIC_SERVICE: `http://127.0.0.1:${servicePort}`,
-    EXPO_NO_TELEMETRY: '1',
-    EXPO_OFFLINE: '1',
-    BROWSER: 'none',
+const bundler = spawn(
+  process.execPath,
+  [`${root}/node_modules/expo/bin/cli`, 'start', '--port', String(port)],
+  {
+    cwd: root,
+    stdio: ['ignore', 'pipe', 'pipe'],
+    env: {
+      ...process.env,
+      EXPO_PUBLIC_SERVICE: `http://127.0.0.1:${servicePort}`,
+      EXPO_NO_TELEMETRY: '1',
+      EXPO_OFFLINE: '1',
+      BROWSER: 'none',
+    },
   },
-});
+);
 
 let ending = false;
 async function end(code) {
@@ -73,4 +77,6 @@ while (!ending) {
   await new Promise((again) => setTimeout(again, 300));
 }
 ready = true;
-console.log(`\n  The app is at ${address}\n\n  Accounts and passwords: dev/service/README.md. Ctrl-C ends everything.\n`);
+console.log(
+  `\n  The app is at ${address}\n\n  Accounts and passwords: dev/service/README.md. Ctrl-C ends everything.\n`,
+);

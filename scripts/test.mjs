@@ -31,7 +31,9 @@ function report(name, result, counts) {
   total.passed += passed;
   // A step that broke before it could count is a failure too.
   total.failed += failed || (result.ok ? 0 : 1);
-  console.log(`${result.ok ? 'ok    ' : 'FAILED'} ${name}: ${passed} passed, ${failed} failed (${result.seconds.toFixed(0)} s)`);
+  console.log(
+    `${result.ok ? 'ok    ' : 'FAILED'} ${name}: ${passed} passed, ${failed} failed (${result.seconds.toFixed(0)} s)`,
+  );
   if (!result.ok) console.log(result.output.slice(-20000));
 }
 

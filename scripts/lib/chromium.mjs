@@ -27,7 +27,8 @@ export function installChromium() {
   if (!debian || process.getuid?.() !== 0) fail(NEEDED);
   console.log('Installing Chromium and a Chinese font ...');
   const env = { ...process.env, DEBIAN_FRONTEND: 'noninteractive' };
-  const apt = (...args) => spawnSync('apt-get', ['-qq', ...args], { env, stdio: ['ignore', 'ignore', 'inherit'] });
+  const apt = (...args) =>
+    spawnSync('apt-get', ['-qq', ...args], { env, stdio: ['ignore', 'ignore', 'inherit'] });
   apt('update');
   const { status } = apt('install', '-y', 'chromium', 'fonts-noto-cjk');
   if (status !== 0 || !findChromium()) fail(`Chromium could not be installed. ${NEEDED}`);
