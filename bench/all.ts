@@ -1,21 +1,15 @@
-import { readdirSync } from 'node:fs';
+import { readdirSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 import type { BenchRow } from './row';
 
 const rows = join(__dirname, 'rows');
 
+/** `bench/run.mjs` reads the results and prints them. */
 test('figures', async () => {
-  const lines = [];
+  const figures = [];
   for (const file of readdirSync(rows).sort()) {
     const { name, goal, run } = require(join(rows, file)).default as BenchRow;
-    const { value, unit, yardstick } = await run();
-    const beside =
-      yardstick === undefined
-        ? ''
-        : `, beside ${format(yardstick)} ${unit} (${format(value / yardstick)} times)`;
-    lines.push(`${name}: ${format(value)} ${unit}${beside}. Goal: ${goal}.`);
+    figures.push({ name, goal, ...(await run()) });
   }
-  process.stdout.write(`\n${lines.join('\n')}\n\n`);
+  writeFileSync(process.env.BENCH_RESULTS!, JSON.stringify(figures));
 });
-
-const format = (value: number) => (value >= 100 ? value.toFixed(0) : value.toPrecision(3));

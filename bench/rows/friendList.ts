@@ -3,7 +3,7 @@ import { initFriendRealm } from '@/socialdata/state/friendActions';
 import { createAppStore } from '@/store/configureStore';
 import { openSocialData } from '@/testing/socialData';
 import { people } from '../people';
-import type { BenchRow } from '../row';
+import { type BenchRow, now } from '../row';
 
 const row: BenchRow = {
   name: '5,000 friends written and their first page in the store',
@@ -13,10 +13,10 @@ const row: BenchRow = {
     const times = Array.from({ length: 5 }, () => {
       const database = openSocialData();
       const store = createAppStore();
-      const begun = performance.now();
+      const begun = now();
       insertAllData(friends);
       store.dispatch(initFriendRealm(database));
-      return performance.now() - begun;
+      return now() - begun;
     });
     return { value: Math.min(...times), unit: 'ms' };
   },

@@ -15,10 +15,10 @@ function oneMessageAmong(count: number): number {
     CHAT_TIME,
   });
   store.dispatch(updateChatList(Array.from({ length: count }, (_, at) => message(at, at + 1))));
-  let now = count;
+  let time = count;
   return timeOf(() => {
-    now += 1;
-    store.dispatch(updateChatData(message((now * 7919) % count, now), 10));
+    time += 1;
+    store.dispatch(updateChatData(message((time * 7919) % count, time), 10));
   }, 300);
 }
 

@@ -1,7 +1,7 @@
 import { callApi } from '@/actions/callApi';
 import { apiMiddleware } from '@/store/apiMiddleware';
 import { createTestStore, installHttp } from '@/testing';
-import type { BenchRow } from '../row';
+import { type BenchRow, now } from '../row';
 
 const REQUESTS = 1000;
 
@@ -18,9 +18,9 @@ const row: BenchRow = {
       });
     let best = Number.POSITIVE_INFINITY;
     for (let round = 0; round < 5; round++) {
-      const begun = performance.now();
+      const begun = now();
       for (let n = 0; n < REQUESTS; n++) await ask(n);
-      best = Math.min(best, (performance.now() - begun) / REQUESTS);
+      best = Math.min(best, (now() - begun) / REQUESTS);
     }
     return { value: best, unit: 'ms' };
   },

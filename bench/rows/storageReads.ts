@@ -1,7 +1,7 @@
 import { perfReporter } from '@/perf/perfReporter';
 import { keyValueStore } from '@/platform/storage';
 import { DB } from '@/utils/storage';
-import type { BenchRow } from '../row';
+import { type BenchRow, now } from '../row';
 
 const keys = Array.from({ length: 1000 }, (_, index) => `bench-${index}`);
 
@@ -9,9 +9,9 @@ const keys = Array.from({ length: 1000 }, (_, index) => `bench-${index}`);
 async function timeOfReads(read: (key: string) => Promise<unknown>): Promise<number> {
   let best = Number.POSITIVE_INFINITY;
   for (let round = 0; round < 15; round++) {
-    const begun = performance.now();
+    const begun = now();
     for (const key of keys) await read(key);
-    best = Math.min(best, performance.now() - begun);
+    best = Math.min(best, now() - begun);
   }
   return best;
 }

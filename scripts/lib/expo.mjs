@@ -1,0 +1,24 @@
+import { spawn } from 'node:child_process';
+import { join } from 'node:path';
+import { fail, root } from './console.mjs';
+
+/** Runs the bundler's command line. A build that fails ends the command with the lines that say why. */
+export function expo(args, env = {}) {
+  const child = spawn(process.execPath, [join(root, 'node_modules/expo/bin/cli'), ...args], {
+    cwd: root,
+    stdio: ['ignore', 'pipe', 'pipe'],
+    env: { ...process.env, NODE_ENV: 'production', EXPO_NO_TELEMETRY: '1', ...env },
+  });
+  let log = '';
+  const keep = (chunk) => {
+    log += chunk;
+  };
+  child.stdout.on('data', keep);
+  child.stderr.on('data', keep);
+  return new Promise((resolve) => {
+    child.on('exit', (code) => {
+      if (code !== 0) fail(`${log.slice(-6000)}\n"expo ${args[0]}" failed. The lines above say why.`);
+      resolve();
+    });
+  });
+}
