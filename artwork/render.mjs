@@ -31,7 +31,10 @@ async function bitmap(picture) {
   });
   const sized = image.resize(w, h, { fit: 'fill' });
   return jpeg
-    ? sized.flatten({ background: '#fff' }).jpeg({ quality: jpeg, ...onePass }).toBuffer()
+    ? sized
+        .flatten({ background: '#fff' })
+        .jpeg({ quality: jpeg, ...onePass })
+        .toBuffer()
     : sized.png({ palette: true, quality: 80, effort: 8, compressionLevel: 9 }).toBuffer();
 }
 
