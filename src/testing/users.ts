@@ -18,4 +18,9 @@ export const hua = {
 };
 
 /** A name as long as the service allows, without a picture. */
-export const longName = { ...hua, id: '5f0000000000000000000003', name: '名字特别特别长的玩家一二三四五六', image: '' };
+export const longName = {
+  ...hua,
+  id: '5f0000000000000000000003',
+  name: '名字特别特别长的玩家一二三四五六',
+  image: '',
+};
