@@ -1,5 +1,6 @@
 import { useImperativeHandle, useRef } from 'react';
 import { WebView as NativeWebView } from 'react-native-webview';
+import { isIOS } from './system';
 import type { WebViewProps } from './webViewTypes';
 
 /** Pages post with the ordinary call of their window; this carries it to the app. */
@@ -31,7 +32,8 @@ export function WebView({ ref, url, headers, loading, error, ...rest }: WebViewP
       javaScriptEnabled
       domStorageEnabled
       mediaPlaybackRequiresUserAction={false}
-      decelerationRate="normal"
+      // Android has no such setting, and its view fails on a rate that is a text.
+      decelerationRate={isIOS() ? 'normal' : undefined}
       // Own pages show pictures of hosts without a certificate.
       mixedContentMode="always"
       startInLoadingState
