@@ -1,4 +1,5 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { Text } from 'react-native';
 import { setAppStyle } from '@/actions/appState';
 import { legacyActionTypes, newActionTypes } from '@/constants/actionTypes';
 import { updateTourist } from '@/socialdata/state/userActions';
@@ -15,8 +16,14 @@ const pending = (file: string) =>
       () => jest.requireActual('./PendingScreen').default,
     ]),
   );
-jest.mock('./screens', () => ({ screens: pending('./screens') }));
+jest.mock('./screens', () => ({ screens: { ...pending('./screens'), About: () => MockPage } }));
 jest.mock('./tabScreens', () => ({ tabScreens: pending('./tabScreens') }));
+
+let mockHasData = true;
+function MockPage() {
+  if (!mockHasData) throw new Error('no data');
+  return <Text>whole</Text>;
+}
 
 let store: TestStore;
 let host: RecordingHost;
@@ -126,4 +133,17 @@ test('a theme dresses the tabs by position, and the bar loses its own hill', () 
   expect(new Set(pictures())).toEqual(new Set(['http://t/1a', 'http://t/2']));
   expect(screen.getByText('首页')).toHaveStyle({ color: '#222222' });
   expect(screen.getByText('广场')).toHaveStyle({ color: '#111111' });
+});
+
+test('a page that fails to draw leaves the tabs below as they are, and draws again when asked', () => {
+  jest.spyOn(console, 'error').mockImplementation(() => {}); // the framework tells of the error
+  mockHasData = false;
+  act(() => navigate('About'));
+  const retry = screen.getByText('重新加载');
+  expect(names()).toEqual(['BottomTabScreen', 'About']);
+  mockHasData = true;
+  fireEvent.press(retry);
+  screen.getByText('whole');
+  act(pop);
+  expect(names()).toEqual(['BottomTabScreen']);
 });

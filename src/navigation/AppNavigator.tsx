@@ -1,10 +1,12 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import { NavigationContainer } from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
-import type { ComponentType } from 'react';
+import type { ComponentType, ReactElement } from 'react';
+import { DrawingGuard } from '@/components/DrawingGuard';
 import { analyticsEvents } from '@/constants/analyticsEvents';
 import { USE_NATIVE_DRIVER } from '@/utils/styleConstants';
 import { type TabRow, tabRoutes } from '@/utils/tabRoutes';
+import { FailedScreen } from './FailedScreen';
 import { navigationRef } from './navigationService';
 import { type ScreenLoader, screens } from './screens';
 import { TabBar } from './TabBar';
@@ -19,9 +21,18 @@ function optionsOf({ navigationOptions }: TabRow) {
   return options;
 }
 
+/** A page that fails leaves the others, and the way back, as they are. */
+const screenLayout = ({ children }: { children: ReactElement }) => (
+  <DrawingGuard fallback={(retry) => <FailedScreen retry={retry} />}>{children}</DrawingGuard>
+);
+
 function HomeTabs({ rows }: { rows: readonly TabRow[] }) {
   return (
-    <Tab.Navigator tabBar={(props) => <TabBar {...props} />} screenOptions={{ headerShown: false }}>
+    <Tab.Navigator
+      tabBar={(props) => <TabBar {...props} />}
+      screenOptions={{ headerShown: false }}
+      screenLayout={screenLayout}
+    >
       {rows.map((row) => (
         <Tab.Screen
           key={row.name}
@@ -61,7 +72,7 @@ const screenOptions = {
 export function AppNavigator({ appHomeStyle }: { appHomeStyle?: string }) {
   return (
     <NavigationContainer ref={navigationRef}>
-      <Stack.Navigator initialRouteName="Splash" screenOptions={screenOptions}>
+      <Stack.Navigator initialRouteName="Splash" screenOptions={screenOptions} screenLayout={screenLayout}>
         <Stack.Screen name="BottomTabScreen" component={tabScreenOf(appHomeStyle)} />
         {Object.entries<ScreenLoader>(screens).map(([name, getComponent]) => (
           <Stack.Screen key={name} name={name} getComponent={getComponent} />

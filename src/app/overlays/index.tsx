@@ -1,4 +1,5 @@
 import { type ComponentType, useEffect } from 'react';
+import { DrawingGuard } from '@/components/DrawingGuard';
 import { useAppStore } from '@/store/connect';
 import { AddFriends } from './addFriends';
 import { BirthdaySurprise } from './birthday';
@@ -43,5 +44,9 @@ const overlays: readonly ComponentType[] = [
 export function Overlays() {
   const store = useAppStore();
   useEffect(() => closeAtSignOut(store), [store]);
-  return overlays.map((Overlay, index) => <Overlay key={index} />);
+  return overlays.map((Overlay, index) => (
+    <DrawingGuard key={index}>
+      <Overlay />
+    </DrawingGuard>
+  ));
 }

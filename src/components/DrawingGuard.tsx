@@ -1,0 +1,24 @@
+import { Component, type ReactNode } from 'react';
+
+interface DrawingGuardProps {
+  children: ReactNode;
+  /** In place of children that failed to draw; `retry` draws them anew. Nothing when left out. */
+  fallback?: (retry: () => void) => ReactNode;
+}
+
+/**
+ * Keeps an error of what it holds from everything around. The framework ends the whole host application, with
+ * the room or call that is open there, when nobody catches an error of drawing.
+ */
+export class DrawingGuard extends Component<DrawingGuardProps, { hasFailed: boolean }> {
+  state = { hasFailed: false };
+
+  static getDerivedStateFromError = () => ({ hasFailed: true });
+
+  private readonly retry = () => this.setState({ hasFailed: false });
+
+  render() {
+    const { children, fallback } = this.props;
+    return this.state.hasFailed ? fallback?.(this.retry) : children;
+  }
+}
