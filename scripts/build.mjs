@@ -3,6 +3,7 @@ import { join, relative } from 'node:path';
 import { root } from './lib/console.mjs';
 import { buildDeviceBundle, megabytes, platforms } from './lib/deviceBundle.mjs';
 import { deploymentSettings } from './lib/settings.mjs';
+import { checkStart } from './lib/startOnDevice.mjs';
 
 const { env, missing } = deploymentSettings();
 if (missing.length > 0) {
@@ -16,4 +17,6 @@ for (const platform of platforms) {
   );
   console.log(`${platform}: ${relative(root, bundle)} ${megabytes(bytes)}, assets ${megabytes(assets)}`);
   console.log(`  most source text: ${largest}`);
+  await checkStart(platform, env);
+  console.log('  starts and draws its first screens');
 }
