@@ -1,5 +1,5 @@
 // Writes docs/host.md from the types that the app uses for its host. `--check` only tells whether it is up to date.
-import { readFileSync, writeFileSync } from 'node:fs';
+import { existsSync, readFileSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 import ts from 'typescript';
 import { fail, root } from './lib/console.mjs';
@@ -59,6 +59,16 @@ function settingsTable() {
   return ['| variable | value | |', '| --- | --- | --- |', ...rows].join('\n');
 }
 
+const { packages } = JSON.parse(readFileSync(join(root, 'package-lock.json'), 'utf8'));
+const versionOf = (name) => packages[`node_modules/${name}`].version;
+
+/** Packages of the app that come with code for the host application, which holds it for the bundle. */
+function nativePackages() {
+  const names = Object.keys(packages[''].dependencies);
+  const native = names.filter((name) => existsSync(join(root, 'node_modules', name, 'android')));
+  return native.map((name) => `\`${name}\` ${versionOf(name)}`).join(', ');
+}
+
 const page = `# What the host application supplies
 
 Made by \`npm run docs\` from \`src/platform/hostTypes.ts\`; change that file, not this one.
@@ -66,6 +76,26 @@ Made by \`npm run docs\` from \`src/platform/hostTypes.ts\`; change that file, n
 The host loads the bundle of its platform (\`npm run build\` says where it is) and starts the root "zuri_ravozeri"
 with the launch properties below. Everything is optional: what a host does not register is passed over.
 All objects travel as JSON text unless a type says otherwise.
+
+## How the host is built
+
+With React Native ${versionOf('react-native')}, its new architecture and its Hermes: the bundles are bytecode for just that version.
+\`node_modules/expo/template.tgz\` holds a small complete application for both platforms to compare with.
+
+| | Android | iOS |
+| --- | --- | --- |
+| starts the framework | \`loadReactNative\`, \`ApplicationLifecycleDispatcher\` and \`ExpoReactHostFactory.getDefaultReactHost\` with \`PackageList(this).packages\` and the host's own packages | \`ExpoReactNativeFactory\` with \`RCTAppDependencyProvider\`, in an \`ExpoAppDelegate\` |
+| links the packages | the plugin "expo-autolinking-settings" and \`autolinkLibrariesWithApp()\` | \`use_expo_modules!\` and \`use_native_modules!\` |
+| takes from the build | the bundle into \`assets/\`, \`res/\` into its own; a resource shrinker must keep \`@drawable/assets_*\`, \`@drawable/node_modules_*\` and \`@raw/assets_*\`. A bundle that is loaded from a file has the folders of \`res/\` beside it | the bundle, and \`assets/\` as a folder, side by side |
+| must not forget | an AppCompat activity with a \`ReactActivityDelegateWrapper\`, which calls \`super.onCreate(null)\`: screens can't be restored | \`NSCameraUsageDescription\` and \`NSPhotoLibraryAddUsageDescription\`; \`UIViewControllerBasedStatusBarAppearance\` is false |
+
+The host links the native code of these packages in these versions; the bundle does not start without most of them:
+${nativePackages()}.
+
+The modules and views below are found by their names, also those of the old kind (\`ReactContextBaseJavaModule\` and
+\`SimpleViewManager\`, \`RCT_EXPORT_MODULE\` and \`RCTViewManager\`). On Android a method has exactly the listed parameters,
+and a callback is answered once: a second answer ends the application. On iOS an emitter lists its events in
+\`supportedEvents\`.
 
 ## Launch properties
 
