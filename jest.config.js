@@ -1,6 +1,6 @@
 /** Packages that ship untranspiled modules; everything else in node_modules runs as it is. */
 const transpiled =
-  '((jest-)?react-native|@react-native(-community)?|expo(nent)?|@expo(nent)?|@react-navigation|@shopify|react-redux|redux|immutable)';
+  '((jest-)?react-native|@react-native(-community)?|expo(nent)?|@expo(nent)?|@react-navigation|react-redux|redux|immutable)';
 
 module.exports = {
   preset: 'jest-expo',
