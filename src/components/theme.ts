@@ -60,15 +60,6 @@ export const radii = {
   round: 999,
 } as const;
 
-export const spacing = {
-  tiny: scaleSizeW(8),
-  small: scaleSizeW(16),
-  medium: scaleSizeW(24),
-  /** Left and right edge of a page. */
-  page: scaleSizeW(30),
-  large: scaleSizeW(40),
-} as const;
-
 export const shadows = {
   card: { boxShadow: '0px 4px 16px rgba(111, 99, 217, 0.08)' },
   floating: { boxShadow: '0px 8px 28px rgba(74, 63, 158, 0.18)' },

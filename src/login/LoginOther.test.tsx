@@ -2,7 +2,7 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import { updateAggrement, updateLoginHistoryNumber } from '@/actions/app';
 import { createNewTourist } from '@/login/tourist';
 import { updateTourist, userInfo } from '@/socialdata/state/userActions';
-import { type HttpReply, hua, installHost, ming, setPlatform } from '@/testing';
+import { type HttpReply, hua, installHost, ming, ok, refusal, setPlatform } from '@/testing';
 import { drawPattern } from '@/testing/gesture';
 import { openScreens, pass, tap, type } from '@/testing/screens';
 import { DB, secureStorage } from '@/utils/storage';
@@ -10,10 +10,7 @@ import { DB, secureStorage } from '@/utils/storage';
 jest.mock('@/platform/secureStore', () => jest.requireActual('@/platform/secureStore.web'));
 
 const user = { ...ming, token: { access_token: ming.token } };
-const signedIn: HttpReply = { json: { code: 1000, data: user } };
-const refusal = (code: number, message: string, data?: object): HttpReply => ({
-  json: { code, message, data },
-});
+const signedIn = ok(user);
 
 beforeEach(() => {
   jest.useFakeTimers();

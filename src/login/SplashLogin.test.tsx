@@ -4,7 +4,7 @@ import { standInForHost } from '@/platform/host';
 import { updateTourist, userInfo } from '@/socialdata/state/userActions';
 import { touristLoginResetAppUI } from '@/store/state/configActions';
 import { type HttpReply, ming, setPlatform } from '@/testing';
-import { openScreens, pass } from '@/testing/screens';
+import { openScreens, pass, tapLogin } from '@/testing/screens';
 import { createNewTourist } from './tourist';
 
 const user = { ...ming, token: { access_token: ming.token } };
@@ -30,12 +30,6 @@ async function start(reply: HttpReply = { json: { code: 1000, data: user } }) {
   return opened;
 }
 
-async function press(type: string) {
-  await pass(1001);
-  fireEvent.press(screen.getByTestId(`login-${type}`));
-  await pass();
-}
-
 beforeEach(() => {
   jest.useFakeTimers();
   setPlatform('android');
@@ -48,7 +42,7 @@ test('after the login the tourist is back where they were, and the waiting share
   await open('SplashLogin');
   expect(store.getState().configReducer.resetAppUIConfig).toEqual({ resetApp: false });
   expect(screen.queryByTestId('login-guest_login')).toBeNull();
-  await press('qq_login');
+  await tapLogin('qq_login');
   expect(routes()).toEqual(['BottomTabScreen', 'MomentDetail', 'PushMoment']);
   expect(store.getState().userInfoReducer).toMatchObject({ data: user, isTourist: false });
   expect(store.getState().app.shareSquareData).toBeNull();
@@ -58,7 +52,7 @@ test('a page that the answer names is not closed with the login', async () => {
   const page = 'action=openRNPage&pageName=GiftPackage&needLogin=false';
   const { open, routes } = await start({ json: { code: 1000, data: { ...user, page } } });
   await open('SplashLogin');
-  await press('qq_login');
+  await tapLogin('qq_login');
   expect(routes()).toEqual(['BottomTabScreen', 'GiftPackage', 'PushMoment']);
 });
 
@@ -66,7 +60,7 @@ test('a refused login is explained; closing the page drops the waiting share', a
   const { open, routes, store, toasts } = await start({ json: { code: 1002, message: '需要手势密码' } });
   store.dispatch(touristLoginResetAppUI({ resetApp: false, currentPageKey: 'page' }));
   await open('SplashLogin');
-  await press('qq_login');
+  await tapLogin('qq_login');
   expect(toasts()).toEqual(['需要手势密码']);
   await pass(1001);
   fireEvent.press(screen.getByLabelText('关闭'));

@@ -7,6 +7,7 @@ import {
   installHost,
   installHttp,
   ming,
+  ok,
   type RecordingHost,
   setPlatform,
 } from '@/testing';
@@ -14,7 +15,6 @@ import { DB } from '@/utils/storage';
 import { apiMiddleware } from './apiMiddleware';
 
 const HOST = 'https://api.test';
-const ok = (data: unknown = {}): HttpReply => ({ json: { code: 1000, data } });
 
 let host: RecordingHost;
 

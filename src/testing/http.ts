@@ -8,6 +8,15 @@ export interface HttpCall {
 /** `json` or `text`, with a status of 200 when left out; "offline" breaks the connection. */
 export type HttpReply = { status?: number; json?: unknown; text?: string } | 'offline';
 
+/** The service's answer to a request that it accepts. */
+export const ok = (data: unknown = {}, more: object = {}): HttpReply => ({
+  json: { code: 1000, data, ...more },
+});
+
+export const refusal = (code: number, message: string, data?: object): HttpReply => ({
+  json: { code, message, data },
+});
+
 /**
  * Puts a server in place of the network: `reply` answers each request, at once or later. Answers what was
  * asked, in order, JSON bodies decoded.

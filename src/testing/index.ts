@@ -1,5 +1,5 @@
 export { installHost, type RecordingHost } from './host';
-export { type HttpCall, type HttpReply, installHttp } from './http';
+export { type HttpCall, type HttpReply, installHttp, ok, refusal } from './http';
 export { setPlatform } from './platform';
 export { createTestStore, type TestStore } from './store';
 export { hua, longName, ming } from './users';

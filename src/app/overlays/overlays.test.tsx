@@ -3,8 +3,8 @@ import { showTokenCancellation, showVipExpiredRemind } from '@/actions/appState'
 import { callApi } from '@/actions/callApi';
 import { actionType } from '@/constants/actionTypes';
 import * as navigation from '@/navigation/navigationService';
-import { hua, setPlatform } from '@/testing';
-import { type OpenOverlays, ok, openOverlays } from './openOverlays';
+import { hua, ok, setPlatform } from '@/testing';
+import { type OpenOverlays, openOverlays } from '@/testing/overlays';
 
 jest.mock('@/navigation/navigationService', () => ({
   ...jest.requireActual('@/navigation/navigationService'),

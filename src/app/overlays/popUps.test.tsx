@@ -3,8 +3,8 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import { hideRNModal, showRNModal } from '@/actions/appState';
 import { PagedTabView } from '@/components/PagedTabView';
 import { createTestStore, installHost, setPlatform } from '@/testing';
+import { type OpenOverlays, openOverlays } from '@/testing/overlays';
 import { simpleApi } from '@/utils/simpleApi';
-import { type OpenOverlays, openOverlays } from './openOverlays';
 import { openPage } from './operationsPop/openPage';
 
 let app: OpenOverlays | undefined;

@@ -1,19 +1,16 @@
-import { act, fireEvent, screen } from '@testing-library/react-native';
+import { act, screen } from '@testing-library/react-native';
 import { showBanCancellation, updateAggrement, updateLoginType } from '@/actions/app';
 import { standInForHost } from '@/platform/host';
 import { checkRegisterReducer } from '@/store/state/checkRegisterReducer';
-import { type HttpCall, type HttpReply, hua, ming, setPlatform } from '@/testing';
+import { type HttpCall, type HttpReply, hua, ming, ok, refusal, setPlatform } from '@/testing';
 import { drawPattern } from '@/testing/gesture';
-import { openScreens, pass, tap } from '@/testing/screens';
+import { openScreens, pass, tap, tapLogin } from '@/testing/screens';
 import { DB, secureStorage } from '@/utils/storage';
 
 jest.mock('@/platform/secureStore', () => jest.requireActual('@/platform/secureStore.web'));
 
 const user = { ...ming, lc: 'tw', token: { access_token: ming.token } };
-const signedIn: HttpReply = { json: { code: 1000, data: user } };
-const refusal = (code: number, message: string, data?: object): HttpReply => ({
-  json: { code, message, data },
-});
+const signedIn = ok(user);
 
 const phone = '+886912000001';
 const recent = { loginType: 'phone_login', phone, id: hua.id, name: hua.name, image: hua.image };
@@ -33,13 +30,6 @@ async function start({ account = recent as object, replies = [] as HttpReply[], 
   opened.store.dispatch(updateAggrement(true));
   await opened.open('Splash', { type: 'USER_LOGOUT' });
   return opened;
-}
-
-/** Taps the button of a way to sign in. */
-async function press(type: string) {
-  await pass(1001);
-  fireEvent.press(screen.getByTestId(`login-${type}`));
-  await pass();
 }
 
 beforeEach(() => {
@@ -157,7 +147,7 @@ test('after the last wrong pattern the account is forgotten; the notice of a ban
 
 test('a tourist comes in without a request', async () => {
   const { store, host, routes, asked } = await start({ account: { loginType: 'qq_login' } });
-  await press('guest_login');
+  await tapLogin('guest_login');
   expect(routes()).toEqual(['BottomTabScreen']);
   expect(asked('/config/home')).toEqual([]);
   const { data, isTourist } = store.getState().userInfoReducer;
@@ -198,7 +188,7 @@ describe('a kit that needs a captcha', () => {
   test('is known before the tap, and only a passed one goes on', async () => {
     const { asked, toasts, routes } = await startWithKit(() => settings(true));
     expect(asked('/captcha/api')).toHaveLength(3);
-    await press('facebook_login');
+    await tapLogin('facebook_login');
     await pass(200);
     const answer = captcha.mock.calls[0]![2];
     await act(async () => answer('{"result":false,"type":"close"}'));
@@ -216,7 +206,7 @@ describe('a kit that needs a captcha', () => {
 
   test('a login that can not begin says why', async () => {
     const { asked, toasts } = await startWithKit(() => 'offline');
-    await press('facebook_login');
+    await tapLogin('facebook_login');
     expect(toasts()).toEqual(['当前网络不可用，请联网后重试']);
     expect(asked('/auth/facebook')).toEqual([]);
   });

@@ -2,7 +2,7 @@ import AsyncStorage from '@react-native-async-storage/async-storage';
 import { fireEvent, screen } from '@testing-library/react-native';
 import { actionType } from '@/constants/actionTypes';
 import { imagePicker, PickerError } from '@/platform/imagePicker';
-import { type HttpCall, type HttpReply, installHost, ming, setPlatform } from '@/testing';
+import { type HttpCall, type HttpReply, installHost, ming, ok, setPlatform } from '@/testing';
 import { openScreens, pass, tap, type } from '@/testing/screens';
 import { DB, secureStorage } from '@/utils/storage';
 
@@ -13,7 +13,6 @@ jest.mock('@/platform/imagePicker', () => ({
 jest.mock('@/platform/secureStore', () => jest.requireActual('@/platform/secureStore.web'));
 const picker = jest.mocked(imagePicker);
 
-const ok = (data: unknown = {}): HttpReply => ({ json: { code: 1000, data } });
 const user = { ...ming, token: { access_token: ming.token }, is_new_user: true };
 const PHONE = '+886955000111';
 

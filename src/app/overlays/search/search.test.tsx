@@ -2,10 +2,10 @@ import { fireEvent, screen } from '@testing-library/react-native';
 import { setAppSearchModal, updateAppHistoricalSearchNumbers } from '@/actions/appState';
 import { storageKeys } from '@/constants/storageKeys';
 import * as navigation from '@/navigation/navigationService';
-import { type HttpReply, hua, ming, setPlatform } from '@/testing';
+import { type HttpReply, hua, ming, ok, setPlatform } from '@/testing';
+import { type OpenOverlays, openOverlays } from '@/testing/overlays';
 import { setZuvovereTypes } from '@/utils/roomTypes';
 import { DB } from '@/utils/storage';
-import { type OpenOverlays, ok, openOverlays } from '../openOverlays';
 import { getCoverSource } from './roomCover';
 
 // The native driver moves nothing here.

@@ -1,9 +1,9 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { StyleSheet } from 'react-native';
 import { showNewbieGuide, showUserBack } from '@/actions/appState';
-import { setPlatform } from '@/testing';
+import { ok, setPlatform } from '@/testing';
+import { type OpenOverlays, openOverlays } from '@/testing/overlays';
 import { WINDOW_HEIGHT } from '@/utils/styleConstants';
-import { type OpenOverlays, ok, openOverlays } from '../openOverlays';
 
 // The native driver moves nothing here.
 jest.mock('@/utils/styleConstants', () => ({

@@ -1,17 +1,16 @@
 import { act, render } from '@testing-library/react-native';
+import { openHub } from '@/app/hub';
+import { Overlays } from '@/app/overlays';
 import { userInfo } from '@/socialdata/state/userActions';
 import { apiMiddleware } from '@/store/apiMiddleware';
 import { Provider } from '@/store/connect';
-import { createTestStore, type HttpCall, type HttpReply, installHost, installHttp, ming } from '@/testing';
-import { openHub } from '../hub';
-import { Overlays } from '.';
-
-export const ok = (data: unknown = {}, more: object = {}): HttpReply => ({
-  json: { code: 1000, data, ...more },
-});
+import { installHost } from './host';
+import { type HttpCall, type HttpReply, installHttp, ok } from './http';
+import { createTestStore } from './store';
+import { ming } from './users';
 
 /**
- * For tests: the overlays over an app in which 小明 is signed in, on the real store, with a recording host. `answers`
+ * The overlays over an app in which 小明 is signed in, on the real store, with a recording host. `answers`
  * are the service's, by path; what they lack is answered with success.
  */
 export async function openOverlays(
