@@ -1,8 +1,8 @@
 import { BackHandler, Platform } from 'react-native';
-import { dangerouslyGetState, pop } from '@/navigation/navigationService';
+import { dangerouslyGetState, pop } from '@/actions/navigationService';
+import { musicPlayer } from '@/square/shared/music';
 import { exitApp, showToast } from '@/support/common/rnToNativeUtils';
 import { tranlationText } from '@/utils/tranlation';
-import { musicPlayer } from './music';
 
 /** A second press within this time leaves the app, in ms. */
 const EXIT_TIME = 2000;

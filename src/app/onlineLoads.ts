@@ -3,8 +3,8 @@ import { newActionTypes } from '@/constants/actionTypes';
 import { apiPaths } from '@/constants/apiPaths';
 import { HotUpdateHelper } from '@/hotupdate/HotUpdateHelper';
 import { onNetworkChange } from '@/platform/network';
+import { checkOpenRegister, getAudioConfig } from '@/store/state/appConfigActions';
 import type { AppDispatch, AppThunk } from '@/store/types';
-import { checkOpenRegister, getAudioConfig } from './appConfigActions';
 import { hotUpdateOptions } from './hotUpdateOptions';
 import { setNetStatus } from './startUpActions';
 

@@ -2,14 +2,14 @@
 import { storageKeys } from '@/constants/storageKeys';
 import { LauncherTool } from '@/login/launcher/LauncherTool';
 import { userInfo } from '@/socialdata/state/userActions';
+import { musicPlayer, setMusicPlayer } from '@/square/shared/music';
 import { Moment } from '@/square/state/records';
 import { updatePlayMusicMomentInfo } from '@/square/state/squareMediaActions';
 import { apiMiddleware } from '@/store/apiMiddleware';
+import { checkNotifyAuthority } from '@/store/state/notifyAuthority';
 import { createTestStore, type HttpCall, installHost, installHttp, ming, setPlatform } from '@/testing';
 import { DB, legacyStorage } from '@/utils/storage';
 import { reportContinuedLogin } from './continuedLogin';
-import { musicPlayer, setMusicPlayer } from './music';
-import { checkNotifyAuthority } from './notifyAuthority';
 import { prepareRoot, startRoot } from './rootSteps';
 
 let setConnected: (isConnected: boolean) => void = () => {};

@@ -5,6 +5,9 @@ import { hostModule } from '@/platform/host';
 import { platformName } from '@/platform/system';
 import { setTextDefaults } from '@/platform/textDefaults';
 import { settings } from '@/settings';
+import { musicPlayer, setMusicPlayer } from '@/square/shared/music';
+import { followMusicRequests } from '@/square/shared/music/musicRequests';
+import { createSquareMusicPlayer } from '@/square/shared/music/squareMusicPlayer';
 import { initIgonreRecommend } from '@/square/state/squareActions';
 import type { AppStore } from '@/store/configureStore';
 import {
@@ -16,9 +19,6 @@ import {
 import { simpleApi } from '@/utils/simpleApi';
 import { openHub } from './hub';
 import { loadLauncherConfig } from './launcherConfig';
-import { musicPlayer, setMusicPlayer } from './music';
-import { followMusicRequests } from './music/musicRequests';
-import { createSquareMusicPlayer } from './music/squareMusicPlayer';
 import { followNetwork } from './onlineLoads';
 import {
   applyOlderPreferences,

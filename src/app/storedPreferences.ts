@@ -8,6 +8,7 @@ import {
   updateLoginType,
 } from '@/actions/appState';
 import { legacyStorageKeys, storageKeys } from '@/constants/storageKeys';
+import { applyJudgeSound, isRoomSwitchOn, tellRoomSwitch } from '@/settings/state/roomPreferences';
 import { updateProfileMode } from '@/settings/state/themeActions';
 import { updateAudioFavoritesHintStatus } from '@/square/state/squareMediaActions';
 import {
@@ -16,11 +17,10 @@ import {
   location,
   openMiniGameConfig,
   setGuideConfig,
-  updateJudgeSound,
   updateNoticeVer,
 } from '@/store/state/configActions';
 import type { AppDispatch } from '@/store/types';
-import { onSetLocation, sendMessage } from '@/support/common/rnToNativeUtils';
+import { onSetLocation } from '@/support/common/rnToNativeUtils';
 import { DB, legacyStorage } from '@/utils/storage';
 
 /** What the app does with a stored value at start; null when nothing is stored. */
@@ -57,9 +57,7 @@ export const laterPreferences: Preferences = {
     if (stored) dispatch(setGuideConfig(stored));
   },
   [storageKeys.JUDGE_SOUND](stored, dispatch) {
-    const type = typeof stored === 'string' && stored ? stored : 'classic';
-    dispatch(updateJudgeSound(type));
-    sendMessage({ action: 'ACTION_UPDATE_JUDGE_SOUND', params: { type } });
+    dispatch(applyJudgeSound(stored));
   },
   [storageKeys.PROFILE_MODE](stored, dispatch) {
     dispatch(updateProfileMode({ mode: stored?.mode || 'dark' }));
@@ -68,10 +66,10 @@ export const laterPreferences: Preferences = {
     if (stored) dispatch(updateAudioFavoritesHintStatus(1));
   },
   [storageKeys.SWITCH_ROOM_STATUS](stored) {
-    sendMessage({ action: 'ACTION_UPDATE_SWITCH_ROOM_STATUS', params: { status: isOn(stored) } });
+    tellRoomSwitch(storageKeys.SWITCH_ROOM_STATUS, isRoomSwitchOn(stored));
   },
   [storageKeys.WELCOME_EFFECT_STATUS](stored) {
-    sendMessage({ action: 'ACTION_UPDATE_WELCOME_EFFECT_STATUS', params: { status: isOn(stored) } });
+    tellRoomSwitch(storageKeys.WELCOME_EFFECT_STATUS, isRoomSwitchOn(stored));
   },
   [storageKeys.HISTORICAL_SEARCH_NUMBERS](stored, dispatch) {
     if (stored?.numbers) dispatch(updateAppHistoricalSearchNumbers(stored.numbers));
@@ -80,9 +78,6 @@ export const laterPreferences: Preferences = {
     if (stored?.time) dispatch(updateBattleLabelReadTime(stored.time));
   },
 };
-
-/** These switches are on until the user turns them off. */
-const isOn = (stored: { status?: boolean } | null): boolean => !stored || !!stored.status;
 
 /** Reads all of them in one go; a device that can't read its storage starts as a new one. */
 export async function applyPreferences(preferences: Preferences, dispatch: AppDispatch): Promise<void> {

@@ -2,13 +2,19 @@ import { Keyboard } from 'react-native';
 import { push } from '@/actions/app';
 import { Constant } from '@/constants/constant';
 import { onStatistics } from '@/support/common/rnToNativeUtils';
-import { useDialCode } from './country/useDialCode';
-import { AccountLoginPage } from './flow/AccountLoginPage';
-import { PHONE_PAGE } from './flow/loginPages';
-import { reportLoginClick, reportLoginKit } from './flow/reports';
-import { FormLink } from './forms/FormLink';
-import { phoneInput } from './forms/inputs';
-import { LoginCountry } from './forms/LoginCountry';
+import { AccountLoginPage } from './shared/AccountLoginPage';
+import { FormLink } from './shared/forms/FormLink';
+import { phoneInput } from './shared/forms/inputs';
+import { LoginCountry } from './shared/forms/LoginCountry';
+import { PHONE_PAGE } from './shared/loginPages';
+import { reportLoginClick, reportLoginKit } from './shared/reports';
+import { useDialCode } from './shared/useDialCode';
+
+declare global {
+  interface RouteParams {
+    LoginOther: undefined;
+  }
+}
 
 /** The login with a phone number and a password. */
 export default function LoginOther() {

@@ -12,10 +12,16 @@ import { NAV_PADDING } from '@/utils/styleConstants';
 import { tranlationText } from '@/utils/tranlation';
 import { loadCaptchaConfigs } from './flow/captchaConfigs';
 import { LoginWays } from './flow/LoginWays';
-import { loginForms, moduleOf, SPLASH_PAGE } from './flow/loginPages';
-import { reportLoginClick, reportLoginPage } from './flow/reports';
 import { useLogin } from './flow/useLogin';
-import type { Credential } from './kits/thirdLogiManager';
+import type { Credential } from './shared/kits/thirdLogiManager';
+import { loginForms, moduleOf, SPLASH_PAGE } from './shared/loginPages';
+import { reportLoginClick, reportLoginPage } from './shared/reports';
+
+declare global {
+  interface RouteParams {
+    SplashLogin: { updateBarColor?: boolean } | undefined;
+  }
+}
 
 /** Where a tourist signs in when something in the app needs an account. */
 export default function SplashLogin() {

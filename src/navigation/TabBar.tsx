@@ -1,6 +1,7 @@
 import type { BottomTabBarProps } from '@react-navigation/bottom-tabs';
 import { TabActions } from '@react-navigation/native';
 import { type ImageSourcePropType, StyleSheet, Text, View } from 'react-native';
+import { wornTheme } from '@/settings/state/wornTheme';
 import { useAppSelector, useAppStore } from '@/store/connect';
 import { NAV_BOTTOM } from '@/utils/styleConstants';
 import { tranlationText } from '@/utils/tranlation';
@@ -9,7 +10,7 @@ import { freePictureMemory, mayOpenTab } from './tabBar/selectTab';
 import { TabBarBackground } from './tabBar/TabBarBackground';
 import { TabCell } from './tabBar/TabCell';
 import { TabIcon } from './tabBar/TabIcon';
-import { iconSize, labelStyle, themeIconSize, themeIcons, wornTheme } from './tabBar/tabLook';
+import { iconSize, labelStyle, themeIconSize, themeIcons } from './tabBar/tabLook';
 
 /** What each entry of `tabRoutes` says about its tab. */
 interface TabOptions {

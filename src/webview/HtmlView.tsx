@@ -5,6 +5,7 @@ import { push } from '@/actions/navigation';
 import { iconGlyphs } from '@/components/iconGlyphs';
 import { PageHeader } from '@/components/PageHeader';
 import { readPageRequest } from '@/components/webPage/pageMessages';
+import { usePageEvents } from '@/components/webPage/usePageEvents';
 import {
   type WebMessageEvent,
   type WebNavigationState,
@@ -22,7 +23,12 @@ import { tranlationText } from '@/utils/tranlation';
 import { htmlViewActions, type PageFrame, type RightButton } from './htmlViewActions';
 import { pageUrlOf, titleInUrl } from './pageUrl';
 import { RightButtons } from './RightButtons';
-import { usePageEvents } from './usePageEvents';
+
+declare global {
+  interface RouteParams {
+    HtmlView: HtmlViewParams;
+  }
+}
 
 export interface HtmlViewParams {
   /** In full, or a path on the API server. */

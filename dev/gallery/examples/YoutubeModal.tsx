@@ -1,5 +1,5 @@
 import { YoutubeModal } from '@/app/overlays/video/YoutubeModal';
-import type { YoutubeVideo } from '@/square/youtube/YoutubeIframe';
+import type { YoutubeVideo } from '@/square/shared/youtube/YoutubeIframe';
 import { Opener } from '../Opener';
 import { pictures } from '../pictures';
 

@@ -1,7 +1,7 @@
-import { AggrementModal } from '@/login/prompts/AggrementModal';
-import { LoginGiftModal } from '@/login/prompts/LoginGiftModal';
-import { SetPasswordModal } from '@/login/prompts/SetPasswordModal';
-import { SetPasswordModalV2 } from '@/login/prompts/SetPasswordModalV2';
+import { AggrementModal } from '@/login/shared/prompts/AggrementModal';
+import { LoginGiftModal } from '@/login/shared/prompts/LoginGiftModal';
+import { SetPasswordModal } from '@/login/shared/prompts/SetPasswordModal';
+import { SetPasswordModalV2 } from '@/login/shared/prompts/SetPasswordModalV2';
 import { useAppDispatch } from '@/store/connect';
 import type { AppDispatch, CallApiAction } from '@/store/types';
 import { Opener } from '../Opener';

@@ -1,8 +1,8 @@
 import { logout, showRemindTourist, updateBindedEmail } from '@/actions/app';
-import { reset } from '@/navigation/navigationService';
+import { reset } from '@/actions/navigationService';
+import { hasAccount, isSignedIn, userIdOf } from '@/socialdata/state/selectors';
 import { getUserInfo, updateVoiceIntroduce } from '@/socialdata/state/userActions';
 import type { HubTable } from './types';
-import { hasAccount, isSignedIn, userIdOf } from './values';
 
 /** 2: the service still has to review the recording. */
 const UNDER_REVIEW = 2;

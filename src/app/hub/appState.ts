@@ -9,18 +9,18 @@ import {
 import { callApi } from '@/actions/callApi';
 import { actionType, legacyActionTypes } from '@/constants/actionTypes';
 import { apiPaths } from '@/constants/apiPaths';
-import { iconBadgeNumber } from '@/navigation/unreadCounts';
+import { iconBadgeNumber } from '@/message/state/unreadCounts';
 import { getChatMessageForPage } from '@/socialdata/conversationStore';
+import { syncFriends } from '@/socialdata/friendDownload';
+import { hasAccount, isSignedIn, shownConversations, userIdOf } from '@/socialdata/state/selectors';
 import { getUserInfo } from '@/socialdata/state/userActions';
 import { integerFrom } from '@/socialdata/values';
+import { musicPlayer } from '@/square/shared/music';
 import { MomentNavData } from '@/store/state/configActions';
-import { musicPlayer } from '../music';
-import { checkNotifyAuthority } from '../notifyAuthority';
+import { checkNotifyAuthority } from '@/store/state/notifyAuthority';
 import { updateAdjust, updateAdjustV2, updateShareConfig } from '../startUpActions';
 import { answerHost } from './answerHost';
-import { syncFriends } from './friendDownload';
 import type { HubEvent, HubTable, HubTools } from './types';
-import { hasAccount, isSignedIn, shownConversations, userIdOf } from './values';
 
 const CONVERSATIONS_PER_PAGE = 10;
 const WEB_PUSH_INTERVAL = 60_000;
@@ -93,7 +93,7 @@ export const appStateRows: HubTable = {
       dispatch(MomentNavData(null));
       dispatch(changeEnterRoomStatus(1));
       const { synFriendCount, isSyncingFriends } = state.friendReducer;
-      if (synFriendCount === 0 && !isSyncingFriends && hasAccount(state)) syncFriends(event);
+      if (synFriendCount === 0 && !isSyncingFriends && hasAccount(state)) event.dispatch(syncFriends());
     },
   },
   LEAVE_AUDIO_ROOM: { run: onLeaveRoom },

@@ -11,11 +11,12 @@ import { deleteFamilyChat } from '@/socialdata/familyChatStore';
 import { watchSignIn } from '@/socialdata/signIn';
 import { updateDraftMessage } from '@/socialdata/state/draftMessageActions';
 import { readGroupReq } from '@/socialdata/state/noticeActions';
+import { hasAccount, isSignedIn, shownConversations, userIdOf } from '@/socialdata/state/selectors';
 import { getUserInfo, updateGroupInfo } from '@/socialdata/state/userActions';
 import type { RootState } from '@/store/types';
 import { answerHost } from './answerHost';
 import type { HubEvent, HubTable } from './types';
-import { hasAccount, isSignedIn, shownConversations, textOf, textsOf, userIdOf } from './values';
+import { textOf, textsOf } from './values';
 
 const conversationKinds: ReadonlySet<string> = new Set([
   Constant.MSG_SINGLE,

@@ -1,12 +1,14 @@
 import { callApi } from '@/actions/callApi';
 import { apiPaths } from '@/constants/apiPaths';
+import { downloadFriends, syncFriends } from '@/socialdata/friendDownload';
 import * as localDatabase from '@/socialdata/localDatabase';
 import * as friendActions from '@/socialdata/state/friendActions';
+import { hasAccount, isSignedIn, shownFriendPage } from '@/socialdata/state/selectors';
+import { storeRemark } from '@/socialdata/state/storeRemark';
 import { integerFrom } from '@/socialdata/values';
 import { answerHost } from './answerHost';
-import { downloadFriends, syncFriends } from './friendDownload';
 import type { HubEvent, HubTable } from './types';
-import { hasAccount, isSignedIn, shownFriendPage, textOf, textsOf } from './values';
+import { textOf, textsOf } from './values';
 
 const HOUR = 3_600_000;
 
@@ -24,16 +26,7 @@ const forgetFriend = {
 export const friendRows: HubTable = {
   ACTION_UPDATE_FRIEND_REMARK: {
     needs: ['friend_id'],
-    run({ params, dispatch }) {
-      const id = params.friend_id;
-      const remark = textOf(params.remark);
-      dispatch(friendActions.updateUserRemark({ id, remark }));
-      localDatabase.updateUserRemark(id, remark, () => {
-        localDatabase.realmUpdateRemarksList((remarks) =>
-          dispatch(friendActions.updateUserRemarkList(remarks)),
-        );
-      });
-    },
+    run: ({ params, dispatch }) => dispatch(storeRemark(params.friend_id, textOf(params.remark))),
   },
 
   ACTION_DELETE_FRIEND: forgetFriend,
@@ -65,7 +58,7 @@ export const friendRows: HubTable = {
       const answer = (list: object[]) => answerHost('ACTION_ALL_FRIENDS_LIST', { list });
       const friends = await localDatabase.getAllFriends().catch(() => []);
       if (friends.length > 0 || event.getState().friendReducer.isSyncingFriends) answer(friends);
-      else downloadFriends(event, (loaded) => answer(loaded ?? []));
+      else event.dispatch(downloadFriends((loaded) => answer(loaded ?? [])));
     },
   },
 
@@ -115,12 +108,13 @@ export const friendRows: HubTable = {
       const isDue = synFriendCount === 0 || Math.abs(Date.now() - memory.petHomeSyncedAt) > HOUR;
       return hasAccount(state) && !isSyncingFriends && isDue;
     },
-    run(event) {
-      const { memory, state } = event;
+    run({ dispatch, memory, state }) {
       if (state.friendReducer.synFriendCount === 0) memory.petHomeSyncedAt = 0;
-      syncFriends(event, () => {
-        memory.petHomeSyncedAt = Date.now();
-      });
+      dispatch(
+        syncFriends(() => {
+          memory.petHomeSyncedAt = Date.now();
+        }),
+      );
     },
   },
 };

@@ -1,11 +1,12 @@
 import { setBlessConfigSuccess } from '@/events/state/birthdayActions';
 import { trackGiftNativeResult } from '@/perf/giftFlowTelemetry';
 import { perfReporter } from '@/perf/perfReporter';
+import { isSignedIn } from '@/socialdata/state/selectors';
 import { updateMomentPopular } from '@/square/state/squareActions';
 import { type HostGift, updateGiftManifest, updateGiftPlayMap } from '@/store/state/giftManifestActions';
 import { sendMessage } from '@/support/common/rnToNativeUtils';
 import type { HubTable } from './types';
-import { isRecord, isSignedIn, textOf } from './values';
+import { isRecord, textOf } from './values';
 
 const SUCCESS = 1000;
 

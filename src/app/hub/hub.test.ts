@@ -1,9 +1,10 @@
 /** What happens on the device while somebody uses the app, as the host reports it. */
 
 import { openLocalData } from '@/login/state/signInSteps';
-import { iconBadgeNumber, tabBadgeNumber } from '@/navigation/unreadCounts';
+import { iconBadgeNumber, tabBadgeNumber } from '@/message/state/unreadCounts';
 import { getAllFriends, insertAllData } from '@/socialdata/localDatabase';
 import { updateTourist, userInfo } from '@/socialdata/state/userActions';
+import { musicPlayer, setMusicPlayer } from '@/square/shared/music';
 import { updateLocalMusicList } from '@/square/state/uploadMusicActions';
 import { apiMiddleware } from '@/store/apiMiddleware';
 import {
@@ -19,7 +20,6 @@ import {
 } from '@/testing';
 import { removeDatabases } from '@/testing/sqlite';
 import { DB } from '@/utils/storage';
-import { musicPlayer, setMusicPlayer } from '../music';
 import { openHub } from '.';
 
 const user = { ...ming, token: { access_token: ming.token } };

@@ -1,9 +1,10 @@
 import { updateShareToSquareData } from '@/actions/appState';
+import { dangerouslyGetState, navigate } from '@/actions/navigationService';
 import { Constant } from '@/constants/constant';
-import { dangerouslyGetState, navigate } from '@/navigation/navigationService';
+import { isSignedIn, userIdOf } from '@/socialdata/state/selectors';
 import { NavigationManager } from '@/utils/linkRouter';
 import type { HubTable } from './types';
-import { isRecord, isSignedIn, textOf, userIdOf } from './values';
+import { isRecord, textOf } from './values';
 
 const areTabsOpen = () => !!dangerouslyGetState()?.routes.some(({ name }) => name === 'BottomTabScreen');
 

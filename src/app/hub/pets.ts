@@ -4,11 +4,11 @@ import { Constant } from '@/constants/constant';
 import { updateMyEnablePet } from '@/pet/state/petActions';
 import { raiseAppEvent } from '@/platform/host';
 import { watchSignIn } from '@/socialdata/signIn';
+import { isSignedIn, userIdOf } from '@/socialdata/state/selectors';
 import { getUserInfo } from '@/socialdata/state/userActions';
 import { sendMessage, showToast } from '@/support/common/rnToNativeUtils';
 import { tranlationText } from '@/utils/tranlation';
 import type { HubEvent, HubTable } from './types';
-import { isSignedIn, userIdOf } from './values';
 
 /** Takes the pet out of the host's view on the home screen. */
 const removeFromHome = (userId: string, petId: string) =>

@@ -1,28 +1,25 @@
 import { lobalSocketStatus, updateOperationsPopInfo, updateRolePopInfo } from '@/actions/appState';
 import { callApi } from '@/actions/callApi';
-import { actionType } from '@/constants/actionTypes';
 import { apiPaths } from '@/constants/apiPaths';
 import { Constant } from '@/constants/constant';
-import { storageKeys } from '@/constants/storageKeys';
-import { updateriendRequestServerTime } from '@/message/state/friendRequestActions';
-import { type SquareNotice, updateSquareMessage } from '@/socialdata/conversationStore';
+import { loadFriendRequests } from '@/message/state/loadFriendRequests';
 import { updateGroupChatFromSystem } from '@/socialdata/familyChatStore';
-import { getFeedCountParams, insertFriend } from '@/socialdata/localDatabase';
+import { insertFriend } from '@/socialdata/localDatabase';
 import { watchSignIn } from '@/socialdata/signIn';
 import { insertData } from '@/socialdata/state/friendActions';
+import { isSignedIn, shownConversations, shownFriendPage } from '@/socialdata/state/selectors';
 import { updateGroupInfo, updateGroupReq } from '@/socialdata/state/userActions';
-import { updateMessageCount } from '@/square/state/messageCountActions';
+import { countFeedNotices } from '@/square/state/countFeedNotices';
+import { checkOpenRegister } from '@/store/state/appConfigActions';
 import { simpleApi } from '@/utils/simpleApi';
-import { DB } from '@/utils/storage';
-import { checkOpenRegister } from '../appConfigActions';
-import type { HubEvent, HubTable, HubTools } from './types';
-import { isRecord, isSignedIn, shownConversations, shownFriendPage, textOf, userIdOf } from './values';
+import type { HubEvent, HubTable } from './types';
+import { isRecord, textOf } from './values';
 
 type Push = (event: HubEvent, payload: Record<string, any>) => void;
 
 /** What the service pushes over the host's global socket. */
 const pushes: { readonly [type: string]: Push | undefined } = {
-  [Constant.TYPE_REC_FRIEND_REQ]: loadFriendRequests,
+  [Constant.TYPE_REC_FRIEND_REQ]: ({ dispatch }) => dispatch(loadFriendRequests()),
 
   [Constant.TYPE_REC_GROUP_JOIN_REQ]({ dispatch }, { req_count }) {
     updateGroupReq(dispatch);
@@ -58,65 +55,13 @@ const pushes: { readonly [type: string]: Push | undefined } = {
     dispatch(updateOperationsPopInfo({ data: { pop_list, can_show: pop_list.length > 0, operations_id } }));
   },
 
-  [Constant.TYPE_FEED_NOTIFY_ADD]: countFeedNotices,
+  [Constant.TYPE_FEED_NOTIFY_ADD]: ({ dispatch }) => dispatch(countFeedNotices()),
   [Constant.TYPE_ADD_ACCEPT_FRIEND]: addFriend,
 
   [Constant.TYPE_SYSTEM_OPERATION]({ dispatch }) {
     dispatch(checkOpenRegister());
   },
 };
-
-async function loadFriendRequests({ dispatch, getState, state }: HubEvent): Promise<void> {
-  const isSameUser = watchSignIn(getState);
-  const seen = await DB.get(storageKeys.REQUEST_FRIEND_SERVER_DATA).catch(() => null);
-  if (!isSameUser()) return;
-  const serverTime: number = seen?.[userIdOf(state)]?.serverTime ?? 0;
-  dispatch(updateriendRequestServerTime({ serverTime }));
-  dispatch(
-    callApi({
-      api: apiPaths.API_FRIEND_REQUEST_LIST,
-      method: 'GET',
-      body: { server_time: serverTime },
-      success: actionType.UPDATE_FRIEND_REQUEST,
-    }),
-  );
-}
-
-async function countFeedNotices(event: HubEvent): Promise<void> {
-  const { dispatch, getState } = event;
-  const isSameUser = watchSignIn(getState);
-  const body = await getFeedCountParams();
-  if (!isSameUser()) return;
-  dispatch(
-    callApi({
-      api: apiPaths.API_FEED_NOTI_COUNT,
-      method: 'GET',
-      body,
-      success: (response) => {
-        if (isSameUser()) onGetFeedNotifySuccess(event, response);
-      },
-    }),
-  );
-}
-
-const noticeRows: { readonly [type: string]: string | undefined } = {
-  1: Constant.SQUARE_MESSAGE_LIKE_ID,
-  2: Constant.SQUARE_MESSAGE_COMMENTED_ID,
-  3: Constant.SQUARE_MESSAGE_FOLLWOER_ID,
-  4: Constant.SQUARE_MESSAGE_AT_ID,
-};
-
-/** Takes the counts of unseen feed notices into the feed and into the conversation list. */
-export function onGetFeedNotifySuccess({ dispatch, getState }: HubTools, response: { data?: any }): void {
-  dispatch(updateMessageCount(response));
-  const counts: unknown[] = Array.isArray(response.data) ? response.data : [];
-  if (counts.length === 0) return;
-  const notices = counts.flatMap((count): SquareNotice[] => {
-    const id = isRecord(count) && noticeRows[count.type];
-    return id ? [{ ...(count as object), id }] : [];
-  });
-  dispatch(updateSquareMessage(notices, shownConversations(getState())));
-}
 
 /** Somebody accepted the user's request, or the user theirs. */
 function addFriend({ dispatch, getState }: HubEvent, { user_id }: Record<string, any>): void {

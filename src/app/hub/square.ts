@@ -2,6 +2,7 @@ import { squareVideoStatus } from '@/actions/appState';
 import { callApi } from '@/actions/callApi';
 import { actionType } from '@/constants/actionTypes';
 import { apiPaths } from '@/constants/apiPaths';
+import { isSignedIn } from '@/socialdata/state/selectors';
 import { updateViewedVideoIds } from '@/square/state/squareActions';
 import {
   updateLocalMusicUploadProgress,
@@ -11,7 +12,7 @@ import { showToast } from '@/support/common/rnToNativeUtils';
 import { tranlationText } from '@/utils/tranlation';
 import { answerHost } from './answerHost';
 import type { HubTable } from './types';
-import { isSignedIn, textOf, textsOf } from './values';
+import { textOf, textsOf } from './values';
 
 /** The host's report of an upload, as the list of recorded songs tells it. */
 const uploadStatus: { readonly [reported: number]: number | undefined } = { 0: 3, 1: 0 };

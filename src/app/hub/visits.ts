@@ -3,10 +3,10 @@ import { newActionTypes } from '@/constants/actionTypes';
 import { apiPaths } from '@/constants/apiPaths';
 import { hostModule } from '@/platform/host';
 import type { HostEvents } from '@/platform/hostTypes';
+import { hasAccount, userIdOf } from '@/socialdata/state/selectors';
 import { getUserInfo } from '@/socialdata/state/userActions';
-import { taskInfo } from '../taskInfoActions';
+import { taskInfo } from '@/store/state/taskInfoActions';
 import type { HubTools } from './types';
-import { hasAccount, userIdOf } from './values';
 
 /** The user comes back from a web page of the host, such as the store: what was bought there shows at once. */
 export function onReturnFromWebPage({ dispatch, getState }: HubTools): void {

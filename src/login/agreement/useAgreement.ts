@@ -1,6 +1,6 @@
 import { updateAggrement } from '@/actions/app';
 import { useAppDispatch, useAppSelector } from '@/store/connect';
-import { reportAgreement } from '../flow/reports';
+import { reportAgreement } from '../shared/reports';
 import { useAgreementHint } from './useAgreementHint';
 
 /** The agreement as the pages that need it use it. A page with a name reports each change. */

@@ -5,13 +5,19 @@ import { showToast } from '@/support/common/rnToNativeUtils';
 import { pressGuard } from '@/utils/press';
 import { legacyStorage } from '@/utils/storage';
 import { tranlationText } from '@/utils/tranlation';
-import { AccountPage } from '../forms/AccountPage';
+import { AccountPage } from '../shared/forms/AccountPage';
 import { type CountryEntry, SectionListCountry } from '../state/countries';
 import { selectedCountry } from '../state/countryActions';
 import { CountryList, type CountryListHandle } from './CountryList';
 import { CountrySearch } from './CountrySearch';
 import { fuzzyQuery } from './fuzzyQuery';
 import { LetterIndex } from './LetterIndex';
+
+declare global {
+  interface RouteParams {
+    SelectCountry: undefined;
+  }
+}
 
 const SCROLL_DELAY = 100;
 

@@ -5,13 +5,13 @@ import { useAppDispatch, useAppSelector } from '@/store/connect';
 import { showToast } from '@/support/common/rnToNativeUtils';
 import { secureStorage } from '@/utils/storage';
 import { tranlationText } from '@/utils/tranlation';
-import type { Credential } from '../kits/thirdLogiManager';
+import type { Credential } from '../shared/kits/thirdLogiManager';
+import { loginForms, moduleOf, SPLASH_PAGE } from '../shared/loginPages';
+import { reportLoginClick } from '../shared/reports';
+import { forgetAccount } from '../shared/storedLogin';
 import { loadCaptchaConfigs } from './captchaConfigs';
 import { useBanNotice } from './LoginOverlays';
 import { LoginWays } from './LoginWays';
-import { loginForms, moduleOf, SPLASH_PAGE } from './loginPages';
-import { reportLoginClick } from './reports';
-import { forgetAccount } from './storedLogin';
 import { signInTourist } from './touristSignIn';
 import { isAccountLogin, useLogin } from './useLogin';
 

@@ -7,7 +7,7 @@ import { Constant } from '@/constants/constant';
 import { pressGuard } from '@/utils/press';
 import { scaleSizeW, setSpText } from '@/utils/screen';
 import { tranlationText } from '@/utils/tranlation';
-import { type Credential, thirdLogiManager } from '../kits/thirdLogiManager';
+import { type Credential, thirdLogiManager } from '../shared/kits/thirdLogiManager';
 import type { LoginButtonEntry } from '../state/loginRecords';
 
 /** With the width of its label in design units, where that is drawn in a gradient. */

@@ -5,8 +5,8 @@ import { useAppDispatch, useAppSelector } from '@/store/connect';
 import { scaleSizeW } from '@/utils/screen';
 import { BOTTOM_PADDING, WINDOW_HEIGHT, WINDOW_WIDTH } from '@/utils/styleConstants';
 import { useAgreement } from '../agreement/useAgreement';
+import { SPLASH_PAGE } from '../shared/loginPages';
 import { LoginOverlays } from './LoginOverlays';
-import { SPLASH_PAGE } from './loginPages';
 import { SplashLoginView, type SplashLoginViewProps } from './SplashLoginView';
 import type { Login } from './useLogin';
 

@@ -8,12 +8,12 @@ import { pressGuard } from '@/utils/press';
 import { scaleSizeW } from '@/utils/screen';
 import { Aggrement } from '../agreement/Aggrement';
 import { useAgreementHint } from '../agreement/useAgreementHint';
-import { thirdLogiManager } from '../kits/thirdLogiManager';
+import { thirdLogiManager } from '../shared/kits/thirdLogiManager';
+import { SPLASH_PAGE } from '../shared/loginPages';
+import { reportLoginClick } from '../shared/reports';
 import type { LoginButtonEntry } from '../state/loginRecords';
 import { LoginThirdParty } from './LoginThirdParty';
-import { SPLASH_PAGE } from './loginPages';
 import { RecentAccount } from './RecentAccount';
-import { reportLoginClick } from './reports';
 import { wideLoginButtons } from './wideLoginButtons';
 
 export interface SplashLoginViewProps {

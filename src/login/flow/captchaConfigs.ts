@@ -4,7 +4,7 @@ import { actionType } from '@/constants/actionTypes';
 import { apiPaths } from '@/constants/apiPaths';
 import { Constant } from '@/constants/constant';
 import type { AppThunk } from '@/store/types';
-import { tellFailure } from './failures';
+import { tellFailure } from '../shared/failures';
 
 /** The kits whose login may need a captcha first, with the path that the server knows it by. */
 const paths: { [loginType: string]: string } = {

@@ -3,7 +3,7 @@ import { apiPaths } from '@/constants/apiPaths';
 import { Constant } from '@/constants/constant';
 import { platformName } from '@/platform/system';
 import type { RootState } from '@/store/types';
-import type { Credential } from '../kits/thirdLogiManager';
+import type { Credential } from '../shared/kits/thirdLogiManager';
 
 export interface LoginRequest {
   api: string;

@@ -1,14 +1,14 @@
 import { popRoutes, push, resetTab, updateLoginType } from '@/actions/app';
+import { dangerouslyGetState, dispatch as navigate } from '@/actions/navigationService';
 import { storageKeys } from '@/constants/storageKeys';
-import { dangerouslyGetState, dispatch as navigate } from '@/navigation/navigationService';
 import { getFeedBack } from '@/socialdata/state/noticeActions';
 import { updateTourist, userInfo } from '@/socialdata/state/userActions';
 import type { SignedInUser } from '@/socialdata/state/userInfoReducer';
 import type { AppThunk } from '@/store/types';
 import { DB, legacyStorage } from '@/utils/storage';
+import { reportLogin } from '../shared/reports';
+import { type StoredLogin, storeLogin } from '../shared/storedLogin';
 import { introduceToHost, loadAppStyle, loadHomeConfig, openLocalData } from '../state/signInSteps';
-import { reportLogin } from './reports';
-import { type StoredLogin, storeLogin } from './storedLogin';
 
 interface SignInOptions {
   /** Of a phone or ID login, for the next one. */

@@ -1,14 +1,14 @@
 import { resetTab, updateLoginType } from '@/actions/app';
+import { dispatch as navigate } from '@/actions/navigationService';
 import { Constant } from '@/constants/constant';
 import { storageKeys } from '@/constants/storageKeys';
-import { dispatch as navigate } from '@/navigation/navigationService';
 import { updateTourist, userInfo } from '@/socialdata/state/userActions';
 import type { AppThunk } from '@/store/types';
 import { initUserInfoToNative } from '@/support/common/rnToNativeUtils';
 import { DB, legacyStorage } from '@/utils/storage';
+import { reportLogin } from '../shared/reports';
+import { storeLogin } from '../shared/storedLogin';
 import { createNewTourist } from '../tourist';
-import { reportLogin } from './reports';
-import { storeLogin } from './storedLogin';
 
 /** Lets somebody look around without an account. Nothing is asked of the server. */
 export const signInTourist = (): AppThunk => (dispatch) => {

@@ -11,9 +11,9 @@ import type {
   GesturePasswordModalProps,
   PendingUser,
 } from '../gesture/GesturePasswordModal';
-import type { Credential } from '../kits/thirdLogiManager';
+import { tellFailure } from '../shared/failures';
+import type { Credential } from '../shared/kits/thirdLogiManager';
 import { loadCaptchaConfig, mayNeedCaptcha } from './captchaConfigs';
-import { tellFailure } from './failures';
 import { type AccountLoginParams, accountLogin, kitLogin, type LoginRequest } from './loginRequests';
 import { completeSignIn } from './signedIn';
 import { useCaptcha } from './useCaptcha';

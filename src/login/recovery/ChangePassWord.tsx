@@ -8,18 +8,24 @@ import { useAppDispatch } from '@/store/connect';
 import { checkPassWord } from '@/utils/commonUtils';
 import { scaleSizeW } from '@/utils/screen';
 import { tranlationText } from '@/utils/tranlation';
-import { useDialCode } from '../country/useDialCode';
-import { FormPage } from '../forms/FormPage';
-import { formRow } from '../forms/formRow';
-import { passwordInput, sendsForm } from '../forms/inputs';
-import { LoginButton } from '../forms/LoginButton';
-import type { LoginCodeHandle } from '../forms/LoginCode';
-import { LoginInput } from '../forms/LoginInput';
-import { PhoneAndCode } from '../forms/PhoneAndCode';
-import { requestCode } from '../forms/requestCode';
-import { tellFirstProblem } from '../forms/tellFirstProblem';
-import { useTexts } from '../forms/useTexts';
+import { FormPage } from '../shared/forms/FormPage';
+import { formRow } from '../shared/forms/formRow';
+import { passwordInput, sendsForm } from '../shared/forms/inputs';
+import { LoginButton } from '../shared/forms/LoginButton';
+import type { LoginCodeHandle } from '../shared/forms/LoginCode';
+import { LoginInput } from '../shared/forms/LoginInput';
+import { PhoneAndCode } from '../shared/forms/PhoneAndCode';
+import { requestCode } from '../shared/forms/requestCode';
+import { tellFirstProblem } from '../shared/forms/tellFirstProblem';
+import { useTexts } from '../shared/forms/useTexts';
+import { useDialCode } from '../shared/useDialCode';
 import { completeRecovery } from './completeRecovery';
+
+declare global {
+  interface RouteParams {
+    ChangePassword: undefined;
+  }
+}
 
 const ADVICE =
   '密码很重要，请不要过于简单；切勿将密码放置在其他人可见的地方，也不要用其他app的账号做为你的密码，以免发生帐号丢失，造成你的损失';

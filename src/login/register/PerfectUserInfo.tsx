@@ -10,12 +10,18 @@ import { useAppDispatch, useAppStore } from '@/store/connect';
 import { pressGuard } from '@/utils/press';
 import { tranlationText } from '@/utils/tranlation';
 import { leaveLogin } from '../flow/signedIn';
-import type { LoginInputHandle } from '../forms/LoginInput';
-import { tellFirstProblem } from '../forms/tellFirstProblem';
+import type { LoginInputHandle } from '../shared/forms/LoginInput';
+import { tellFirstProblem } from '../shared/forms/tellFirstProblem';
 import { OFFLINE } from './checkCode';
 import { ProfileForm } from './ProfileForm';
 import { uploadAvatar } from './uploadAvatar';
 import { useProfile } from './useProfile';
+
+declare global {
+  interface RouteParams {
+    PerfectUserInfo: { data?: object } | undefined;
+  }
+}
 
 /** Lets a user whom a login has just created tell their name and show their picture. They may skip it. */
 export default function PerfectUserInfo() {

@@ -6,14 +6,20 @@ import { useAppDispatch, useAppStore } from '@/store/connect';
 import { checkPassWord } from '@/utils/commonUtils';
 import { tranlationText } from '@/utils/tranlation';
 import { useAgreement } from '../agreement/useAgreement';
-import { useDialCode } from '../country/useDialCode';
-import type { LoginCodeHandle } from '../forms/LoginCode';
-import { tellFirstProblem } from '../forms/tellFirstProblem';
-import { useTexts } from '../forms/useTexts';
+import type { LoginCodeHandle } from '../shared/forms/LoginCode';
+import { tellFirstProblem } from '../shared/forms/tellFirstProblem';
+import { useTexts } from '../shared/forms/useTexts';
+import { useDialCode } from '../shared/useDialCode';
 import { checkCode, OFFLINE } from './checkCode';
 import { RegisterForm } from './RegisterForm';
 import { saveRegisterData } from './registerActions';
 import { useRegisterCode } from './useRegisterCode';
+
+declare global {
+  interface RouteParams {
+    Register: undefined;
+  }
+}
 
 /** The first step of a registration: whose phone it is, and a password. The profile step registers. */
 export default function Register() {

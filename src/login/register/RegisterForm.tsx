@@ -3,12 +3,12 @@ import { StyleSheet, Text } from 'react-native';
 import { scaleSizeW } from '@/utils/screen';
 import { tranlationText } from '@/utils/tranlation';
 import { Aggrement, type AggrementProps } from '../agreement/Aggrement';
-import { FormPage } from '../forms/FormPage';
-import { formRow } from '../forms/formRow';
-import { passwordInput, sendsForm } from '../forms/inputs';
-import { LoginButton } from '../forms/LoginButton';
-import { LoginInput } from '../forms/LoginInput';
-import { PhoneAndCode } from '../forms/PhoneAndCode';
+import { FormPage } from '../shared/forms/FormPage';
+import { formRow } from '../shared/forms/formRow';
+import { passwordInput, sendsForm } from '../shared/forms/inputs';
+import { LoginButton } from '../shared/forms/LoginButton';
+import { LoginInput } from '../shared/forms/LoginInput';
+import { PhoneAndCode } from '../shared/forms/PhoneAndCode';
 
 type Field = 'phone' | 'code' | 'password' | 'confirmPassword';
 

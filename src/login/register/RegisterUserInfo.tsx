@@ -7,11 +7,17 @@ import { Constant } from '@/constants/constant';
 import type { SignedInUser } from '@/socialdata/state/userInfoReducer';
 import { useAppDispatch, useAppStore } from '@/store/connect';
 import { tranlationText } from '@/utils/tranlation';
-import { tellFirstProblem } from '../forms/tellFirstProblem';
+import { tellFirstProblem } from '../shared/forms/tellFirstProblem';
 import { completeRegistration } from './completeRegistration';
 import { ProfileForm } from './ProfileForm';
 import { uploadAvatar } from './uploadAvatar';
 import { useProfile } from './useProfile';
+
+declare global {
+  interface RouteParams {
+    RegisterUserInfo: undefined;
+  }
+}
 
 /** The second step of a registration: it registers the user with the phone and password of the first. */
 export default function RegisterUserInfo() {

@@ -4,8 +4,8 @@ import { apiPaths } from '@/constants/apiPaths';
 import { useAppDispatch } from '@/store/connect';
 import { captchaBridge } from '../captcha';
 import { useCaptcha } from '../flow/useCaptcha';
-import type { LoginCodeHandle } from '../forms/LoginCode';
-import { requestCode } from '../forms/requestCode';
+import type { LoginCodeHandle } from '../shared/forms/LoginCode';
+import { requestCode } from '../shared/forms/requestCode';
 import type { CaptchaConfig } from '../state/loginRecords';
 
 const API = apiPaths.API_CAPTCHA_REGCODE;

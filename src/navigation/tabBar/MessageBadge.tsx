@@ -1,7 +1,7 @@
 import { RedHot } from '@/components/RedHot';
+import { tabBadgeNumber } from '@/message/state/unreadCounts';
 import { useAppSelector } from '@/store/connect';
 import { scaleSizeW } from '@/utils/screen';
-import { tabBadgeNumber } from '../unreadCounts';
 
 /** Stands alone, so that a message draws nothing else of the bar again. */
 export function MessageBadge() {

@@ -2,9 +2,9 @@ import { Image, StyleSheet, View } from 'react-native';
 import { CachedImage } from '@/components/CachedImage';
 import { analyticsEvents } from '@/constants/analyticsEvents';
 import { isIOS } from '@/platform/system';
+import type { ThemeRecord } from '@/settings/state/wornTheme';
 import { scaleSizeW } from '@/utils/screen';
 import { NAV_BOTTOM } from '@/utils/styleConstants';
-import type { ThemeRecord } from './tabLook';
 
 /** What lies behind the tabs: the theme's picture, or the third home style's hill under its centre button. */
 export function TabBarBackground({ homeStyle, theme }: { homeStyle: string; theme?: ThemeRecord }) {

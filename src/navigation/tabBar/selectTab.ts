@@ -1,11 +1,11 @@
 import { Image } from 'expo-image';
 import { showRemindTourist } from '@/actions/navigation';
 import { analyticsEvents } from '@/constants/analyticsEvents';
+import { tabBadgeNumber, unreadCounts } from '@/message/state/unreadCounts';
 import { isIOS } from '@/platform/system';
 import type { RootState } from '@/store/types';
 import { adjustReport, sendMessage, shushuReport } from '@/support/common/rnToNativeUtils';
 import { tranlationText } from '@/utils/tranlation';
-import { tabBadgeNumber, unreadCounts } from '../unreadCounts';
 
 /** The attribution service's token for a tap on a bottom tab. */
 const TAB_EVENT = 'q3vm7t';

@@ -1,16 +1,9 @@
 import type { ImageStyle, TextStyle } from 'react-native';
-import { type ThemeResourceKey, themeResourceKeys } from '@/app/themeResourceKeys';
 import { analyticsEvents } from '@/constants/analyticsEvents';
 import { isIOS } from '@/platform/system';
-import type { RootState } from '@/store/types';
+import { type ThemeResourceKey, themeResourceKeys } from '@/settings/state/themeResourceKeys';
+import type { ThemeRecord } from '@/settings/state/wornTheme';
 import { scaleSizeW, setSpText } from '@/utils/screen';
-
-/** The worn theme's pictures (addresses) and colours. */
-export type ThemeRecord = { readonly [Key in ThemeResourceKey]?: string };
-
-export function wornTheme({ appTheme }: RootState): ThemeRecord | undefined {
-  return appTheme.themeMapNew?.get(String(appTheme.currentTheme));
-}
 
 export interface ThemeIcons {
   plain?: string;

@@ -3,17 +3,23 @@ import { Keyboard, StyleSheet, Text } from 'react-native';
 import { callApi, popRoute } from '@/actions/app';
 import { colors } from '@/components/theme';
 import { apiPaths } from '@/constants/apiPaths';
-import { tellFailure } from '@/login/flow/failures';
-import { FormPage } from '@/login/forms/FormPage';
-import { idInput, sendsForm } from '@/login/forms/inputs';
-import { LoginButton } from '@/login/forms/LoginButton';
-import { LoginInput } from '@/login/forms/LoginInput';
-import { tellFirstProblem } from '@/login/forms/tellFirstProblem';
-import { useTexts } from '@/login/forms/useTexts';
+import { tellFailure } from '@/login/shared/failures';
+import { FormPage } from '@/login/shared/forms/FormPage';
+import { idInput, sendsForm } from '@/login/shared/forms/inputs';
+import { LoginButton } from '@/login/shared/forms/LoginButton';
+import { LoginInput } from '@/login/shared/forms/LoginInput';
+import { tellFirstProblem } from '@/login/shared/forms/tellFirstProblem';
+import { useTexts } from '@/login/shared/forms/useTexts';
 import { useAppDispatch } from '@/store/connect';
 import { showToast } from '@/support/common/rnToNativeUtils';
 import { scaleSizeW, setSpText } from '@/utils/screen';
 import { tranlationText } from '@/utils/tranlation';
+
+declare global {
+  interface RouteParams {
+    ForgetPwdEmail: undefined;
+  }
+}
 
 const EXPLANATION = '请输入您的ID，我们将给您该ID下绑定\n的邮箱发送邮件以完成密码的重置';
 

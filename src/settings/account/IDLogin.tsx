@@ -1,8 +1,14 @@
 import { Constant } from '@/constants/constant';
-import { AccountLoginPage } from '@/login/flow/AccountLoginPage';
-import { ID_PAGE } from '@/login/flow/loginPages';
-import { reportLoginClick } from '@/login/flow/reports';
-import { idInput } from '@/login/forms/inputs';
+import { AccountLoginPage } from '@/login/shared/AccountLoginPage';
+import { idInput } from '@/login/shared/forms/inputs';
+import { ID_PAGE } from '@/login/shared/loginPages';
+import { reportLoginClick } from '@/login/shared/reports';
+
+declare global {
+  interface RouteParams {
+    IDLogin: undefined;
+  }
+}
 
 /** The login with an account's ID and its password. */
 export default function IDLogin() {

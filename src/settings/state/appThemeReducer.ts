@@ -1,5 +1,4 @@
 import { Map as ImmutableMap, List, OrderedMap, Record, type RecordOf } from 'immutable';
-import type { ThemeResourceKey } from '@/app/themeResourceKeys';
 import { actionType, newActionTypes } from '@/constants/actionTypes';
 import { Constant } from '@/constants/constant';
 import { readRows } from '@/store/answers';
@@ -7,6 +6,7 @@ import { createReducer } from '@/store/createReducer';
 import { sendMessage } from '@/support/common/rnToNativeUtils';
 import { type HomeStyleEntry, homeStyles } from './homeStyles';
 import { type StoredTheme, storeTheme } from './storedTheme';
+import type { ThemeResourceKey } from './themeResourceKeys';
 
 /** A theme as the server describes it: pictures and colours by resource key. */
 export type AppThemeEntry = { [Key in ThemeResourceKey]?: string } & {

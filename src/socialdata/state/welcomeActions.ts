@@ -5,6 +5,7 @@ import {
   updateUserBackFinishInfo,
 } from '@/actions/app';
 import { callApi } from '@/actions/callApi';
+import { actionType } from '@/constants/actionTypes';
 import { apiPaths } from '@/constants/apiPaths';
 import { storageKeys } from '@/constants/storageKeys';
 import type { AppThunk } from '@/store/types';
@@ -65,3 +66,20 @@ export function getUserBackState(): AppThunk {
     );
   };
 }
+
+/** Brings the count of finished newbie tasks up to date; opens nothing. */
+export const refreshNewMemberState = () =>
+  callApi({
+    api: apiPaths.API_TASK_NEW_MEMBER_STATE,
+    method: 'GET',
+    success: actionType.UPDATE_SHOW_NEWBIE_GUIDE_FINISH_COUNT,
+  });
+
+/** The same for the rewards of a user who came back. */
+export const refreshUserBackState = () =>
+  callApi({
+    api: apiPaths.API_ACTIVITY_OPERATOR,
+    method: 'GET',
+    body: { type: 'userback_activity', action: 'comeback_status' },
+    success: actionType.UPDATE_SHOW_USER_BACK_FINISH_INFO,
+  });

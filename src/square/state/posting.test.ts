@@ -1,7 +1,7 @@
 import { actionType, legacyActionTypes } from '@/constants/actionTypes';
 import { createTestStore, type TestStore } from '@/testing';
-import { longLocation, shortLocation } from '../locationFormat';
-import { youtubeParser } from '../youtubeParser';
+import { longLocation, shortLocation } from '../shared/locationFormat';
+import { youtubeParser } from '../shared/youtube/youtubeParser';
 import { updateEditMomentData, updateEditMomentDataValue } from './momentEditActions';
 import { Moment } from './records';
 import { updateAppConfig } from './squareActions';

@@ -1,11 +1,11 @@
 import { useRef } from 'react';
 import { callApi } from '@/actions/callApi';
+import { navigate } from '@/actions/navigationService';
+import { BirthdaySurpriseModal } from '@/events/shared/BirthdaySurpriseModal';
 import { setBirthdaySurpriseVisibleStatus } from '@/events/state/birthdayActions';
 import type { BirthdayPopData } from '@/events/state/birthdayReducer';
-import { navigate } from '@/navigation/navigationService';
+import { useOnDemand } from '@/hooks/useOnDemand';
 import { useAppDispatch, useAppSelector } from '@/store/connect';
-import { useOnDemand } from '../useOnDemand';
-import { BirthdaySurpriseModal } from './BirthdaySurpriseModal';
 
 /** Tells of the gifts around the user's birthday. */
 export function BirthdaySurprise() {

@@ -1,11 +1,11 @@
 import { StyleSheet } from 'react-native';
 import { dismissBanCancellation } from '@/actions/appState';
 import { RemindModal } from '@/components/RemindModal';
+import { useOnDemand } from '@/hooks/useOnDemand';
 import { useAppDispatch, useAppSelector } from '@/store/connect';
 import { onFeedback } from '@/support/common/rnToNativeUtils';
 import { scaleSizeW, setSpText } from '@/utils/screen';
 import { tranlationText } from '@/utils/tranlation';
-import { useOnDemand } from '../useOnDemand';
 
 /** Tells why the account is banned. The user can write to the feedback as often as needed. */
 export function Banned() {

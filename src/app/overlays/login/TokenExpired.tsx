@@ -1,11 +1,11 @@
 import { dismissTokenCancellation } from '@/actions/appState';
 import { RemindModal } from '@/components/RemindModal';
+import { useMayShow } from '@/hooks/useMayShow';
+import { useOnDemand } from '@/hooks/useOnDemand';
+import { signOutFromDialog } from '@/login/shared/signOutFromDialog';
 import { useAppDispatch, useAppSelector } from '@/store/connect';
 import { sendMessageToNative } from '@/support/common/rnToNativeUtils';
 import { tranlationText } from '@/utils/tranlation';
-import { signOutFromDialog } from '../signOutFromDialog';
-import { useMayShow } from '../useMayShow';
-import { useOnDemand } from '../useOnDemand';
 
 /** The service no longer knows the user's access token. */
 export function TokenExpired() {

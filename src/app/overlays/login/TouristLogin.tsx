@@ -1,9 +1,9 @@
 import { dismissRemindTourist } from '@/actions/appState';
 import { RemindModal } from '@/components/RemindModal';
+import { useOnDemand } from '@/hooks/useOnDemand';
+import { signOutFromDialog } from '@/login/shared/signOutFromDialog';
 import { useAppDispatch, useAppSelector } from '@/store/connect';
 import { tranlationText } from '@/utils/tranlation';
-import { signOutFromDialog } from '../signOutFromDialog';
-import { useOnDemand } from '../useOnDemand';
 
 /** Invites a tourist to sign in. */
 export function TouristLogin() {

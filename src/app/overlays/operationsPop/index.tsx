@@ -1,9 +1,9 @@
 import { resetOperationsPopInfo } from '@/actions/appState';
 import { callApi } from '@/actions/callApi';
+import { useMayShow } from '@/hooks/useMayShow';
+import { useOnDemand } from '@/hooks/useOnDemand';
 import { isIOS } from '@/platform/system';
 import { useAppDispatch, useAppSelector } from '@/store/connect';
-import { useMayShow } from '../useMayShow';
-import { useOnDemand } from '../useOnDemand';
 import { OperationsPopModal } from './OperationsPopModal';
 
 /** What the service promotes. It waits while another dialog or a screen of the host is in front. */

@@ -3,7 +3,7 @@ import { AvatarAnimationView } from '@/components/AvatarAnimationView';
 import { RNShimmerLabel } from '@/components/RNShimmerLabel';
 import { TcImage } from '@/components/TcImage';
 import { isIOS } from '@/platform/system';
-import { RoleView } from '@/profile/titles/RoleView';
+import { RoleView } from '@/profile/shared/titles/RoleView';
 import { scaleSizeW, setSpText } from '@/utils/screen';
 import type { Award } from './rewards';
 

@@ -5,6 +5,7 @@ import { TcImage } from '@/components/TcImage';
 import { TcModal } from '@/components/TcModal';
 import { textStyles } from '@/components/theme';
 import { useThrottle } from '@/components/useThrottle';
+import { useModalMark } from '@/hooks/useModalMark';
 import { isIOS } from '@/platform/system';
 import type { AppDispatch } from '@/store/types';
 import { sendMessage } from '@/support/common/rnToNativeUtils';
@@ -12,7 +13,6 @@ import { languageCodes, localeRegion } from '@/utils/localeRegion';
 import { scaleSizeW, setSpText } from '@/utils/screen';
 import { simpleApi } from '@/utils/simpleApi';
 import { tranlationText } from '@/utils/tranlation';
-import { useModalMark } from '../useModalMark';
 import { AwardCell } from './AwardCell';
 import type { Award, RolePopInfo } from './rewards';
 

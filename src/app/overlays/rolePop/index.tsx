@@ -1,9 +1,9 @@
 import { resetRolePopInfo } from '@/actions/appState';
 import { callApi } from '@/actions/callApi';
+import { useMayShow } from '@/hooks/useMayShow';
+import { useOnDemand } from '@/hooks/useOnDemand';
 import { isIOS } from '@/platform/system';
 import { useAppDispatch, useAppSelector } from '@/store/connect';
-import { useMayShow } from '../useMayShow';
-import { useOnDemand } from '../useOnDemand';
 import { RolePopModal } from './RolePopModal';
 
 /** Rewards that the service has pushed. They wait while another dialog or a screen of the host is in front. */

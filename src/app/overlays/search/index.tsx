@@ -1,7 +1,7 @@
 import { setAppSearchModal } from '@/actions/appState';
+import { AppSearchModal } from '@/home/shared/search/AppSearchModal';
+import { useOnDemand } from '@/hooks/useOnDemand';
 import { useAppDispatch, useAppSelector } from '@/store/connect';
-import { useOnDemand } from '../useOnDemand';
-import { AppSearchModal } from './AppSearchModal';
 
 /** Finds rooms, users, families and group chats by their number. */
 export function AppSearch() {

@@ -1,20 +1,20 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 import { setAppSearchModal, updateAppHistoricalSearchNumbers } from '@/actions/appState';
+import * as navigation from '@/actions/navigationService';
 import { storageKeys } from '@/constants/storageKeys';
-import * as navigation from '@/navigation/navigationService';
 import { type HttpReply, hua, ming, ok, setPlatform } from '@/testing';
 import { type OpenOverlays, openOverlays } from '@/testing/overlays';
 import { setZuvovereTypes } from '@/utils/roomTypes';
 import { DB } from '@/utils/storage';
-import { getCoverSource } from './roomCover';
+import { getCoverSource } from '@/voiceRoom/shared/roomCover';
 
 // The native driver moves nothing here.
 jest.mock('@/utils/styleConstants', () => ({
   ...jest.requireActual('@/utils/styleConstants'),
   USE_NATIVE_DRIVER: false,
 }));
-jest.mock('@/navigation/navigationService', () => ({
-  ...jest.requireActual('@/navigation/navigationService'),
+jest.mock('@/actions/navigationService', () => ({
+  ...jest.requireActual('@/actions/navigationService'),
   navigate: jest.fn(),
 }));
 

@@ -1,7 +1,7 @@
 import { useRef } from 'react';
 import { closeSystemMessageModal } from '@/actions/appState';
+import { useOnDemand } from '@/hooks/useOnDemand';
 import { useAppDispatch, useAppSelector } from '@/store/connect';
-import { useOnDemand } from '../useOnDemand';
 import { ServerMessageModalView } from './ServerMessageModalView';
 
 /** A warning of the service, such as after a game that the user left. */

@@ -1,7 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { RadiusImage } from '@/components/RadiusImage';
 import { ReactButton } from '@/components/ReactButton';
-import { ConcernButton } from '@/square/cells/ConcernButton';
+import { ConcernButton } from '@/square/shared/cells/ConcernButton';
 import type { Moment } from '@/square/state/records';
 import { updateImageWithLimit } from '@/utils/formatUtils';
 import { scaleSizeW, setSpText } from '@/utils/screen';

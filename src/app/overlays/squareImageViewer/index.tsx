@@ -2,9 +2,9 @@ import { useRef } from 'react';
 import { showRemindTourist } from '@/actions/navigation';
 import { customSpring } from '@/components/customSpring';
 import { ImageViewerModal } from '@/components/ImageViewerModal';
+import { countView, followPoster } from '@/square/state/posterRequests';
 import { updateSquareImageViewerData } from '@/square/state/squareActions';
 import { useAppDispatch, useAppSelector, useAppStore } from '@/store/connect';
-import { countView, followPoster } from './requests';
 import { SquareImageViewerModalFooter } from './SquareImageViewerModalFooter';
 
 /** The pictures of a post over the whole screen, with its author at the bottom. Post cells open it through the store. */

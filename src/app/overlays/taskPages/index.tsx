@@ -1,8 +1,7 @@
 import { showNewbieGuide, showUserBack } from '@/actions/appState';
-import { callApi } from '@/actions/callApi';
-import { actionType } from '@/constants/actionTypes';
+import { navigate } from '@/actions/navigationService';
 import { apiPaths } from '@/constants/apiPaths';
-import { navigate } from '@/navigation/navigationService';
+import { refreshNewMemberState, refreshUserBackState } from '@/socialdata/state/welcomeActions';
 import { useAppDispatch, useAppSelector } from '@/store/connect';
 import type { RootState } from '@/store/types';
 import { MaskTaskDialog } from './MaskTaskDialog';
@@ -25,13 +24,7 @@ function NewbiePage({ level }: { level: number }) {
   const userInfo = useAppSelector(userOf);
   const close = (buttonStatus?: unknown) => {
     dispatch(showNewbieGuide(buttonStatus ? 1 : 0));
-    dispatch(
-      callApi({
-        api: apiPaths.API_TASK_NEW_MEMBER_STATE,
-        method: 'GET',
-        success: actionType.UPDATE_SHOW_NEWBIE_GUIDE_FINISH_COUNT,
-      }),
-    );
+    dispatch(refreshNewMemberState());
   };
   return (
     <MaskTaskDialog
@@ -58,14 +51,7 @@ function ReturnPage({ level }: { level: number }) {
   const userInfo = useAppSelector(userOf);
   const close = () => {
     dispatch(showUserBack(1));
-    dispatch(
-      callApi({
-        api: apiPaths.API_ACTIVITY_OPERATOR,
-        method: 'GET',
-        body: { type: 'userback_activity', action: 'comeback_status' },
-        success: actionType.UPDATE_SHOW_USER_BACK_FINISH_INFO,
-      }),
-    );
+    dispatch(refreshUserBackState());
   };
   return (
     <MaskTaskDialog

@@ -1,7 +1,7 @@
 import { Animated, StyleSheet, Text, View } from 'react-native';
 import { TcModal, type TcModalAnimation } from '@/components/TcModal';
 import { colors } from '@/components/theme';
-import { YoutubeIframe, type YoutubeVideo } from '@/square/youtube/YoutubeIframe';
+import { YoutubeIframe, type YoutubeVideo } from '@/square/shared/youtube/YoutubeIframe';
 import { scaleSizeW, setSpText } from '@/utils/screen';
 import { WINDOW_HEIGHT, WINDOW_WIDTH } from '@/utils/styleConstants';
 import { useDragAway } from './useDragAway';

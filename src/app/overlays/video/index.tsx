@@ -1,7 +1,7 @@
 import { Constant } from '@/constants/constant';
+import { useOnDemand } from '@/hooks/useOnDemand';
 import { updateSquareYoutubeStatus } from '@/square/state/squareMediaActions';
 import { useAppDispatch, useAppSelector } from '@/store/connect';
-import { useOnDemand } from '../useOnDemand';
 import { YoutubeModal } from './YoutubeModal';
 
 /** In the other modes videos play inside their posts. */

@@ -1,10 +1,9 @@
 import { useRef } from 'react';
 import { dismissVipExpiredRemind } from '@/actions/appState';
+import { useOnDemand } from '@/hooks/useOnDemand';
 import { isIOS } from '@/platform/system';
+import { openVipPage } from '@/profile/shared/openVipPage';
 import { useAppDispatch, useAppSelector } from '@/store/connect';
-import { sendMessage } from '@/support/common/rnToNativeUtils';
-import { simpleApi } from '@/utils/simpleApi';
-import { useOnDemand } from '../useOnDemand';
 import { VipExpiredModal } from './VipExpiredModal';
 
 /** iOS opens no page of the host while a window of the app is still going. */
@@ -37,13 +36,4 @@ export function VipExpired() {
       }}
     />
   );
-}
-
-function openVipPage(): void {
-  const url = `${simpleApi.getHost()}/hl/app/vip?hideBack=true&show_close=1&push=1`;
-  sendMessage({
-    action: 'ACTION_OPEN_WEBVIEW',
-    params: { url, needToken: true, noTitleBar: true },
-    type: 'RN_Native',
-  });
 }

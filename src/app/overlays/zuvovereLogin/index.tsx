@@ -1,7 +1,7 @@
+import { useOnDemand } from '@/hooks/useOnDemand';
+import { signOutFromDialog } from '@/login/shared/signOutFromDialog';
 import { useAppDispatch, useAppSelector } from '@/store/connect';
 import { updateLoginZuvovereData } from '@/zuvovere/state/zuvovereActions';
-import { signOutFromDialog } from '../signOutFromDialog';
-import { useOnDemand } from '../useOnDemand';
 import { ZuvovereLoginModal } from './ZuvovereLoginModal';
 
 /** The sign-in prompt in the look of the zuvovere lobby. */

@@ -1,7 +1,7 @@
 import type { RefObject } from 'react';
 import { callApi } from '@/actions/app';
 import type { AppThunk } from '@/store/types';
-import { tellFailure } from '../flow/failures';
+import { tellFailure } from '../failures';
 import type { LoginCodeHandle } from './LoginCode';
 
 /** Has a text message with a code sent. The field counts down at once, and no longer when that failed. */

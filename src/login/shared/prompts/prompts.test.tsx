@@ -2,7 +2,7 @@ import AsyncStorage from '@react-native-async-storage/async-storage';
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import type { ReactElement } from 'react';
 import { Platform } from 'react-native';
-import * as navigation from '@/navigation/navigationService';
+import * as navigation from '@/actions/navigationService';
 import { files } from '@/platform/files';
 import { photoLibrary } from '@/platform/photoLibrary';
 import { captureView } from '@/platform/viewCapture';

@@ -1,5 +1,5 @@
 import { logout } from '@/actions/logout';
-import { reset } from '@/navigation/navigationService';
+import { reset } from '@/actions/navigationService';
 import type { AppThunk } from '@/store/types';
 import { legacyStorage } from '@/utils/storage';
 

@@ -1,7 +1,7 @@
 import type { RefObject } from 'react';
 import { Keyboard } from 'react-native';
 import { push } from '@/actions/app';
-import { useDialCode } from '../country/useDialCode';
+import { useDialCode } from '../useDialCode';
 import { formRow } from './formRow';
 import { codeInput, phoneInput } from './inputs';
 import { LoginCode, type LoginCodeHandle } from './LoginCode';

@@ -1,7 +1,7 @@
 import type { PictureSource } from '@/components/CachedImage';
 import { iconGlyphs } from '@/components/iconGlyphs';
 import type { SignedInUser } from '@/socialdata/state/userInfoReducer';
-import { type FoundRoom, getCoverSource } from './roomCover';
+import { type FoundRoom, getCoverSource } from '@/voiceRoom/shared/roomCover';
 
 interface FoundUser {
   id: string;

@@ -1,11 +1,11 @@
 import { storageKeys } from '@/constants/storageKeys';
 import { perfReporter } from '@/perf/perfReporter';
+import { themeResourceKeys } from '@/settings/state/themeResourceKeys';
 import { createTestStore, installHost, setPlatform } from '@/testing';
 import { simpleApi } from '@/utils/simpleApi';
 import { DB } from '@/utils/storage';
 import { checkOpenRegister, getAudioConfig } from './appConfigActions';
 import { taskInfo } from './taskInfoActions';
-import { themeResourceKeys } from './themeResourceKeys';
 
 const get = jest.spyOn(simpleApi, 'get');
 const settled = () => new Promise((resolve) => setTimeout(resolve, 5));

@@ -12,13 +12,13 @@ import {
 } from 'react-native';
 import { textStyles } from '@/components/theme';
 import { useThrottle } from '@/components/useThrottle';
-import { ApplyJoinGroupModal } from '@/group/join/ApplyJoinGroupModal';
+import { ApplyJoinGroupModal } from '@/group/shared/join/ApplyJoinGroupModal';
+import { useMayShow } from '@/hooks/useMayShow';
 import { getUserInfo } from '@/socialdata/state/userActions';
 import { useAppDispatch, useAppSelector } from '@/store/connect';
 import { scaleSizeW } from '@/utils/screen';
 import { BOTTOM_PADDING } from '@/utils/styleConstants';
 import { tranlationText } from '@/utils/tranlation';
-import { useMayShow } from '../useMayShow';
 import { ResultRow } from './ResultRow';
 import { addFriend, type Leave, openResult } from './resultActions';
 import type { FoundFamily, SearchResult } from './results';

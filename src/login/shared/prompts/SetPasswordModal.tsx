@@ -24,13 +24,13 @@ import { scaleSizeW, setSpText } from '@/utils/screen';
 import { DB } from '@/utils/storage';
 import { NAV_HEIGHT, WINDOW_HEIGHT, WINDOW_WIDTH } from '@/utils/styleConstants';
 import { tranlationText } from '@/utils/tranlation';
-import { type StoredLogin, storeLogin } from '../flow/storedLogin';
 import { formRow } from '../forms/formRow';
 import { passwordInput, sendsForm } from '../forms/inputs';
 import { LoginButton } from '../forms/LoginButton';
 import { LoginInput, type LoginInputHandle } from '../forms/LoginInput';
 import { tellFirstProblem } from '../forms/tellFirstProblem';
 import { useTexts } from '../forms/useTexts';
+import { type StoredLogin, storeLogin } from '../storedLogin';
 
 export interface SetPasswordModalProps {
   visible?: boolean;

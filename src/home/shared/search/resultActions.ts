@@ -1,6 +1,6 @@
 import { callApi } from '@/actions/callApi';
+import { navigate } from '@/actions/navigationService';
 import { apiPaths } from '@/constants/apiPaths';
-import { navigate } from '@/navigation/navigationService';
 import { openFamilyInfo, sendMessage, showToast } from '@/support/common/rnToNativeUtils';
 import { tranlationText } from '@/utils/tranlation';
 import type { SearchResult } from './results';

@@ -1,0 +1,47 @@
+import { callApi } from '@/actions/callApi';
+import { apiPaths } from '@/constants/apiPaths';
+import { Constant } from '@/constants/constant';
+import { type SquareNotice, updateSquareMessage } from '@/socialdata/conversationStore';
+import { getFeedCountParams } from '@/socialdata/localDatabase';
+import { watchSignIn } from '@/socialdata/signIn';
+import { shownConversations } from '@/socialdata/state/selectors';
+import type { AppThunk } from '@/store/types';
+import { updateMessageCount } from './messageCountActions';
+
+/** Asks how many likes, comments, followers and mentions the user has not seen. */
+export const countFeedNotices = (): AppThunk => async (dispatch, getState) => {
+  const isSameUser = watchSignIn(getState);
+  const body = await getFeedCountParams();
+  if (!isSameUser()) return;
+  dispatch(
+    callApi({
+      api: apiPaths.API_FEED_NOTI_COUNT,
+      method: 'GET',
+      body,
+      success: (response) => {
+        if (isSameUser()) dispatch(onGetFeedNotifySuccess(response));
+      },
+    }),
+  );
+};
+
+const noticeRows: { readonly [type: string]: string | undefined } = {
+  1: Constant.SQUARE_MESSAGE_LIKE_ID,
+  2: Constant.SQUARE_MESSAGE_COMMENTED_ID,
+  3: Constant.SQUARE_MESSAGE_FOLLWOER_ID,
+  4: Constant.SQUARE_MESSAGE_AT_ID,
+};
+
+/** Takes the counts of unseen feed notices into the feed and into the conversation list. */
+export const onGetFeedNotifySuccess =
+  (response: { data?: unknown }): AppThunk =>
+  (dispatch, getState) => {
+    dispatch(updateMessageCount(response));
+    const counts: ({ type?: string | number } | null)[] = Array.isArray(response.data) ? response.data : [];
+    if (counts.length === 0) return;
+    const notices = counts.flatMap((count): SquareNotice[] => {
+      const id = noticeRows[count?.type ?? ''];
+      return id ? [{ ...(count as object), id }] : [];
+    });
+    dispatch(updateSquareMessage(notices, shownConversations(getState())));
+  };
