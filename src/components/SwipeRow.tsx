@@ -1,0 +1,87 @@
+import { type ReactNode, useRef, useState } from 'react';
+import { Pressable, StyleSheet, Text } from 'react-native';
+import ReanimatedSwipeable, {
+  type SwipeableMethods,
+  SwipeDirection,
+} from 'react-native-gesture-handler/ReanimatedSwipeable';
+import { colors, textStyles } from './theme';
+
+interface Closable {
+  close(): void;
+}
+
+/** The rows of one list, of which at most one is open. */
+export interface SwipeGroup {
+  noteOpen(row: Closable): void;
+  close(): void;
+}
+
+function createSwipeGroup(): SwipeGroup {
+  let open: Closable | undefined;
+  return {
+    noteOpen(row) {
+      if (open !== row) open?.close();
+      open = row;
+    },
+    close() {
+      open?.close();
+      open = undefined;
+    },
+  };
+}
+
+export const useSwipeGroup = (): SwipeGroup => useState(createSwipeGroup)[0];
+
+interface SwipeRowProps {
+  group: SwipeGroup;
+  /** Of the red button; give it translated. */
+  actionText: string;
+  /** The row has closed by then. */
+  onAction: () => void;
+  /** The row takes sideways drags away from a pager around it: this hands one to the right back. */
+  onSwipeRight?: () => void;
+  /** Needs a ground of its own: the button lies below it. */
+  children: ReactNode;
+}
+
+const ACTION_WIDTH = 75;
+
+/** A list row that a swipe to the left moves off a red button. */
+export function SwipeRow({ group, actionText, onAction, onSwipeRight, children }: SwipeRowProps) {
+  const swipeable = useRef<SwipeableMethods>(null);
+  const [row] = useState<Closable>(() => ({ close: () => swipeable.current?.close() }));
+
+  const act = () => {
+    row.close();
+    onAction();
+  };
+  return (
+    <ReanimatedSwipeable
+      ref={swipeable}
+      overshootRight={false}
+      onSwipeableOpenStartDrag={(direction) => {
+        if (direction === SwipeDirection.LEFT) group.noteOpen(row);
+        else {
+          group.close();
+          onSwipeRight?.();
+        }
+      }}
+      renderRightActions={() => (
+        <Pressable accessibilityRole="button" onPress={act} style={styles.action}>
+          <Text style={textStyles.button}>{actionText}</Text>
+        </Pressable>
+      )}
+    >
+      {children}
+    </ReanimatedSwipeable>
+  );
+}
+
+const styles = StyleSheet.create({
+  action: {
+    width: ACTION_WIDTH,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: colors.danger,
+  },
+});
