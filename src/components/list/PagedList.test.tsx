@@ -1,0 +1,155 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { List } from 'immutable';
+import { Text } from 'react-native';
+import type { CallApiOptions } from '@/actions/callApi';
+import { actionType } from '@/constants/actionTypes';
+import { type Paging, usePaging } from '@/hooks/usePaging';
+import type { Fans } from '@/square/state/records';
+import { apiMiddleware } from '@/store/apiMiddleware';
+import { Provider, useAppSelector } from '@/store/connect';
+import { createTestStore, type HttpReply, installHost, installHttp, ok, refusal } from '@/testing';
+import { PagedList } from './PagedList';
+
+beforeEach(() => void jest.useFakeTimers());
+const pass = (ms = 0) => act(() => jest.advanceTimersByTimeAsync(ms));
+const renderFan = (fan: Fans) => <Text>{fan.id}</Text>;
+const page = (skip: number, ...ids: string[]) =>
+  ok({ datas: ids.map((id) => ({ id })), skip, limit: 2, total: 6 });
+
+let paging: Paging;
+
+function FanList({ filter, hold }: { filter: string; hold?: number }) {
+  const ask = (skip: number): CallApiOptions => ({
+    api: '/fans',
+    body: { skip, filter },
+    success: actionType.UPDATE_FANS_LIST,
+  });
+  paging = usePaging({
+    key: filter,
+    hold,
+    first: () => ask(0),
+    next: ({ fansList }) => (fansList.fansList.size < 6 ? ask(fansList.fansList.size) : null),
+  });
+  const rows = useAppSelector((state) => state.fansList.fansList);
+  return <PagedList testID="list" rows={rows} renderRow={renderFan} paging={paging} />;
+}
+
+/** A list of fans whose requests wait until the test answers them. */
+async function openList(hold?: number) {
+  installHost();
+  const waiting: ((reply: HttpReply) => void)[] = [];
+  const asked = installHttp(() => new Promise((resolve) => waiting.push(resolve)));
+  const store = createTestStore({}, [apiMiddleware]);
+  const tree = (filter: string) => (
+    <Provider store={store as never}>
+      <FanList filter={filter} hold={hold} />
+    </Provider>
+  );
+  render(tree('a'));
+  await pass();
+  const run = async (step: () => void) => {
+    act(step);
+    await pass();
+  };
+  return {
+    run,
+    paging: () => paging,
+    filter: (filter: string) => run(() => screen.rerender(tree(filter))),
+    reachEnd: () => run(() => screen.getByTestId('list').props.onEndReached()),
+    answer: (request: number, reply: HttpReply) => run(() => waiting[request]!(reply)),
+    skips: () => asked.map(({ body }) => body.skip),
+    held: () =>
+      store
+        .getState()
+        .fansList.fansList.map(({ id }) => id)
+        .join(''),
+  };
+}
+type OpenList = Awaited<ReturnType<typeof openList>>;
+
+test('asks for one next page at a time, none before the first or during a refresh, none after the last', async () => {
+  const list = await openList();
+  await list.reachEnd();
+  await list.answer(0, page(0, 'a', 'b'));
+  await list.run(list.paging().refresh);
+  await list.reachEnd();
+  expect(list.skips()).toEqual([0, 0]);
+  await list.answer(1, page(0, 'a', 'b'));
+  await list.reachEnd();
+  await list.reachEnd();
+  await list.answer(2, page(2, 'c', 'c', 'd', 'e'));
+  await list.reachEnd();
+  expect(list.skips()).toEqual([0, 0, 2]);
+  expect(screen.getAllByText('c')).toHaveLength(2);
+  expect(screen.getByText('- 没有更多数据了 -')).toBeTruthy();
+});
+
+test.each<[string, (list: OpenList) => Promise<void>]>([
+  ['a refresh', (list) => list.run(list.paging().refresh)],
+  ['another filter', (list) => list.filter('b')],
+  ['closing', (list) => list.run(screen.unmount)],
+])('a page overtaken by %s never reaches the store', async (_name, overtake) => {
+  const list = await openList();
+  await list.answer(0, page(0, 'a', 'b'));
+  await list.reachEnd();
+  await overtake(list);
+  await list.answer(1, page(2, 'c', 'd'));
+  await list.run(list.paging().loadMore);
+  expect(list.held()).toBe('ab');
+  expect(list.skips().filter(Boolean)).toEqual([2]);
+});
+
+test('an empty page ends the list until it is refreshed', async () => {
+  const list = await openList();
+  await list.answer(0, page(0, 'a', 'b'));
+  await list.reachEnd();
+  await list.answer(1, page(2));
+  await list.reachEnd();
+  expect([list.skips(), list.paging().ended]).toEqual([[0, 2], true]);
+  await list.run(list.paging().refresh);
+  await list.answer(2, page(0, 'a', 'b'));
+  expect(list.paging().ended).toBe(false);
+});
+
+test.each<HttpReply>([refusal(1004, '过期'), refusal(1301, '封禁'), refusal(1001, '不行'), 'offline'])(
+  'after %j the spinner ends and the page can be asked again',
+  async (failure) => {
+    const list = await openList();
+    await list.answer(0, failure);
+    await list.run(() => fireEvent.press(screen.getByText('重试')));
+    await list.answer(1, page(0, 'a', 'b'));
+    await list.reachEnd();
+    await list.answer(2, failure);
+    await list.reachEnd();
+    expect(list.skips()).toEqual([0, 0, 2]);
+    await list.run(() => fireEvent.press(screen.getByText('加载失败，点击重试')));
+    await list.answer(3, page(2, 'c', 'd'));
+    await list.run(list.paging().refresh);
+    await list.answer(4, failure);
+    expect([list.held(), list.paging().refreshing]).toEqual(['abcd', false]);
+  },
+);
+
+test('an end reached during the hold is made up for after it', async () => {
+  const list = await openList(1000);
+  fireEvent(screen.getByTestId('list'), 'layout', { nativeEvent: { layout: { width: 375, height: 800 } } });
+  await list.answer(0, page(0, 'a', 'b'));
+  await list.reachEnd();
+  await list.answer(1, page(2, 'c', 'd'));
+  await list.reachEnd();
+  await pass(999);
+  expect(list.skips()).toEqual([0, 2]);
+  await pass(1);
+  await pass(400);
+  expect(list.skips()).toEqual([0, 2, 4]);
+});
+
+test.each([1, 3])('in %i columns only a window is drawn, and a changed row alone again', (columns) => {
+  const renderRow = jest.fn(({ id }: { id: number }) => <Text>{id}</Text>);
+  const rows = List(Array.from({ length: 5000 }, (_, id) => ({ id })));
+  render(<PagedList rows={rows} columns={columns} renderRow={renderRow} />);
+  expect(renderRow).toHaveBeenCalledTimes(10 * columns);
+  renderRow.mockClear();
+  screen.rerender(<PagedList rows={rows.set(4, { id: 4 })} columns={columns} renderRow={renderRow} />);
+  expect(renderRow.mock.calls).toEqual([[{ id: 4 }, 4]]);
+});
