@@ -2,6 +2,7 @@
 import { spawn } from 'node:child_process';
 import { existsSync, mkdirSync, readFileSync, rmSync } from 'node:fs';
 import { join } from 'node:path';
+import { browserBuild } from './lib/browserBuild.mjs';
 import { findChromium } from './lib/chromium.mjs';
 import { root } from './lib/console.mjs';
 
@@ -45,9 +46,9 @@ async function jest(name, args, env) {
 }
 
 async function serviceTests() {
-  const result = await run(process.execPath, ['--test', 'dev/service/']);
+  const result = await run(process.execPath, ['--test', 'dev/service/', 'scripts/lib/']);
   const count = (word) => Number(new RegExp(`^# ${word} (\\d+)`, 'm').exec(result.output)?.[1] ?? 0);
-  report('stand-in service', result, { passed: count('pass'), failed: count('fail') });
+  report('stand-in service and scripts', result, { passed: count('pass'), failed: count('fail') });
 }
 
 async function check(name, command, args) {
@@ -55,8 +56,7 @@ async function check(name, command, args) {
 }
 
 async function buildForBrowser() {
-  const args = [join(root, 'node_modules/expo/bin/cli'), 'export', '-p', 'web', '--output-dir', 'build/web'];
-  const result = await run(process.execPath, args, { EXPO_NO_TELEMETRY: '1' });
+  const result = await run(process.execPath, browserBuild.args, browserBuild.env);
   report('browser build', result);
   return result.ok;
 }
@@ -64,16 +64,19 @@ async function buildForBrowser() {
 rmSync(RESULTS, { recursive: true, force: true });
 mkdirSync(RESULTS, { recursive: true });
 console.log('Running types, lint, unit and screen tests, the service, the browser build and journeys ...');
-const browserBuild = buildForBrowser();
+const isBuilt = buildForBrowser();
 await Promise.all([
   check('types', bin('tsc'), ['--noEmit', '-p', '.']),
   check('lint', bin('biome'), ['check', '.']),
+  check('imports', process.execPath, ['scripts/checkImports.mjs']),
   check('docs/host.md', process.execPath, ['scripts/hostDocs.mjs', '--check']),
   jest('unit and screen tests', []),
   serviceTests(),
 ]);
-if (await browserBuild) {
-  await jest('journeys in Chromium', ['-c', 'e2e/jest.config.js'], { CHROMIUM_PATH: findChromium() });
+if (await isBuilt) {
+  const env = { CHROMIUM_PATH: findChromium() };
+  await jest('journeys in Chromium', ['-c', 'e2e/jest.config.js'], env);
+  await jest('tour of every screen', ['-c', 'e2e/tour/jest.config.js'], env);
 }
 if (total.failed > 0) console.log('Screenshots of failed journeys are in test-results/.');
 console.log(`\n${total.passed} passed, ${total.failed} failed`);

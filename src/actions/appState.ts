@@ -1,7 +1,7 @@
 import { actionType, newActionTypes } from '@/constants/actionTypes';
-import { actionCreator } from '@/socialdata/actionCreator';
 import type { GeneralRemindFields, HotUpdatePackage } from '@/store/state/appRecords';
 import { sendMessage } from '@/support/common/rnToNativeUtils';
+import { actionCreator } from './actionCreator';
 
 type Data = { [field: string]: any };
 

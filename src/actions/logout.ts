@@ -1,7 +1,5 @@
 import { actionType } from '@/constants/actionTypes';
 import { storageKeys } from '@/constants/storageKeys';
-import type { NavigationTarget } from '@/navigation/navigationService';
-import { actionCreator } from '@/socialdata/actionCreator';
 import type * as ConversationStore from '@/socialdata/conversationStore';
 import type * as FamilyChatStore from '@/socialdata/familyChatStore';
 import type * as LocalDatabase from '@/socialdata/localDatabase';
@@ -9,7 +7,9 @@ import type { AppDispatch } from '@/store/types';
 import { sendMessage } from '@/support/common/rnToNativeUtils';
 import { NavigationManager } from '@/utils/linkRouter';
 import { DB, legacyStorage, secureStorage } from '@/utils/storage';
+import { actionCreator } from './actionCreator';
 import { type LoginRecord, setSignedOnDeviceId, updateLoginType } from './appState';
+import type { NavigationTarget } from './navigationService';
 
 interface LeavingUser {
   id?: string;

@@ -1,9 +1,9 @@
-import { navigate } from '@/navigation/navigationService';
-import { actionCreator } from '@/socialdata/actionCreator';
+import { actionCreator } from '@/actions/actionCreator';
+import { navigate } from '@/actions/navigationService';
 import { createTestStore, ming } from '@/testing';
 import { loginGuardMiddleware } from './loginGuardMiddleware';
 
-jest.mock('@/navigation/navigationService');
+jest.mock('@/actions/navigationService');
 
 const marked = actionCreator({ type: 'SHOW_RN_MODAL', payload: { name: 'Gifts' }, needLogin: true });
 const plain = actionCreator({ type: 'SHOW_RN_MODAL', payload: { name: 'Gifts' }, needLogin: false });

@@ -1,7 +1,7 @@
+import { actionCreator } from '@/actions/actionCreator';
 import { actionType } from '@/constants/actionTypes';
 import { perfReporter } from '@/perf/perfReporter';
 import type { LaunchProps } from '@/platform/hostTypes';
-import { actionCreator } from '@/socialdata/actionCreator';
 import { sendMessage } from '@/support/common/rnToNativeUtils';
 
 /** What the device and the host report at start and later, as actions of the store. */

@@ -1,8 +1,8 @@
+import { actionCreator } from '@/actions/actionCreator';
 import { legacyActionTypes, newActionTypes } from '@/constants/actionTypes';
 import type { SqliteDatabase } from '@/platform/sqlite';
 import type { AppThunk } from '@/store/types';
 import { sendMessage } from '@/support/common/rnToNativeUtils';
-import { actionCreator } from './actionCreator';
 import { bindDatabase, boundDatabase, publish, windowOf, windowToPage } from './conversationWindow';
 import { squareMessageIds } from './database/conversationQueries';
 import { noteChange } from './database/localChanges';

@@ -1,5 +1,5 @@
+import { actionCreator } from '@/actions/actionCreator';
 import { newActionTypes } from '@/constants/actionTypes';
-import { actionCreator } from '@/socialdata/actionCreator';
 
 /** Tells which card of the deck is on top after a swipe. */
 export const selectedRecommendUserIDs = (payload: { cardIndex: number }) =>

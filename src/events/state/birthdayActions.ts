@@ -1,5 +1,5 @@
+import { actionCreator } from '@/actions/actionCreator';
 import { newActionTypes } from '@/constants/actionTypes';
-import { actionCreator } from '@/socialdata/actionCreator';
 import type { BirthdayProduct, BirthdayUser } from './birthdayRecords';
 import type { BirthdayFreeGift, BirthdayPopData } from './birthdayReducer';
 

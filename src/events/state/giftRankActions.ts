@@ -1,5 +1,5 @@
+import { actionCreator } from '@/actions/actionCreator';
 import { newActionTypes } from '@/constants/actionTypes';
-import { actionCreator } from '@/socialdata/actionCreator';
 
 /** Tells which gift's card is in the middle. */
 export const updateGiftSliderActiveIndex = (payload: { index: number }) =>

@@ -1,5 +1,5 @@
+import { actionCreator } from '@/actions/actionCreator';
 import { newActionTypes } from '@/constants/actionTypes';
-import { actionCreator } from '@/socialdata/actionCreator';
 
 /** The user has seen what the exploration brought. */
 export const resetPlanetBox = (payload?: {}) =>

@@ -1,5 +1,5 @@
+import { actionCreator } from '@/actions/actionCreator';
 import { actionType } from '@/constants/actionTypes';
-import { actionCreator } from '@/socialdata/actionCreator';
 
 /** Keeps a page of requests that a screen asked for itself. Page 0 replaces the list. */
 export const getFriendRequest = (payload: { body?: { page?: number } }, response: object) => ({

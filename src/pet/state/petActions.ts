@@ -1,4 +1,4 @@
-import { actionCreator } from '@/socialdata/actionCreator';
+import { actionCreator } from '@/actions/actionCreator';
 import type { PetCommonModalDataFields } from './PetCommonModalData';
 import { petActionTypes } from './petActionTypes';
 import type { PetMoneyInfoFields } from './petItems';

@@ -1,5 +1,5 @@
+import { actionCreator } from '@/actions/actionCreator';
 import { newActionTypes } from '@/constants/actionTypes';
-import { actionCreator } from '@/socialdata/actionCreator';
 import type { DeviceInfoFields } from './securityReducer';
 
 /** What the server has confirmed about the account's gesture password and its trusted devices. */

@@ -1,5 +1,5 @@
+import { actionCreator } from '@/actions/actionCreator';
 import { newActionTypes } from '@/constants/actionTypes';
-import { actionCreator } from '@/socialdata/actionCreator';
 
 /** None of these clears anything: a value of 0, "" or none leaves what there was. */
 

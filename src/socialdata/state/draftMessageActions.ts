@@ -1,5 +1,5 @@
+import { actionCreator } from '@/actions/actionCreator';
 import { actionType } from '@/constants/actionTypes';
-import { actionCreator } from '../actionCreator';
 
 /** Puts back the drafts that the device kept for the user. */
 export const getDraftMessage = (payload: {

@@ -1,7 +1,7 @@
+import { actionCreator } from '@/actions/actionCreator';
 import { actionType, legacyActionTypes, newActionTypes } from '@/constants/actionTypes';
 import type { SqliteDatabase } from '@/platform/sqlite';
 import type { AppThunk } from '@/store/types';
-import { actionCreator } from '../actionCreator';
 import { firstFriends, orderedFriends, orderFriends } from '../database/friendWindow';
 import { friends } from '../database/tables';
 import type { FriendRow, ListPage } from '../types';

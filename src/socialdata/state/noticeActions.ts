@@ -1,6 +1,6 @@
+import { actionCreator } from '@/actions/actionCreator';
 import { actionType } from '@/constants/actionTypes';
 import type { ChatEventRecord } from '@/platform/hostTypes';
-import { actionCreator } from '../actionCreator';
 import type { FeedbackFields } from './feedbackReducer';
 
 /** Where the feedback conversation of this user is kept. */

@@ -1,3 +1,4 @@
+import { actionCreator } from '@/actions/actionCreator';
 import { showVipExpiredRemind } from '@/actions/app';
 import { actionType, legacyActionTypes, newActionTypes } from '@/constants/actionTypes';
 import { analyticsEvents } from '@/constants/analyticsEvents';
@@ -15,7 +16,6 @@ import {
 import { NavigationManager } from '@/utils/linkRouter';
 import { simpleApi } from '@/utils/simpleApi';
 import { legacyStorage } from '@/utils/storage';
-import { actionCreator } from '../actionCreator';
 import { beginSignIn, watchSignIn } from '../signIn';
 import { resetSynFriendCount } from './friendActions';
 import type { SignedInUser } from './userInfoReducer';

@@ -1,5 +1,5 @@
+import { actionCreator } from '@/actions/actionCreator';
 import { actionType } from '@/constants/actionTypes';
-import { actionCreator } from '@/socialdata/actionCreator';
 
 /** Lets the lists page again when their screen opens the next time; the rows stay. */
 export const clearConcernDataRecord = (payload?: object) =>

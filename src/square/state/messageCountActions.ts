@@ -1,5 +1,5 @@
+import { actionCreator } from '@/actions/actionCreator';
 import { actionType } from '@/constants/actionTypes';
-import { actionCreator } from '@/socialdata/actionCreator';
 import type { SquareMessageCountFields } from './records';
 
 /** `param` is the whole answer of the request for the counts. */

@@ -1,5 +1,5 @@
+import { actionCreator } from '@/actions/actionCreator';
 import { actionType } from '@/constants/actionTypes';
-import { actionCreator } from '@/socialdata/actionCreator';
 import type { Moment, MomentFields } from './records';
 
 /** The post that is edited from now on. */

@@ -1,5 +1,5 @@
+import { actionCreator } from '@/actions/actionCreator';
 import { actionType, legacyActionTypes } from '@/constants/actionTypes';
-import { actionCreator } from '@/socialdata/actionCreator';
 import { createTestStore, hua, installHost, ming, type TestStore } from '@/testing';
 import {
   updateMomentConcernOneStatus,

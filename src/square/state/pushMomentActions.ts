@@ -1,5 +1,5 @@
+import { actionCreator } from '@/actions/actionCreator';
 import { actionType } from '@/constants/actionTypes';
-import { actionCreator } from '@/socialdata/actionCreator';
 import type { Subject } from './records';
 
 /** Shows or hides the hint about video links. */

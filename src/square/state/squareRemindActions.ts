@@ -1,6 +1,6 @@
 import type { List } from 'immutable';
+import { actionCreator } from '@/actions/actionCreator';
 import { actionType } from '@/constants/actionTypes';
-import { actionCreator } from '@/socialdata/actionCreator';
 import type { AtUser } from './squareRemindReducer';
 
 type Users = ReadonlyArray<{ [field: string]: any }> | List<AtUser> | null;

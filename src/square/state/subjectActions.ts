@@ -1,5 +1,5 @@
+import { actionCreator } from '@/actions/actionCreator';
 import { actionType } from '@/constants/actionTypes';
-import { actionCreator } from '@/socialdata/actionCreator';
 
 export const clearSearchSubjectList = (payload?: object) =>
   actionCreator({ type: actionType.CLEAR_SEARCH_SUBJECT_LIST, payload });

@@ -1,5 +1,5 @@
+import { actionCreator } from '@/actions/actionCreator';
 import { actionType } from '@/constants/actionTypes';
-import { actionCreator } from '@/socialdata/actionCreator';
 
 /** The songs recorded on this device, as the host lists them. */
 export const updateLocalMusicList = (payload: { datas?: readonly any[] | null }) =>

@@ -1,10 +1,10 @@
+import { actionCreator } from '@/actions/actionCreator';
 import { actionType, legacyActionTypes, newActionTypes } from '@/constants/actionTypes';
 import { apiPaths } from '@/constants/apiPaths';
 import { Constant } from '@/constants/constant';
 import { storageKeys } from '@/constants/storageKeys';
 import { perfReporter } from '@/perf/perfReporter';
 import { platformName } from '@/platform/system';
-import { actionCreator } from '@/socialdata/actionCreator';
 import type { AppDispatch, AppThunk } from '@/store/types';
 import { sendMessageToNative } from '@/support/common/rnToNativeUtils';
 import { simpleApi } from '@/utils/simpleApi';

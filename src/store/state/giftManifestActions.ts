@@ -1,5 +1,5 @@
+import { actionCreator } from '@/actions/actionCreator';
 import { legacyActionTypes } from '@/constants/actionTypes';
-import { actionCreator } from '@/socialdata/actionCreator';
 import type { GiftFields } from './giftManifestReducer';
 
 export interface HostGift extends Partial<GiftFields> {

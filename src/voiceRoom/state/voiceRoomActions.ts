@@ -1,6 +1,6 @@
+import { actionCreator } from '@/actions/actionCreator';
 import { actionType, legacyActionTypes as legacy } from '@/constants/actionTypes';
 import { apiPaths } from '@/constants/apiPaths';
-import { actionCreator } from '@/socialdata/actionCreator';
 import type { AppThunk } from '@/store/types';
 import { simpleApi } from '@/utils/simpleApi';
 

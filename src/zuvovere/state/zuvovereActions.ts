@@ -1,5 +1,5 @@
+import { actionCreator } from '@/actions/actionCreator';
 import { actionType } from '@/constants/actionTypes';
-import { actionCreator } from '@/socialdata/actionCreator';
 import type { LoginPromptState, NewbieGuideState } from './zuvovereReducer';
 
 /** Fills the catalogue from what the app has built in. */
