@@ -27,6 +27,8 @@ export interface Settings {
   officialIdProduction: string;
   /** What the attribution service counts a login as: six letters and digits each. */
   loginAttribution: { eventToken: string; codeToken: string };
+  /** What it counts a family member's return to the Me tab as: six letters and digits. */
+  familyReturnToken: string;
   /** The release service of new app bundles. */
   hotUpdate: {
     android: { appId: string; appKey: string };
@@ -34,7 +36,10 @@ export interface Settings {
   };
 }
 
-const STAND_IN = 'http://127.0.0.1:8090';
+/** In a browser the stand-in service is the one named at the start, or the one that serves the page. */
+const STAND_IN =
+  process.env.EXPO_PUBLIC_SERVICE ??
+  (typeof document === 'undefined' ? 'http://127.0.0.1:8090' : document.location.origin);
 
 const standIn: Settings = {
   apiHosts: {
@@ -55,6 +60,7 @@ const standIn: Settings = {
   officialIdDevelopment: '000000000000000000000d01',
   officialIdProduction: '000000000000000000000d02',
   loginAttribution: { eventToken: 'kqdwex', codeToken: 'tpa4hc' },
+  familyReturnToken: 'f4m1ly',
   hotUpdate: {
     android: { appId: '0000000000', appKey: '00000000-0000-0000-0000-000000000001' },
     ios: { appId: '0000000001', appKey: '00000000-0000-0000-0000-000000000002' },

@@ -58,6 +58,7 @@ const handlers: Handlers = {
   ACTION_SHOW_FAMILY_INFO: ({ group_id }) => openCard({ title: '家族主页', text: `家族 ${group_id}` }),
   ACTION_USER_GUARD_RANK: ({ userName, avatarUrl }) =>
     openCard({ title: '守护榜', name: userName, image: avatarUrl }),
+  ACTION_PROPS_BADGE_DIRECTIONS: ({ name, img }) => openCard({ title: '勋章说明', name, image: img }),
   ACTION_OPEN_GIFT_COLLECTION: ({ name, image }) => openCard({ title: '礼物图鉴', name, image }),
 };
 
@@ -82,6 +83,9 @@ const pages: { [Action in keyof HostMessages]?: string } = {
   ACTION_BIND_EMAIL: '绑定邮箱',
   ACTION_OPEN_NEXUS_LIST: '亲密关系',
   ACTION_MEDAL_DRESS: '挂牌墙',
+  ACTION_EDIT_PROPS_BADGE: '我的勋章',
+  ACTION_PAGE_RECORD_PTT: '录制语音介绍',
+  ACTION_PAGE_PLAY_PTT: '播放语音介绍',
   ACTION_ACHIEVEMENT_SHOW: '成就',
   ACTION_OPEN_VORAVU_LV: 'Voravu 等级',
   ACTION_OPEN_VORAVU_ACHIEVEMENT: 'Voravu 成就',

@@ -122,10 +122,10 @@ test('accepting a request makes a friend and a newer friend list', async () => {
   await call('POST /friend/accept', { friend_id: request.id }, token);
   assert.ok((await version()) > earlier);
   const { data } = await call(`GET /user/info?user_id=${request.id}`, null, token);
-  assert.equal(data.isFriend, true);
+  assert.equal(data.is_friend, true);
   assert.match(data.status, /^1:\d+/);
   await call(`GET /friend/delete?friend_id=${request.id}`, null, token);
-  assert.equal((await call(`GET /user/info?user_id=${request.id}`, null, token)).data.isFriend, false);
+  assert.equal((await call(`GET /user/info?user_id=${request.id}`, null, token)).data.is_friend, false);
 });
 
 test('a tourist has a token that works and nothing of his own', async () => {

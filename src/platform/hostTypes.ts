@@ -386,7 +386,7 @@ export type ServerRecord = Record<string, any>;
 export interface EnterRoomParams {
   /** "" asks the host to find a room of `room_type` and `child_type`. */
   room_id: string;
-  room_password: string;
+  room_password?: string;
   room_type?: string;
   child_type?: string;
   /** "home_online", "search", "profile" or "friend" */
@@ -465,6 +465,15 @@ export interface HostMessages {
   ACTION_USER_GUARD_RANK: { userID: string; avatarUrl: string; userName: string };
   ACTION_OPEN_NEXUS_LIST: { datas: unknown; user_id: string };
   ACTION_MEDAL_DRESS: NoParams;
+  /** Opens the choice of the badges that the profile shows. */
+  ACTION_EDIT_PROPS_BADGE: NoParams;
+  /** Explains one badge of "/props/badge/get_show_data". */
+  ACTION_PROPS_BADGE_DIRECTIONS: ServerRecord;
+  /** Opens the recorder of the voice introduction, with the one that there is. */
+  ACTION_PAGE_RECORD_PTT: ServerRecord | null;
+  ACTION_PAGE_PLAY_PTT: ServerRecord;
+  /** The view with this `nativeID` is gone. The colon belongs to the name. */
+  'ACTION_RELEASE_RN_VIEW:': { nativeID: string };
   ACTION_ACHIEVEMENT_SHOW: NoParams;
   ACTION_OPEN_VORAVU_LV: ServerRecord;
   ACTION_OPEN_VORAVU_ACHIEVEMENT: ServerRecord;
@@ -477,7 +486,7 @@ export interface HostMessages {
   ACTION_ENTER_ELF_GAME: NoParams;
   ACTION_OPEN_XIUXIAN: { source: string; app_config: unknown };
   ACTION_OPEN_PET_HOME: { userInfo: ServerRecord };
-  ACTION_SWITCH_CONTROLLER: { operate: string };
+  ACTION_SWITCH_CONTROLLER: { operate: string; sendAction?: { action: string; params: object } };
   ACTION_SET_BLESS_CONFIG: { user: ServerRecord; bless_config: ServerRecord };
   /** Starts another app. */
   ACTION_LAUNCH_APP: { app_schemes?: string; package_id?: string; code?: string };
@@ -803,6 +812,8 @@ type PlayState = { setAction?: string };
 export interface HostViews {
   /** The animated frame around an avatar; `setDecor` is JSON text with `avatar_box_type`. */
   HeadDecorView: ViewStyle & PlayState & { setDecor?: string };
+  /** The animated frame around a family's picture; `setDecor` is the `group_avatar` of its `group_decor` on Android, that whole record as JSON text on iOS. */
+  FamilyDecorView: ViewStyle & PlayState & { setDecor?: string };
   /** Effects over a page, couple decorations and name pendants; reports its width. */
   DecorCommonView: ViewStyle &
     PlayState & {

@@ -1,5 +1,13 @@
 import { settings } from '@/settings';
 
+const isOnImageHost = (address: string) => settings.imageHostWords.some((word) => address.indexOf(word) > 0);
+
+/** The address of a picture itself, where this one names a scaled copy on the app's own hosts. */
+export function fullSizeImage(address: string): string {
+  const query = address.indexOf('?image');
+  return query > 0 && isOnImageHost(address) ? address.slice(0, query) : address;
+}
+
 /** The address of a scaled copy, for pictures on the app's own hosts; others stay as they are. */
 export function updateImageWithLimit(
   address: string,
@@ -19,9 +27,8 @@ export function updateImageWithLimit(
   height?: number | null,
   jpg = true,
 ): string | null | undefined {
-  if (!address || !settings.imageHostWords.some((word) => address.indexOf(word) > 0)) return address;
-  const query = address.indexOf('?image');
-  const base = query > 0 ? address.slice(0, query) : address;
+  if (!address || !isOnImageHost(address)) return address;
+  const base = fullSizeImage(address);
   if (!width || !height) return `${base}?${jpg ? 'imageMogr2/format/jpg' : 'imageslim'}`;
   const scaled = jpg
     ? `imageMogr2/format/jpg/thumbnail/${width}x${height}|imageslim`

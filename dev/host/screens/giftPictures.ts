@@ -48,7 +48,33 @@ export const gifts = [
   },
 ] as const;
 
-export type HostGift = (typeof gifts)[number];
+export interface HostGift {
+  type: string;
+  gift_name: string;
+  shapes: string;
+}
+
+const shades = ['落日', '森林', '薄荷', '海洋', '星空', '梦幻', '樱花'];
+const signs = '白羊 金牛 双子 巨蟹 狮子 处女 天秤 天蝎 射手 摩羯 水瓶 双鱼'.split(' ');
+
+/** Seven stars on a night sky, joined by a line that differs with the number. */
+function constellation(n: number): string {
+  const stars = [0, 1, 2, 3, 4, 5, 6].map((i) => [23 + i * 9, 28 + ((n * 17 + i * i * (7 + n)) % 45)]);
+  const dots = stars.map(([x, y], i) => `<circle cx="${x}" cy="${y}" r="${i % 2 ? 2.5 : 4}"/>`).join('');
+  return `<circle cx="50" cy="50" r="44" fill="hsl(${215 + n * 9} 60% 48%)" stroke="#ffe28a" stroke-width="3"/><polyline points="${stars.join(' ')}" fill="none" stroke="#fff" stroke-opacity=".7" stroke-width="1.5"/><g fill="#ffe28a">${dots}</g>`;
+}
+
+/** Gifts that users have received but the panel does not offer. */
+export const rareGifts: HostGift[] = [
+  ...shades.flatMap((shade, i) =>
+    gifts.map(({ type, gift_name, shapes }) => ({
+      type: `${type}_${i + 1}`,
+      gift_name: shade + gift_name,
+      shapes: `<g style="filter:hue-rotate(${(i + 1) * 45}deg)">${shapes}</g>`,
+    })),
+  ),
+  ...signs.map((sign, i) => ({ type: `zodiac_${i}`, gift_name: `${sign}座`, shapes: constellation(i) })),
+];
 
 export function giftPicture({ shapes }: HostGift): string {
   const svg = `<svg xmlns="http://www.w3.org/2000/svg" width="100" height="100" viewBox="0 0 100 100">${shapes}</svg>`;

@@ -3,14 +3,14 @@ import { later, push } from '../events';
 import { showSheet } from '../ui/dialog';
 import { element } from '../ui/element';
 import { showToast } from '../ui/toast';
-import { giftPicture, gifts, type HostGift } from './giftPictures';
+import { giftPicture, gifts, type HostGift, rareGifts } from './giftPictures';
 
 const SEND_TIME = 500;
 const SUCCESS = 1000;
 
 export function sendGiftList(): void {
   push('ACTION_APP_SUPPORT_GIFTS', {
-    datas: gifts.map((gift) => ({
+    datas: [...gifts, ...rareGifts].map((gift) => ({
       type: gift.type,
       gift_name: gift.gift_name,
       gift_image: giftPicture(gift),

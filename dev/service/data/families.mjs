@@ -32,6 +32,19 @@ export function briefFamily(n) {
   return { _id, group_id, gid, lc_id, name, image, level };
 }
 
+/** The family with what user number `member` is in it. */
+export function familyMembership(n, member) {
+  const { member_count, active_point } = makeFamily(n);
+  return {
+    ...briefFamily(n),
+    member_count,
+    active_point,
+    title: ['member', 'deputy', 'elder', 'elite', 'member', 'owner', 'member'][member % 7],
+    level_image: `/img/medal/crownhat-${n % 4}.svg`,
+    ...(n % 2 === 1 && { group_decor: { group_avatar: `group_avatar_${n % 9}` } }),
+  };
+}
+
 /** The family with this number, or null. */
 export function findFamily(gid) {
   const n = gid - 20000;

@@ -30,6 +30,7 @@ export function followsOf(state, user) {
 export function follow(state, user, id) {
   if (!users(state).get(id) || id === user.id) return false;
   const { following } = followsOf(state, user);
+  if (!following.has(id)) countFan(state, id, 1);
   const before = [...following].filter(([other]) => other !== id);
   following.clear();
   following.set(id, Date.now());
@@ -39,8 +40,14 @@ export function follow(state, user, id) {
 }
 
 export function unfollow(state, user, id) {
-  followsOf(state, user).following.delete(id);
+  if (followsOf(state, user).following.delete(id)) countFan(state, id, -1);
   countFollows(state, user);
+}
+
+function countFan(state, id, change) {
+  const followed = users(state).get(id);
+  const follower_count = Math.max(followed.feed_datas.follower_count + change, 0);
+  followed.feed_datas = { ...followed.feed_datas, follower_count };
 }
 
 function countFollows(state, user) {

@@ -1,5 +1,5 @@
 import { idOf, numberOfId, randomFrom } from '../lib/random.mjs';
-import { briefFamily, familyOfUser } from './families.mjs';
+import { familyMembership, familyOfUser } from './families.mjs';
 import { cities, nickname, signatures } from './names.mjs';
 
 const day = 86_400_000;
@@ -8,6 +8,44 @@ const day = 86_400_000;
 export const userCount = 8000;
 
 const nameColors = ['8F86FF', 'FF6F91', 'FFB454', '2EC4B6', 'E056FD'];
+
+const rankTypes = ['sheriff', 'hunter', 'witch', 'bishop', 'angel', 'zeus'];
+const titles = ['推理大师', '月度人气王', '家族之光', '麦霸', '金牌法官', '周年纪念'];
+
+/** Neighbours in the directory are partners, one pair in three. */
+function coupleOf(n) {
+  const partner = { 1: 12, 12: 1, 13: 0 }[n] ?? (n > 9 && n % 6 < 2 ? n ^ 1 : 0);
+  if (!partner)
+    return { display: false, has_couple: false, couple_user_id: '', couple_info_id: '', image: '' };
+  const first = Math.min(n, partner);
+  return {
+    display: true,
+    has_couple: true,
+    couple_user_id: idOf('user', partner),
+    couple_info_id: idOf('couple', first),
+    image: `/img/avatar/m${partner}.svg`,
+    pass_days: 100 + ((first * 31) % 900),
+  };
+}
+
+/** What only a user's own page shows. */
+function adornments(n) {
+  const random = randomFrom(`adornments${n}`);
+  const worn = n === 1 ? 3 : n === 2 ? 0 : random.pick([0, 0, 2, 3, 5]);
+  return {
+    couple: coupleOf(n),
+    use_new_gift: n % 7 !== 4,
+    role: {
+      titles: titles.slice(0, worn).map((text, type) => ({ text, type })),
+      customs: n !== 2 && random.chance(0.5) ? ['深夜在线', '声控', '逻辑流'] : [],
+      is_role_owned: worn > 0,
+    },
+    badge_info: { is_badge_owned: n === 1 || (n !== 2 && random.chance(0.6)) },
+    pendant_effect: n % 8 === 4 ? { decor_type: `pendant_${random.int(1, 5)}` } : {},
+    page_effect: { decor_type: n % 10 === 4 ? `page_${random.int(1, 5)}` : 'page_none' },
+    extra_data: n % 4 === 3 ? {} : { profiles: { bg_img: { url: `/img/photo/cover${n}-750x500.svg` } } },
+  };
+}
 
 /** A user as "/user/info" returns it, the same for the same number. */
 export function makeUser(n) {
@@ -35,9 +73,8 @@ export function makeUser(n) {
       thumbnail_url: `/img/photo/u${n}p${i}-600x600.svg`,
     })),
     type: 1,
-    group: family ? briefFamily(family) : null,
-    couple: { display: false, has_couple: false, couple_user_id: '', couple_info_id: '', image: '' },
-    use_new_gift: true,
+    group: family ? familyMembership(family, n) : null,
+    ...adornments(n),
     vipInfo: {
       active: vip,
       appType: 'zuvovere',
@@ -49,23 +86,22 @@ export function makeUser(n) {
     avatar_box: random.chance(0.25) ? { avatar_box_type: `avatar_box_${random.int(1, 9)}` } : {},
     card_effect: {},
     name_effect: random.chance(0.15) ? { decor_type: `name_effect_${random.int(1, 5)}` } : {},
-    pendant_effect: {},
     special_id_info: random.chance(0.08) ? { sid: String(random.int(1000, 99999)) } : null,
     lc: 'tw',
     location_v2: { s: place.s, l: `${place.state} ${place.county}`, address: place },
     privacy: { state: 0 },
     game: { level, experience: random.int(0, 100), win, lose: games - win, escape: random.int(0, 9) },
     active: {
-      type: random.int(1, 6),
+      type: rankTypes[random.int(1, 6) - 1],
       title: random.pick(['青铜', '白银', '黄金', '铂金', '钻石', '星耀']),
       star: random.int(0, 5),
       experience: random.int(0, 900),
     },
     mini_game_datas: {
       pop: [
-        ['flying_chess', '飞行棋'],
-        ['landlord', '斗地主'],
-        ['draw', '你画我猜'],
+        ['game_animal_fight', '斗兽棋'],
+        ['game_link_five', '五子棋'],
+        ['game_golden_miner', '黄金矿工'],
       ].map(([gameType, name]) => {
         const total = random.int(0, 300);
         return {
@@ -77,8 +113,6 @@ export function makeUser(n) {
         };
       }),
     },
-    role: { titles: [], customs: [], is_role_owned: false },
-    badge_info: { is_badge_owned: false },
     voice_introduce: random.chance(0.3)
       ? { url: `/audio/voice${n}-8.wav`, voice_id: `${id}v`, time: 8, status: 1 }
       : null,
@@ -106,13 +140,6 @@ const accountFields = {
     name: '爱笑的小鹿',
     sex: 2,
     signature: '晚上八点准时上线，一起玩呀',
-    couple: {
-      display: true,
-      has_couple: true,
-      couple_user_id: idOf('user', 12),
-      couple_info_id: idOf('couple', 1),
-      image: '/img/avatar/m12.svg',
-    },
     money: { dim: 1280, gold: 36500 },
   },
   2: {

@@ -1,6 +1,7 @@
 import { Answer } from './answers.mjs';
 import { card, planet } from './cards.mjs';
 import { escapeText, gradient, skies, svg } from './drawing.mjs';
+import { medal, ribbon } from './medals.mjs';
 import { avatar, portrait } from './people.mjs';
 import { randomFrom } from './random.mjs';
 import { petShapes, thing } from './things.mjs';
@@ -99,6 +100,7 @@ const heading = (text) =>
  * - `/img/title/12.svg?text=…`: a heading, 478 by 46
  * - `/anonymous/…` and names with "cover" or "bg": a scene
  * - `/img/thing/cake.svg`: one of `things`, `cake-2` in other colours, and `/img/card/cake.svg?text=…` a card with it
+ * - `/img/medal/moon.svg`: a medal with a thing on it; `/img/ribbon/3-670x100.svg?text=…`: a band of that size
  * - `/img/pet/cat-3.svg`: a pet; `/img/planet/7.svg`: a planet
  * - `/img/portrait/anime_f12.svg`: a face as a picture generator paints it
  * - any other path below `/img/`, and icons below `/game/` and `/games/`: a badge with `text` or the name's letter
@@ -118,6 +120,8 @@ function draw(family, rest, text) {
   const name = rest.slice(kind.length + 1);
   if (kind === 'title') return heading(text);
   if (kind === 'thing') return thing(name);
+  if (kind === 'medal') return medal(name);
+  if (kind === 'ribbon') return ribbon(name, text);
   if (kind === 'card') return card(name, text);
   if (kind === 'pet') return svg(200, 200, petShapes(name));
   if (kind === 'planet') return planet(name);

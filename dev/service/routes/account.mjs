@@ -1,6 +1,5 @@
 import { accountOf, loginAnswer, signIns } from '../data/accounts.mjs';
 import { rememberAvatar } from '../data/avatars.mjs';
-import { friendRecord, friendsOf } from '../data/friends.mjs';
 import { users } from '../data/users.mjs';
 import { codes, envelope, fail } from '../lib/answers.mjs';
 
@@ -121,20 +120,6 @@ export default {
     return { uid: user.uid, new_pw: entry.password };
   },
 
-  'GET /user/info': ({ state, user, query }) => {
-    if (!query.user_id || query.user_id === user.id) return user;
-    const other = users(state).get(query.user_id);
-    if (!other) return fail(codes.notFound, '用户不存在');
-    const friends = friendsOf(state, user);
-    const isFriend = friends.byId.has(other.id);
-    const { status, remark, in_top, petHomeLv } = isFriend ? friendRecord(state, friends, other.id) : {};
-    return {
-      ...other,
-      isBlock: friends.blocked.has(other.id),
-      isFriend,
-      ...(isFriend && { status, remark, in_top, petHomeLv }),
-    };
-  },
   'POST /account/changeProfile': ({ state, user, body }) => {
     if (body.name !== undefined) {
       if (!String(body.name).trim()) return fail(codes.badRequest, '昵称不能为空');
@@ -144,7 +129,7 @@ export default {
     if (body.avatar) user.image = rememberAvatar(state, user, body.avatar, body.objectId);
     if (body.signature !== undefined) user.signature = String(body.signature);
     user.is_new_user = false;
-    return {};
+    return envelope({ message: '修改成功', data: {} });
   },
   '/user/updatePrivacy': ({ user, query, body }) => {
     user.privacy = { ...user.privacy, state: Number(query.state ?? body.state) || 0 };

@@ -49,6 +49,7 @@ const config = {
   type_config: {},
   open_ktv_chorus: true,
   open_report_watch_video: true,
+  system_message_roles: [{ id: '000000000000000000000d01' }, { id: '000000000000000000000d02' }],
   open_nexus: true,
   open_guard_gift: true,
   open_guard_gift_white_list: [],

@@ -1,6 +1,6 @@
 import { addFriend, friendRecord, friendsOf, removeFriend } from '../data/friends.mjs';
 import { users } from '../data/users.mjs';
-import { codes, fail } from '../lib/answers.mjs';
+import { codes, envelope, fail } from '../lib/answers.mjs';
 import { byPage } from '../lib/paging.mjs';
 
 const idsOf = (text) =>
@@ -132,7 +132,7 @@ export default {
   },
   '/friend/delete': ({ state, user, query, body }) => {
     for (const id of idsOf(query.friend_id ?? body.friend_id)) removeFriend(friendsOf(state, user), id);
-    return {};
+    return envelope({ message: '删除成功', data: {} });
   },
   'POST /friend/in_top/set': note(({ val }) => ({ in_top: Number(val) === 1 })),
   'POST /friend/remark/set': note(({ remark }) => ({ remark: String(remark ?? '') })),
