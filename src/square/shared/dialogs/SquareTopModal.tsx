@@ -1,0 +1,151 @@
+import { useEffect, useRef, useState } from 'react';
+import {
+  Keyboard,
+  KeyboardAvoidingView,
+  Pressable,
+  StyleSheet,
+  Switch,
+  Text,
+  TextInput,
+  View,
+} from 'react-native';
+import { TcModal, type TcModalProps } from '@/components/TcModal';
+import { colors, radii, textStyles } from '@/components/theme';
+import { showToast } from '@/support/common/rnToNativeUtils';
+import { scaleSizeW } from '@/utils/screen';
+import { tranlationText } from '@/utils/tranlation';
+import { DialogButtons } from './DialogButtons';
+
+export interface SquareTopModalProps extends Pick<TcModalProps, 'visible' | 'haveMask' | 'animationType'> {
+  listType?: string | null;
+  onClose: () => void;
+  /** Called after `onClose`. */
+  onPressRight: (minutes: number, intop: '1' | '0', onRecommendPage: boolean, onlyInSubject: boolean) => void;
+}
+
+/** A field holds the digits typed, or "" for none, which it shows as 0. */
+const startValues = {
+  day: '',
+  hour: '',
+  minute: '',
+  intopValue: true,
+  recommendIntopValue: false,
+  subjectInTopValue: false,
+};
+
+const fields = [
+  { name: 'day', label: '天(整数)', minutes: 1440 },
+  { name: 'hour', label: '时(整数)', minutes: 60 },
+  { name: 'minute', label: '分(整数)', minutes: 1 },
+] as const;
+
+const switches = [
+  { name: 'intopValue', label: '是否显示置顶', excludedBy: null },
+  { name: 'recommendIntopValue', label: '是否在推荐页面置顶', excludedBy: 'subjectInTopValue' },
+  { name: 'subjectInTopValue', label: '是否只在当前话题下置顶', excludedBy: 'recommendIntopValue' },
+] as const;
+
+const RESET_MS = 2000;
+
+/** An administrator pins a post for a time. Keep it mounted: what was entered outlasts a cancel. */
+export function SquareTopModal({ listType, onClose, onPressRight, ...frame }: SquareTopModalProps) {
+  const [values, setValues] = useState(startValues);
+  const resetTimer = useRef<ReturnType<typeof setTimeout>>(undefined);
+  useEffect(() => () => clearTimeout(resetTimer.current), []);
+
+  const total = fields.reduce((sum, { name, minutes }) => sum + Number(values[name]) * minutes, 0);
+
+  const confirm = () => {
+    if (!fields.some(({ name }) => values[name])) return showToast(tranlationText('请输入要置顶的时长'));
+    onClose();
+    onPressRight(total, values.intopValue ? '1' : '0', values.recommendIntopValue, values.subjectInTopValue);
+    clearTimeout(resetTimer.current);
+    resetTimer.current = setTimeout(() => setValues(startValues), RESET_MS);
+  };
+  const flip = ({ name, excludedBy }: (typeof switches)[number], on: boolean) => {
+    if (excludedBy && values[excludedBy]) showToast(tranlationText('置顶功能只能选择一种'));
+    else setValues({ ...values, [name]: on });
+  };
+
+  return (
+    <TcModal {...frame} maskOpacity={0.3} onClose={onClose}>
+      <KeyboardAvoidingView behavior="position">
+        <View style={styles.card}>
+          <Pressable accessible={false} style={StyleSheet.absoluteFill} onPress={Keyboard.dismiss} />
+          <Text style={styles.title}>
+            {tranlationText('置顶动态')}
+            <Text style={styles.total}>{` ${total} `}</Text>
+            {tranlationText('分钟')}
+          </Text>
+          <View pointerEvents="box-none" style={styles.fields}>
+            {fields.map(({ name, label }) => (
+              <View key={name} pointerEvents="box-none" style={styles.column}>
+                <TextInput
+                  accessibilityLabel={tranlationText(label)}
+                  keyboardType="number-pad"
+                  selectTextOnFocus
+                  value={values[name] || '0'}
+                  onChangeText={(text) => setValues({ ...values, [name]: text.replace(/\D/g, '') })}
+                  underlineColorAndroid="transparent"
+                  style={styles.field}
+                />
+                <Text style={styles.unit}>{tranlationText(label)}</Text>
+              </View>
+            ))}
+          </View>
+          {switches.slice(0, listType === 'subject' ? 3 : 2).map((row) => (
+            <View key={row.name} pointerEvents="box-none" style={styles.switchRow}>
+              <Text style={styles.label}>{row.label}</Text>
+              <Switch
+                accessibilityLabel={row.label}
+                value={values[row.name]}
+                trackColor={{ true: colors.main, false: '#D9D6EC' }}
+                thumbColor={colors.card}
+                onValueChange={(on) => flip(row, on)}
+              />
+            </View>
+          ))}
+          <DialogButtons confirmText="置顶" onCancel={onClose} onConfirm={confirm} />
+        </View>
+      </KeyboardAvoidingView>
+    </TcModal>
+  );
+}
+
+// Taps on texts reach the ground behind them, which hides the keyboard.
+const passive = { pointerEvents: 'none' } as const;
+
+const styles = StyleSheet.create({
+  card: {
+    width: scaleSizeW(620),
+    padding: scaleSizeW(36),
+    borderRadius: radii.sheet,
+    backgroundColor: colors.card,
+  },
+  title: { ...textStyles.title, ...passive, textAlign: 'center' },
+  total: { color: colors.danger },
+  fields: {
+    flexDirection: 'row',
+    gap: scaleSizeW(20),
+    marginTop: scaleSizeW(32),
+    marginBottom: scaleSizeW(16),
+  },
+  column: { flex: 1 },
+  field: {
+    ...textStyles.title,
+    height: scaleSizeW(84),
+    padding: 0,
+    borderRadius: radii.medium,
+    textAlign: 'center',
+    backgroundColor: colors.soft,
+    outlineColor: colors.main,
+  },
+  unit: { ...textStyles.note, ...passive, marginTop: scaleSizeW(8), textAlign: 'center' },
+  switchRow: {
+    height: scaleSizeW(80),
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+  },
+  label: { ...textStyles.body, ...passive },
+});
