@@ -1,4 +1,4 @@
-import { ImageManipulator, SaveFormat } from 'expo-image-manipulator';
+import { ImageManipulator, type ImageManipulatorContext, SaveFormat } from 'expo-image-manipulator';
 import {
   type ImagePickerOptions,
   type ImagePickerResult,
@@ -30,26 +30,65 @@ export class PickerError extends Error {
 }
 
 /**
- * Pictures from the photo library and from the camera. The person crops them in the shape of `size`; a browser
- * has no such page, so there the middle is taken. Both answer null when nothing was chosen.
+ * Pictures from the photo library and from the camera. With a `size` the person crops them in its shape; a
+ * browser has no such page, so there the middle is taken. The answer is null when nothing was chosen.
  */
 export const imagePicker = {
   async pick(size: PictureSize): Promise<PickedPicture | null> {
     return cropTo(await launchImageLibraryAsync(optionsFor(size)), size);
   },
 
-  async capture(size: PictureSize): Promise<PickedPicture | null> {
+  /** Uncropped, in the order of choosing. A browser ignores the limit. */
+  async pickSeveral(limit: number): Promise<PickedPicture[] | null> {
+    return asChosen(
+      await launchImageLibraryAsync({
+        ...whole,
+        allowsMultipleSelection: limit > 1,
+        orderedSelection: true,
+        selectionLimit: limit,
+      }),
+    );
+  },
+
+  async capture(size?: PictureSize): Promise<PickedPicture | null> {
     const { granted } = await requestCameraPermissionsAsync();
     if (!granted) throw new PickerError('E_NO_CAMERA_PERMISSION');
-    return cropTo(await launchCameraAsync(optionsFor(size)), size);
+    if (size) return cropTo(await launchCameraAsync(optionsFor(size)), size);
+    return asChosen(await launchCameraAsync(whole))?.[0] ?? null;
+  },
+
+  /** Writes a JPEG of the size that `fit` makes of the picture's own. */
+  async resize(path: string, fit: (size: PictureSize) => PictureSize): Promise<PickedPicture> {
+    const original = await decode(path);
+    try {
+      const { width, height } = fit({ width: original.width, height: original.height });
+      const size = { width: Math.max(1, Math.round(width)), height: Math.max(1, Math.round(height)) };
+      return await save(ImageManipulator.manipulate(original).resize(size));
+    } finally {
+      // A decoded photo takes some 50 MB, of which the garbage collector knows nothing.
+      original.release();
+    }
   },
 };
 
+const whole: ImagePickerOptions = { mediaTypes: ['images'], quality: 1 };
+
+const asChosen = ({ assets }: ImagePickerResult) =>
+  assets?.map(({ uri, width, height }) => ({ path: uri, width, height })) ?? null;
+
+/** Only the decoded picture tells its size as it is seen, whichever way the phone was held. */
+const decode = (path: string) => ImageManipulator.manipulate(path).renderAsync();
+
+async function save(changed: ImageManipulatorContext): Promise<PickedPicture> {
+  const picture = await changed.renderAsync();
+  const { uri, width, height } = await picture.saveAsync({ format: SaveFormat.JPEG, compress: 0.9 });
+  return { path: uri, width, height };
+}
+
 const optionsFor = ({ width, height }: PictureSize): ImagePickerOptions => ({
-  mediaTypes: ['images'],
+  ...whole,
   allowsEditing: true,
   aspect: [width, height],
-  quality: 1,
 });
 
 async function cropTo(
@@ -59,14 +98,8 @@ async function cropTo(
   const [chosen] = assets ?? [];
   if (canceled || !chosen) return null;
   try {
-    // Only the decoded picture tells its size as it is seen, whichever way the phone was held.
-    const original = await ImageManipulator.manipulate(chosen.uri).renderAsync();
-    const fitted = await ImageManipulator.manipulate(original)
-      .crop(middleOf(original, size))
-      .resize(size)
-      .renderAsync();
-    const { uri, width, height } = await fitted.saveAsync({ format: SaveFormat.JPEG, compress: 0.9 });
-    return { path: uri, width, height };
+    const original = await decode(chosen.uri);
+    return await save(ImageManipulator.manipulate(original).crop(middleOf(original, size)).resize(size));
   } catch {
     throw new PickerError('E_NO_IMAGE_DATA_FOUND');
   }

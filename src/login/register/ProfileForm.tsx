@@ -1,5 +1,6 @@
 import { type ReactNode, type Ref, useState } from 'react';
 import { StyleSheet } from 'react-native';
+import type { PictureOrigin } from '@/actions/pictures';
 import { OptionModalView } from '@/components/OptionModalView';
 import { scaleSizeW } from '@/utils/screen';
 import { tranlationText } from '@/utils/tranlation';
@@ -8,7 +9,6 @@ import { LoginButton } from '../shared/forms/LoginButton';
 import { LoginGender } from '../shared/forms/LoginGender';
 import { LoginInput, type LoginInputHandle } from '../shared/forms/LoginInput';
 import { AvatarButton } from './AvatarButton';
-import type { AvatarSource } from './pickAvatar';
 import type { Profile } from './useProfile';
 
 interface ProfileFormProps {
@@ -22,7 +22,7 @@ interface ProfileFormProps {
   overlay: ReactNode;
 }
 
-const sources: readonly AvatarSource[] = ['camera', 'photo_album'];
+const sources: readonly PictureOrigin[] = ['camera', 'photo_album'];
 
 /** Picture, name and gender of somebody who joins. */
 export function ProfileForm({ title, profile, nameField, onBack, overlay, ...on }: ProfileFormProps) {

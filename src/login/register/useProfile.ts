@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { type AvatarSource, pickAvatar } from './pickAvatar';
+import { AVATAR_SIZE, type PictureOrigin, pickPicture } from '@/actions/pictures';
 
 /** 1 he, 2 she, 3 not told, -1 not asked yet. */
 export type Sex = number;
@@ -28,8 +28,8 @@ export function useProfile(start: ProfileStart = {}) {
     setName: (text: string) => setName(text.replace(/[\r\n]/g, '')),
     setSex,
     /** Nothing picked leaves the picture as it was. */
-    async pick(source: AvatarSource): Promise<void> {
-      const picture = await pickAvatar(source);
+    async pick(source: PictureOrigin): Promise<void> {
+      const picture = await pickPicture(source, AVATAR_SIZE);
       if (picture) setPicked(picture.path);
     },
   };

@@ -1,41 +1,31 @@
 import { Record, type RecordOf } from 'immutable';
 
 export interface UploadImageFields {
-  /** what the tile shows: a picture on the device, or one on the image host */
+  /** Tells the entries of a queue apart, from their creation on. */
+  id: string;
+  /** What the tile shows and what is uploaded; null until the picked picture has been reduced. */
   showFilePath: string | null;
-  /** what is uploaded */
-  filePath: string | null;
   /** null while the picture waits, true while it is sent, false once it is on the image host */
   uploading: boolean | null;
   uploaded: boolean;
-  uploadFail: boolean | null;
   /** the picture's address on the image host */
   url: string | null;
-  /** tells the tiles of a grid apart */
-  key: string | null;
-  id: string | null;
-  /** the place in the queue, from 0; a queue is sorted by it */
-  sortIndex: number;
-  /** width by height, with two decimals */
-  aspectRatio: string | null;
-  /** what the image host calls a photo of the photo wall */
+  /** what the image host calls it */
   fileId: string | null;
+  /** width by height; of a new picture a text with two decimals */
+  aspectRatio: string | number | null;
 }
 
 /** A picture on its way to the image host. One that fails leaves its queue. */
 export const UploadImage = Record<UploadImageFields>(
   {
+    id: '',
     showFilePath: null,
-    filePath: null,
     uploading: null,
     uploaded: false,
-    uploadFail: null,
     url: null,
-    key: null,
-    id: null,
-    sortIndex: 0,
-    aspectRatio: null,
     fileId: null,
+    aspectRatio: null,
   },
   'UploadImage',
 );

@@ -1,0 +1,82 @@
+import { imagePicker, type PickedPicture, type PickerError, type PictureSize } from '@/platform/imagePicker';
+import { isIOS } from '@/platform/system';
+import { checkPermissions, openIosMultiplePicker, showToast } from '@/support/common/rnToNativeUtils';
+import { parseJson } from '@/utils/parseJson';
+import { THEME_COLOR } from '@/utils/styleConstants';
+import { tranlationText } from '@/utils/tranlation';
+
+export type PictureOrigin = 'camera' | 'photo_album';
+
+export const AVATAR_SIZE = { width: 600, height: 600 };
+
+/** The host's own question for the permission comes first. */
+export const PERMISSION_DELAY = 200;
+
+interface PickOptions {
+  /** No toast when the picker fails. A forbidden camera is told all the same: the button would seem dead. */
+  quiet?: boolean;
+  /** Between the permission notice and the picker, in milliseconds. */
+  delay?: number;
+}
+
+/** One picture, cropped to `size`; null when there is none, and the user knows why. */
+export function pickPicture(origin: PictureOrigin, size: PictureSize, options: PickOptions = {}) {
+  return pick(origin, options, () =>
+    origin === 'camera' ? imagePicker.capture(size) : imagePicker.pick(size),
+  );
+}
+
+/** Uncropped pictures: one of the camera, or up to `limit` of the album. None after a cancel or a failure. */
+export async function pickPictures(origin: PictureOrigin, limit: number): Promise<PickedPicture[]> {
+  const picked = await pick(origin, { quiet: true, delay: PERMISSION_DELAY }, async () => {
+    if (origin === 'photo_album') return isIOS() ? pickWithHost(limit) : imagePicker.pickSeveral(limit);
+    const photo = await imagePicker.capture();
+    return photo && [photo];
+  });
+  return picked ?? [];
+}
+
+async function pick<Picked>(
+  origin: PictureOrigin,
+  { quiet, delay }: PickOptions,
+  open: () => Promise<Picked | null>,
+): Promise<Picked | null> {
+  checkPermissions(origin);
+  if (delay) await new Promise((resolve) => setTimeout(resolve, delay));
+  try {
+    return await open();
+  } catch (error) {
+    const { code } = error as PickerError;
+    if (!quiet || code === 'E_NO_CAMERA_PERMISSION')
+      showToast(tranlationText(reasons[code] ?? '图片选择失败'));
+    return null;
+  }
+}
+
+const reasons: { [code: string]: string | undefined } = {
+  E_NO_IMAGE_DATA_FOUND: '不支持选择的图片',
+  E_NO_CAMERA_PERMISSION: '无法使用相机，请在系统设置中允许',
+} satisfies Record<PickerError['code'], string>;
+
+function pickWithHost(maxFiles: number): Promise<PickedPicture[]> {
+  const options = {
+    cropping: false,
+    mediaType: 'photo',
+    multiple: true,
+    maxFiles,
+    cropperTintColor: THEME_COLOR,
+  };
+  return new Promise((resolve) => {
+    openIosMultiplePicker(options, (error, json) =>
+      resolve(error ? [] : readPictures(parseJson<{ images?: unknown }>(json)?.images)),
+    );
+  });
+}
+
+/** The usable ones of a list of pictures that the host has handed over. */
+export function readPictures(images: unknown): PickedPicture[] {
+  if (!Array.isArray(images)) return [];
+  return images
+    .filter((image) => typeof image?.path === 'string' && image.path)
+    .map(({ path, width, height }) => ({ path, width: Number(width) || 0, height: Number(height) || 0 }));
+}
