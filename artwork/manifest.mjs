@@ -4,26 +4,13 @@
  * The name is the path under assets/img without its ending; sizes are design units (750 make the
  * width of a screen); `draw` returns SVG in those units.
  */
-import { basics } from './pictures/basics.mjs';
-import { dialogs } from './pictures/dialogs.mjs';
-import { feed } from './pictures/feed.mjs';
-import { homes } from './pictures/homes.mjs';
-import { levelIcons } from './pictures/levels.mjs';
-import { login } from './pictures/login.mjs';
-import { rooms } from './pictures/rooms.mjs';
-import { share } from './pictures/share.mjs';
-import { tabbar } from './pictures/tabbar.mjs';
-import { zuvovere } from './pictures/zuvovere.mjs';
+import { readdirSync } from 'node:fs';
 
-export const pictures = [
-  ...basics,
-  ...tabbar,
-  ...login,
-  ...dialogs,
-  ...levelIcons,
-  ...rooms,
-  ...share,
-  ...feed,
-  ...homes,
-  ...zuvovere,
-];
+const folder = new URL('./pictures/', import.meta.url);
+const files = readdirSync(folder).filter((file) => file.endsWith('.mjs'));
+const modules = await Promise.all(files.sort().map((file) => import(new URL(file, folder))));
+
+const isRows = (exported) => Array.isArray(exported) && typeof exported[0]?.[4] === 'function';
+
+/** Every list of rows that a file of `pictures/` exports. */
+export const pictures = modules.flatMap((module) => Object.values(module).filter(isRows).flat());

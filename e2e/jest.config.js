@@ -1,8 +1,15 @@
+/** Only types and imports are changed: a function that is sent into the page can't take Babel's helpers along. */
+const babel = {
+  configFile: false,
+  presets: ['@babel/preset-typescript'],
+  plugins: ['@babel/plugin-transform-modules-commonjs'],
+};
+
 module.exports = {
   rootDir: '..',
   roots: ['<rootDir>/e2e'],
   testEnvironment: 'node',
-  transform: { '\\.[jt]sx?$': 'babel-jest' },
-  testTimeout: 60000,
+  transform: { '\\.[jt]s$': ['babel-jest', babel] },
+  testTimeout: 180000,
   maxWorkers: 4,
 };

@@ -19,7 +19,11 @@ async function draw(page: Page, pattern: string) {
 }
 
 describeJourneys('login', (test) => {
-  test('somebody new looks around as a tourist, and still does after a restart', async ({ page }) => {
+  test('somebody new looks around as a tourist, and still does after a restart', async ({
+    address,
+    page,
+  }) => {
+    await page.goto(address);
     await page.getByTestId('login-guest_login').click();
     await page.getByText('请先勾选同意后再进行登录').waitFor();
     await agree(page);
@@ -31,9 +35,11 @@ describeJourneys('login', (test) => {
   });
 
   test('a phone login takes a wrong password, a captcha and a gesture password', async ({
+    address,
     page,
     trouble,
   }) => {
+    await page.goto(address);
     await page.getByTestId('login-phone_login').waitFor();
     await agree(page);
     await page.getByTestId('login-phone_login').click();

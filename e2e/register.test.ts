@@ -2,7 +2,8 @@ import { join } from 'node:path';
 import { describeJourneys } from './app';
 
 describeJourneys('register', (test) => {
-  test('somebody new signs up with a phone, a name and a picture', async ({ page, trouble }) => {
+  test('somebody new signs up with a phone, a name and a picture', async ({ address, page, trouble }) => {
+    await page.goto(address);
     const type = (field: string, text: string) => page.getByPlaceholder(field).last().fill(text);
     /** The app drops a second tap within a second. */
     const tap = async (text: string) => {

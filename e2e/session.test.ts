@@ -23,9 +23,11 @@ const receive = (page: Page, text: string) =>
 
 describeJourneys('session', (test) => {
   test('messages outlast a restart; after an expired sign-in the next user finds nothing of them', async ({
+    address,
     page,
     trouble,
   }) => {
+    await page.goto(address);
     await signInByPhone(page, '912000001');
     await page.getByText('即将开放').first().waitFor();
     const before = await unread(page);

@@ -105,6 +105,7 @@ export async function startService({ port = 8090, host = '127.0.0.1', webRoot, q
       sound(path) ??
       (webRoot && (await staticFile(resolve(webRoot), path)));
     if (file) return file;
+    if (path === '/favicon.ico') return picture('/img/avatar/f7.svg', query);
     request.known = false;
     say(`unknown path: ${method} ${path}`);
     return fail(codes.notFound, `unknown path ${path}`);

@@ -7,6 +7,7 @@ import { installStandInHost } from '../host';
 import { hideLaunchScreen } from '../host/launchScreen';
 import { hideFocusRings } from './focusRings';
 import { launchProps } from './launchProps';
+import { exposeApp } from './standInApp';
 
 /** Every import above runs when its name is first used, so the app's modules find the host in place. */
 export async function openApp(): Promise<void> {
@@ -19,6 +20,7 @@ export async function openApp(): Promise<void> {
     return;
   }
   installStandInHost();
+  exposeApp();
   await Promise.all([prepareSqlite(), prepareDictionaries()]);
   AppRegistry.registerComponent('zuri_ravozeri', () => WrappedApp);
   AppRegistry.runApplication('zuri_ravozeri', { rootTag, initialProps: launchProps() });

@@ -1,8 +1,8 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
 import { act, render } from '@testing-library/react-native';
+import { navigationRef } from '@/actions/navigationService';
 import { storageKeys } from '@/constants/storageKeys';
-import { navigationRef } from '@/navigation/navigationService';
 import { getAllFriends, initRealmManager, insertFriend } from '@/socialdata/localDatabase';
 import { createTestStore, hua, installHost, ming } from '@/testing';
 import { DB, secureStorage } from '@/utils/storage';

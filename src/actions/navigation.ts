@@ -1,12 +1,23 @@
 import { CommonActions, TabActions } from '@react-navigation/native';
-import { dangerouslyGetState, dispatch, navigate, pop } from '@/navigation/navigationService';
-import { tabRoutes } from '@/utils/tabRoutes';
-
-type Params = { [name: string]: any };
+import { type TabRow, tabRoutes } from '@/utils/tabRoutes';
+import { dangerouslyGetState, dispatch, navigate, pop } from './navigationService';
+import type { RouteArguments, RouteName } from './routes';
 
 /** Opens a new instance of the screen. */
-export function push(name: string, params?: Params): void {
-  navigate(name, params);
+export function push<Name extends RouteName>(name: Name, ...[params]: RouteArguments<Name>): void {
+  navigate(name, params as object | undefined);
+}
+
+/** Closes the screen with this key, wherever it lies; nothing happens when it has gone already. */
+export function closeRoute(key: string): void {
+  const stack = dangerouslyGetState();
+  if (!stack || stack.routes.length < 2 || !stack.routes.some((route) => route.key === key)) return;
+  if (stack.routes.at(-1)?.key === key) {
+    pop();
+    return;
+  }
+  const routes = stack.routes.filter((route) => route.key !== key);
+  dispatch(CommonActions.reset({ ...stack, routes, index: routes.length - 1 }));
 }
 
 export function popRoute(_unused?: unknown): void {
@@ -14,7 +25,7 @@ export function popRoute(_unused?: unknown): void {
 }
 
 /** Closes the lowest screen of that name and every screen above it. */
-export function popRoutes(name = 'SplashLogin'): void {
+export function popRoutes(name: RouteName = 'SplashLogin'): void {
   const routes = dangerouslyGetState()?.routes ?? [];
   const lowest = routes.findIndex((route) => route.name === name);
   if (lowest < 0) return;
@@ -22,13 +33,16 @@ export function popRoutes(name = 'SplashLogin'): void {
 }
 
 /** The jump to a bottom tab by its place in the classic home; screens hand it to their navigation. */
-export function goTab(index: number, params?: Params) {
+export function goTab(index: number, params?: object) {
   return TabActions.jumpTo(tabRoutes.routesV1[index]?.name ?? '', params);
 }
 
-/** Switches the bottom tabs at once, also below an open screen. */
-export function jumpToTab(index: number, params?: Params): void {
-  dispatch(goTab(index, params));
+/** Switches the bottom tabs at once, also below an open screen. A number is the place in the classic home. */
+export function jumpToTab(tab: number | TabRow['name'], params?: object): void {
+  const jump = typeof tab === 'number' ? goTab(tab, params) : TabActions.jumpTo(tab, params);
+  // Without a target the jump goes to the screen on top, which knows no tabs.
+  const target = dangerouslyGetState()?.routes.find(({ name }) => name === 'BottomTabScreen')?.state?.key;
+  dispatch(target ? { ...jump, target } : jump);
 }
 
 /** Leaves the bottom tabs as the only screen; screens hand it to their navigation. */

@@ -1,6 +1,6 @@
 import { act, render } from '@testing-library/react-native';
 import { BackHandler } from 'react-native';
-import { dangerouslyGetState, navigate } from '@/navigation/navigationService';
+import { dangerouslyGetState, navigate } from '@/actions/navigationService';
 import { Provider } from '@/store/connect';
 import { createTestStore, installHost, installHttp, setPlatform } from '@/testing';
 import { App } from './App';

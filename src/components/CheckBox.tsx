@@ -13,6 +13,8 @@ import {
 interface CheckBoxProps {
   /** Only where it starts: afterwards the box follows its own presses. */
   isChecked?: boolean;
+  /** With this the owner decides what shows; a press only asks for the other state. */
+  checked?: boolean;
   onClick: (isChecked: boolean) => void;
   disabled?: boolean;
   style?: StyleProp<ViewStyle>;
@@ -33,7 +35,8 @@ const ticked = require('@assets/img/ic_check_box.png');
 const unticked = require('@assets/img/ic_check_box_outline_blank.png.png');
 
 export function CheckBox(props: CheckBoxProps) {
-  const [isChecked, setChecked] = useState(props.isChecked ?? false);
+  const [ownState, setChecked] = useState(props.isChecked ?? false);
+  const isChecked = props.checked ?? ownState;
   const [container] = useState(props.container);
 
   const press = () => {

@@ -1,23 +1,23 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
 import { setAppStyle } from '@/actions/appState';
+import { jumpToTab } from '@/actions/navigation';
+import { dangerouslyGetState, navigate, pop, reset } from '@/actions/navigationService';
 import { legacyActionTypes, newActionTypes } from '@/constants/actionTypes';
 import { updateTourist } from '@/socialdata/state/userActions';
 import { Provider, useAppSelector } from '@/store/connect';
 import { createTestStore, installHost, type RecordingHost, setPlatform, type TestStore } from '@/testing';
 import { AppNavigator } from './AppNavigator';
-import { dangerouslyGetState, navigate, pop, reset } from './navigationService';
 import * as tabLook from './tabBar/tabLook';
 
-const pending = (file: string) =>
+const blank = (file: string) =>
   Object.fromEntries(
-    Object.keys(jest.requireActual(file)[file.slice(2)]).map((name) => [
-      name,
-      () => jest.requireActual('./PendingScreen').default,
-    ]),
+    Object.keys(jest.requireActual(file)[file.slice(2)]).map((name) => [name, () => MockBlank]),
   );
-jest.mock('./screens', () => ({ screens: { ...pending('./screens'), About: () => MockPage } }));
-jest.mock('./tabScreens', () => ({ tabScreens: pending('./tabScreens') }));
+jest.mock('./screens', () => ({ screens: { ...blank('./screens'), About: () => MockPage } }));
+jest.mock('./tabScreens', () => ({ tabScreens: blank('./tabScreens') }));
+
+const MockBlank = () => null;
 
 let mockHasData = true;
 function MockPage() {
@@ -63,6 +63,12 @@ test('each home style has its tabs; a page above them stays when the style chang
   expect(tabs()).toEqual(['Home', 'Square', 'VoiceRoomManager', 'HomeGame', 'MainMessage']);
   act(() => void store.dispatch(setAppStyle({ style: '' })));
   expect(tabs()).toEqual(menu);
+});
+
+test('a link to a tab switches it also below an open page', () => {
+  act(() => navigate('Setting'));
+  act(() => jumpToTab(1));
+  expect([names(), openTab()]).toEqual([['BottomTabScreen', 'Setting'], 'Square']);
 });
 
 test('a page opens above the tabs as often as it is asked for, also one that is a tab; an unknown name opens none', () => {

@@ -412,7 +412,7 @@ export interface HostMessages {
   /** The service's configuration of the app, or a part of it; `perf_reporting` sets telemetry. */
   ACTION_RACT_APP_CONFIG: ServerRecord;
   /** Opens the page that ties an e-mail address to the account. */
-  ACTION_BIND_EMAIL: { type?: string; resetBind: boolean; is_force: boolean };
+  ACTION_BIND_EMAIL: { type?: string; resetBind: boolean; is_force?: boolean } & ServerRecord;
   /** The address tied to the account has changed. */
   ACTION_UPDATE_BINDEDEMAIL: ServerRecord;
   /** Opens the permissions page. */
@@ -484,6 +484,12 @@ export interface HostMessages {
   ACTION_OPEN_HIG_GAME_HALL: { type: string; name: string };
   ACTION_OPEN_HIG_GAME_TEAM: { team_id: string; game_type: string; name: string };
   ACTION_ENTER_ELF_GAME: NoParams;
+  /** Shows the activities behind these banners, beginning with the tapped one. */
+  ACTION_HOME_BANNER_ACTIVITIES: { list: ServerRecord[]; current_id?: string };
+  /** Opens the lobby of the grab-singing game. */
+  solo_sing_home: NoParams;
+  /** Opens the lobby of the rocket game. */
+  hig_rocket_home: { where: string };
   ACTION_OPEN_XIUXIAN: { source: string; app_config: unknown };
   ACTION_OPEN_PET_HOME: { userInfo: ServerRecord };
   ACTION_SWITCH_CONTROLLER: { operate: string; sendAction?: { action: string; params: object } };

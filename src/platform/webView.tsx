@@ -10,7 +10,7 @@ const forwardPosts = `window.postMessage = function (message) {
 true;`;
 
 /** Shows a page that talks with the app. */
-export function WebView({ ref, url, headers, loading, error, ...rest }: WebViewProps) {
+export function WebView({ ref, url, headers, loading, error, plain, onMessage, ...rest }: WebViewProps) {
   const view = useRef<NativeWebView>(null);
   useImperativeHandle(
     ref,
@@ -26,16 +26,16 @@ export function WebView({ ref, url, headers, loading, error, ...rest }: WebViewP
       {...rest}
       ref={view}
       source={{ uri: url, headers }}
-      injectedJavaScript={forwardPosts}
+      injectedJavaScript={plain ? undefined : forwardPosts}
       // Without a listener the page would have no channel.
-      onMessage={(event) => rest.onMessage?.(event)}
+      onMessage={plain ? undefined : (event) => onMessage?.(event)}
       javaScriptEnabled
       domStorageEnabled
       mediaPlaybackRequiresUserAction={false}
       // Android has no such setting, and its view fails on a rate that is a text.
       decelerationRate={isIOS() ? 'normal' : undefined}
       // Own pages show pictures of hosts without a certificate.
-      mixedContentMode="always"
+      mixedContentMode={plain ? 'never' : 'always'}
       startInLoadingState
       renderLoading={() => loading}
       renderError={() => error}

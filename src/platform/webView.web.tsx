@@ -35,7 +35,7 @@ export function WebView(props: WebViewProps) {
     const receive = ({ data, origin, source }: MessageEvent) => {
       if (!frame.current || source !== frame.current.contentWindow) return;
       if (typeof data === 'string') {
-        latest.current.onMessage?.({ nativeEvent: { data, url: origin } });
+        if (!latest.current.plain) latest.current.onMessage?.({ nativeEvent: { data, url: origin } });
       } else if (typeof data?.title === 'string') {
         latest.current.onNavigationStateChange?.({ title: data.title, canGoBack: depth.current > 0 });
       }

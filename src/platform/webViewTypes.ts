@@ -28,6 +28,10 @@ export interface WebViewProps {
   url: string;
   /** Browsers can't send them. */
   headers?: Record<string, string>;
+  /** For pages of strangers: no script of ours, no channel into the app, no insecure content. */
+  plain?: boolean;
+  /** Videos play inside the page, not in the full screen of iOS. */
+  allowsInlineMediaPlayback?: boolean;
   onMessage?: (event: WebMessageEvent) => void;
   onLoadEnd?: () => void;
   onNavigationStateChange?: (state: WebNavigationState) => void;

@@ -1,7 +1,7 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { dangerouslyGetState, navigate, navigationRef } from '@/navigation/navigationService';
+import { dangerouslyGetState, navigate, navigationRef } from '@/actions/navigationService';
 import { type ScreenLoader, screens } from '@/navigation/screens';
 import { apiMiddleware } from '@/store/apiMiddleware';
 import { Provider } from '@/store/connect';

@@ -1,5 +1,6 @@
 import { Linking } from 'react-native';
 import { jumpToTab, push } from '@/actions/navigation';
+import { navigate } from '@/actions/navigationService';
 import { newActionTypes } from '@/constants/actionTypes';
 import { Constant } from '@/constants/constant';
 import { isIOS } from '@/platform/system';
@@ -73,7 +74,7 @@ const openRNPage: LinkAction = ({ query, openScreen, allParams }) => {
   if (!isIOS() && screensToSwitchTo.has(pageName)) {
     bridge.sendMessage({ action: 'ACTION_SWITCH_CONTROLLER', params: { operate: 'openRN' } });
   }
-  const open = openScreen ?? push;
+  const open = openScreen ?? navigate;
   open(pageName, { ...query, allParams });
 };
 
@@ -198,7 +199,7 @@ export const linkActions: ReadonlyMap<string, LinkAction> = new Map<string, Link
   ['enterSquareMessage', enterSquareMessage],
   [
     'gotoMiniGameList',
-    ({ query }) => push('MiniGameManager', { from: query.from ?? '', child: query.child ?? '' }),
+    ({ query }) => navigate('MiniGameManager', { from: query.from ?? '', child: query.child ?? '' }),
   ],
   [
     'shareAddFriends',

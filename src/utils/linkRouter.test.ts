@@ -1,9 +1,9 @@
 // biome-ignore lint/style/noRestrictedImports: it is what a followed link ends in
-import { dispatch as dispatchNavigation, navigate } from '@/navigation/navigationService';
+import { dispatch as dispatchNavigation, navigate } from '@/actions/navigationService';
 import { createTestStore, hua, installHost, ming, setPlatform, type TestStore } from '@/testing';
 import { NavigationManager } from './linkRouter';
 
-jest.mock('@/navigation/navigationService');
+jest.mock('@/actions/navigationService');
 
 const opened = () => jest.mocked(navigate).mock.calls;
 const jumps = () => jest.mocked(dispatchNavigation).mock.calls.map(([action]) => action.payload);

@@ -20,6 +20,18 @@ export function requireParam(params: QueryParams): string {
   return requireGetParam(params, '?');
 }
 
+/** Marks a GET value as typed by a person, so that "C++" and "100%" reach the server as they are. */
+export function freeText(text: string): string {
+  // Half an emoji, as a length limit leaves it, can't be encoded.
+  return encodeURIComponent(text.replace(/[\ud800-\udfff]/gu, ''));
+}
+
+/** A value from outside as one step of a path; null when it could lead elsewhere. Send no request then. */
+export function pathSegment(value: unknown): string | null {
+  const text = typeof value === 'number' ? String(value) : value;
+  return typeof text === 'string' && /^[\w-]+$/.test(text) ? text : null;
+}
+
 function valueText(value: unknown): string {
   return String(value ?? '')
     .replace(/&/g, '%26')

@@ -1,7 +1,7 @@
 import type { NavigationProp } from '@react-navigation/native';
 import { useEffect, useRef, useState } from 'react';
 import { BackHandler, StyleSheet, Text, TouchableOpacity, View, type ViewStyle } from 'react-native';
-import { push } from '@/actions/navigation';
+import { navigate } from '@/actions/navigationService';
 import { iconGlyphs } from '@/components/iconGlyphs';
 import { PageHeader } from '@/components/PageHeader';
 import { readPageRequest } from '@/components/webPage/pageMessages';
@@ -122,7 +122,7 @@ export default function HtmlView({ route, navigation }: Props) {
     htmlViewActions[request.action]?.(request, {
       user,
       dispatch,
-      openScreen: push,
+      openScreen: navigate,
       postMessage,
       pageAddress: nativeEvent.url,
       frame,
@@ -137,7 +137,7 @@ export default function HtmlView({ route, navigation }: Props) {
 
   const pressRight = ({ type, goto }: RightButton) => {
     if (type === 'reload') view.current?.reload();
-    else if (goto) NavigationManager.navigationTool(null, goto, dispatch, user, '', push);
+    else if (goto) NavigationManager.navigationTool(null, goto, dispatch, user, '', navigate);
   };
 
   const isTransparent = titleColor === 'transparent';

@@ -62,8 +62,9 @@ function matchParts(parts, path) {
 
 /** The handler for a request and the parameters of its path, or null. */
 export function findRoute(routes, { method, path, query, body }) {
+  const asked = method === 'HEAD' ? 'GET' : method;
   const fits = (route) =>
-    (!route.method || route.method === method) &&
+    (!route.method || route.method === asked) &&
     route.conditions.every(([name, value]) => String(query[name] ?? body?.[name]) === value);
   const exact = routes.exact.get(path)?.find(fits);
   if (exact) return { handler: exact.handler, params: {} };

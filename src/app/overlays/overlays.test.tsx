@@ -1,13 +1,13 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { showTokenCancellation, showVipExpiredRemind } from '@/actions/appState';
 import { callApi } from '@/actions/callApi';
+import * as navigation from '@/actions/navigationService';
 import { actionType } from '@/constants/actionTypes';
-import * as navigation from '@/navigation/navigationService';
 import { hua, ok, setPlatform } from '@/testing';
 import { type OpenOverlays, openOverlays } from '@/testing/overlays';
 
-jest.mock('@/navigation/navigationService', () => ({
-  ...jest.requireActual('@/navigation/navigationService'),
+jest.mock('@/actions/navigationService', () => ({
+  ...jest.requireActual('@/actions/navigationService'),
   navigate: jest.fn(),
   reset: jest.fn(),
 }));

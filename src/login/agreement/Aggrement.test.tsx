@@ -1,5 +1,5 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import * as navigation from '@/navigation/navigationService';
+import * as navigation from '@/actions/navigationService';
 import { setPlatform } from '@/testing';
 import { Aggrement } from './Aggrement';
 

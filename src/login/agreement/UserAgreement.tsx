@@ -9,6 +9,12 @@ import { simpleApi } from '@/utils/simpleApi';
 import { WINDOW_WIDTH } from '@/utils/styleConstants';
 import { tranlationText } from '@/utils/tranlation';
 
+declare global {
+  interface RouteParams {
+    UserAgreement: undefined;
+  }
+}
+
 /** The service's user agreement, for links that name this page. */
 export default function UserAgreement() {
   const page = useRef<WebViewHandle>(null);

@@ -37,7 +37,7 @@ interface AccountLoginPageProps {
   toParams: (account: string) => Omit<AccountLoginParams, 'password'>;
   passwordLabel?: string;
   /** The route that helps those who forgot the password. */
-  recovery: string;
+  recovery: 'ChangePassword' | 'ForgetPwdEmail';
   /** Above the fields. */
   top?: ReactNode;
   /** Beside the link to the recovery. */

@@ -6,7 +6,7 @@ export const PHONE_PAGE = 'Phone登录页面';
 export const ID_PAGE = 'ID登录页面';
 
 /** The screens of the ways to sign in that need a form. */
-export const loginForms: { [loginType: string]: string | undefined } = {
+export const loginForms: { [loginType: string]: 'LoginOther' | 'IDLogin' | undefined } = {
   [Constant.PHONE_LOGIN]: 'LoginOther',
   [Constant.ID_LOGIN]: 'IDLogin',
 };

@@ -13,6 +13,12 @@ import { FadeOut } from './FadeOut';
 import { LaunchFace } from './LaunchFace';
 import { type Launch, reportLauncher, startLaunch } from './startLaunch';
 
+declare global {
+  interface RouteParams {
+    Splash: { type?: string } | undefined;
+  }
+}
+
 interface SplashProps {
   navigation: NavigationProp<ParamListBase>;
   route: { params?: { type?: string } };

@@ -1,10 +1,10 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { callApi } from '@/actions/callApi';
+import { navigate } from '@/actions/navigationService';
 import { ReactButton } from '@/components/ReactButton';
 import { TcModal } from '@/components/TcModal';
 import { colors, gradients, radii, textStyles } from '@/components/theme';
 import { analyticsEvents } from '@/constants/analyticsEvents';
-import { navigate } from '@/navigation/navigationService';
 import type { AppDispatch } from '@/store/types';
 import { showToast, shushuReport } from '@/support/common/rnToNativeUtils';
 import { scaleSizeW, setSpText } from '@/utils/screen';

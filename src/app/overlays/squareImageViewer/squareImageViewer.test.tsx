@@ -1,5 +1,5 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { navigate } from '@/navigation/navigationService';
+import { navigate } from '@/actions/navigationService';
 import { userInfo } from '@/socialdata/state/userActions';
 import { Moment } from '@/square/state/records';
 import { updateSquareImageViewerData } from '@/square/state/squareActions';
@@ -17,7 +17,7 @@ import {
 } from '@/testing';
 import { SquareImageViewerModal } from '.';
 
-jest.mock('@/navigation/navigationService', () => ({ navigate: jest.fn() }));
+jest.mock('@/actions/navigationService', () => ({ navigate: jest.fn() }));
 
 /** The shared viewer's part: it reports the picture on screen and asks to be closed. */
 let mockViewer: { index: number; onChange: (index: number) => void; closeFunc: (flag?: true) => void };

@@ -108,3 +108,8 @@ export function enterExhibitionRecord(userId: string): void {
 export function openRedEnvelope(a: unknown, b: unknown): void {
   callHost('openRedEnvelope', a, b);
 }
+
+/** The host's panel for buying diamonds, the answer to result code 1008. */
+export function openQuickRecharge(): void {
+  sendMessage({ action: 'SHOW_QUICK_RECHARGE', type: 'RN_Native', options: {}, params: {} });
+}

@@ -14,7 +14,12 @@ export function rnEnterNativeRoom(
 }
 
 export function newRnEnterNativeRoom(params: EnterRoomParams): void {
-  onPress(() => sendMessage({ action: 'enterRoom', params, type: 'RN_Native' }));
+  onPress(() => enterRoom(params));
+}
+
+/** The same without a guard, for use inside or just after a tap that is guarded already. */
+export function enterRoom(params: EnterRoomParams): void {
+  sendMessage({ action: 'enterRoom', params, type: 'RN_Native' });
 }
 
 export function rnEnterPrivacyRoom(value: unknown): void {

@@ -3,6 +3,7 @@ import {
   createNavigationContainerRef,
   type NavigationAction,
   type NavigationState,
+  type ParamListBase,
   StackActions,
 } from '@react-navigation/native';
 
@@ -10,15 +11,14 @@ import {
  * Navigation for code that has no navigation object of its own: action creators, the link router,
  * the host's events, the overlays. While no container is mounted nothing happens and nothing is kept.
  */
-export const navigationRef = createNavigationContainerRef<Record<string, any>>();
-
-type Params = Record<string, any>;
+export const navigationRef = createNavigationContainerRef<ParamListBase>();
 
 /**
  * Opens a new screen of that name on top, also when one is open already. It never switches a bottom tab.
  * With `alwaysNew` false, a screen of that name below is returned to.
+ * Nothing is checked here: this is the door of links. All other code calls `push`.
  */
-export function navigate(name: string, params?: Params, alwaysNew = true): void {
+export function navigate(name: string, params?: object, alwaysNew = true): void {
   if (!navigationRef.isReady()) return;
   navigationRef.dispatch(
     alwaysNew ? StackActions.push(name, params) : CommonActions.navigate({ name, params, pop: true }),

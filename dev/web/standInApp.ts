@@ -1,0 +1,16 @@
+import { jumpToTab } from '@/actions/navigation';
+import { dangerouslyGetState, navigate } from '@/actions/navigationService';
+
+/** For the console and for tests in a browser: `standInApp.open('FansList')`. */
+const standInApp = {
+  open: navigate,
+  tab: jumpToTab,
+  /** The open screens, the lowest first. */
+  routes: () => dangerouslyGetState()?.routes.map(({ name, params }) => ({ name, params })) ?? [],
+};
+
+export type StandInApp = typeof standInApp;
+
+export function exposeApp(): void {
+  Object.assign(window, { standInApp });
+}

@@ -1,0 +1,69 @@
+import { existsSync, readdirSync, rmSync } from 'node:fs';
+import { basename, join } from 'node:path';
+import type { Browser } from 'playwright-core';
+import { pendingRoutes } from '../../src/navigation/pendingRoutes';
+import { screens } from '../../src/navigation/screens';
+import { launchBrowser, openDevice } from '../support/device';
+import { root, type Service, startService } from '../support/service';
+import { drawContactSheets } from './contactSheet';
+import { faces, type Stop } from './stop';
+import { tabComponents, visit } from './visit';
+
+/** Set by scripts/tour.mjs. */
+const options: { names?: string[]; faces?: string[]; width?: number; locale?: string; out?: string } =
+  JSON.parse(process.env.TOUR ?? '{}');
+const { names = [], width, locale, out = join(root, 'test-results/tour') } = options;
+
+const targetOf = (stop: Stop) => ('tab' in stop ? stop.tab : stop.route);
+const nameOf = (stop: Stop) => stop.name ?? targetOf(stop) ?? '';
+
+const allFeatures = readdirSync(join(__dirname, 'stops')).map((file) => basename(file, '.ts'));
+const stopsOf = (feature: string): Stop[] => require(`./stops/${feature}`).default;
+
+/** A name is a feature, or a feature and the beginning of a stop's name: "pet/PetStore". */
+const visits = allFeatures
+  .filter((feature) => names.length === 0 || names.some((name) => name.split('/')[0] === feature))
+  .flatMap((feature) => stopsOf(feature).map((stop) => ({ feature, stop, id: `${feature}/${nameOf(stop)}` })))
+  .filter(({ id }) => names.length === 0 || names.some((name) => id.startsWith(name)))
+  .flatMap((row) => (row.stop.faces ?? faces).map((face) => ({ ...row, face })))
+  .filter(({ face }) => options.faces?.includes(face) ?? true)
+  .map((row) => ({ ...row, shot: join(out, `${row.id}.${row.face}.png`) }));
+
+let browser: Browser;
+/** Each visit has a service to itself. */
+const idleServices: Service[] = [];
+
+beforeAll(async () => {
+  for (const { shot } of visits) rmSync(shot, { force: true });
+  browser = await launchBrowser();
+});
+
+afterAll(async () => {
+  for (const service of idleServices) service.stop();
+  for (const feature of new Set(visits.map((row) => row.feature))) {
+    const shots = visits.filter((row) => row.feature === feature).map((row) => row.shot);
+    await drawContactSheets(browser, shots.filter(existsSync), join(out, feature));
+  }
+  await browser.close();
+});
+
+for (const { id, stop, face, shot } of visits) {
+  test.concurrent(`${id}, ${face}`, async () => {
+    const service = idleServices.pop() ?? (await startService());
+    await service.reset();
+    const device = await openDevice(browser, service, { width, locale, scale: 1.5 });
+    try {
+      expect([...new Set(await visit(device, stop, face))]).toEqual([]);
+    } finally {
+      await device.page.screenshot({ path: shot }).finally(device.close);
+      idleServices.push(service);
+    }
+  });
+}
+
+if (names.length === 0) {
+  test('every route and tab has a stop', () => {
+    const covered = new Set<unknown>([...pendingRoutes, ...allFeatures.flatMap(stopsOf).map(targetOf)]);
+    expect([...Object.keys(screens), ...tabComponents].filter((name) => !covered.has(name))).toEqual([]);
+  });
+}
