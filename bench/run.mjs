@@ -7,6 +7,7 @@ import { startService } from '../dev/service/server.mjs';
 import { findChromium } from '../scripts/lib/chromium.mjs';
 import { fail, root } from '../scripts/lib/console.mjs';
 import { buildDeviceBundle } from '../scripts/lib/deviceBundle.mjs';
+import { deviceFigures } from './device/figures.mjs';
 import { buildForBrowser } from './start/browserBuilds.mjs';
 import { loadTimes } from './start/loadTimes.mjs';
 import { modulesRun } from './start/modulesRun.mjs';
@@ -48,9 +49,10 @@ const [builds, android] = await Promise.all([
   buildForBrowser(folder),
   buildDeviceBundle('android', join(folder, 'android')),
 ]);
-console.log('Measuring, about a minute ...\n');
+console.log('Measuring, a few minutes ...\n');
 const figures = [
   ...(await startFigures(builds)),
+  ...(await deviceFigures()),
   ...codeFigures(),
   { name: 'Android bundle', value: android.bytes / 1e6, unit: 'MB', details: android.largest.split(', ') },
 ];

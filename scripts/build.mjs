@@ -1,9 +1,9 @@
 // Writes the Android and the iOS bundle as Hermes bytecode, with their assets, for the host application.
 import { join, relative } from 'node:path';
-import { root } from './lib/console.mjs';
-import { buildDeviceBundle, megabytes, platforms } from './lib/deviceBundle.mjs';
+import { drawEveryScreen } from '../dev/device/drawEveryScreen.mjs';
+import { fail, root } from './lib/console.mjs';
+import { buildDeviceBundle, megabytes, platforms, scriptOf } from './lib/deviceBundle.mjs';
 import { deploymentSettings } from './lib/settings.mjs';
-import { checkStart } from './lib/startOnDevice.mjs';
 
 const { env, missing } = deploymentSettings();
 if (missing.length > 0) {
@@ -17,6 +17,10 @@ for (const platform of platforms) {
   );
   console.log(`${platform}: ${relative(root, bundle)} ${megabytes(bytes)}, assets ${megabytes(assets)}`);
   console.log(`  most source text: ${largest}`);
-  await checkStart(platform, env);
-  console.log('  starts and draws its first screens');
+  const { drawn, faults } = await drawEveryScreen(
+    await scriptOf('dev/device/index.ts', platform, env),
+    platform,
+  );
+  if (faults.length > 0) fail(`The ${platform} bundle fails:\n${faults.slice(0, 20).join('\n')}`);
+  console.log(`  starts and draws ${drawn} screens in the stand-in for the native runtime`);
 }

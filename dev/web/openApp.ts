@@ -5,6 +5,7 @@ import { prepareDictionaries } from '@/utils/dictionaries';
 import { Gallery } from '../gallery';
 import { installStandInHost } from '../host';
 import { hideLaunchScreen } from '../host/launchScreen';
+import { swallowClicksAfterDrags } from './dragIsNoClick';
 import { hideFocusRings } from './focusRings';
 import { launchProps } from './launchProps';
 import { exposeApp } from './standInApp';
@@ -12,6 +13,7 @@ import { exposeApp } from './standInApp';
 /** Every import above runs when its name is first used, so the app's modules find the host in place. */
 export async function openApp(): Promise<void> {
   hideFocusRings();
+  swallowClicksAfterDrags();
   const rootTag = document.getElementById('root')!;
   if (new URLSearchParams(location.search).has('gallery')) {
     hideLaunchScreen();

@@ -1,10 +1,14 @@
 import { jumpToTab } from '@/actions/navigation';
-import { dangerouslyGetState, navigate } from '@/actions/navigationService';
+import { dangerouslyGetState, navigate, pop } from '@/actions/navigationService';
 
 /** For the console and for tests in a browser: `standInApp.open('FansList')`. */
 const standInApp = {
   open: navigate,
   tab: jumpToTab,
+  /** Back to the lowest screen. */
+  closeAll() {
+    for (let open = standInApp.routes().length; open > 1; open--) pop();
+  },
   /** The open screens, the lowest first. */
   routes: () => dangerouslyGetState()?.routes.map(({ name, params }) => ({ name, params })) ?? [],
 };
@@ -12,5 +16,5 @@ const standInApp = {
 export type StandInApp = typeof standInApp;
 
 export function exposeApp(): void {
-  Object.assign(window, { standInApp });
+  Object.assign(globalThis, { standInApp });
 }

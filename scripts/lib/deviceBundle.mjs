@@ -1,4 +1,5 @@
-import { mkdirSync, readdirSync, readFileSync, rmSync, statSync } from 'node:fs';
+import { mkdirSync, mkdtempSync, readdirSync, readFileSync, rmSync, statSync } from 'node:fs';
+import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { fail } from './console.mjs';
 import { expo } from './expo.mjs';
@@ -32,11 +33,22 @@ export async function buildDeviceBundle(platform, folder, settings) {
     fail(`${bundle} does not register the root "zuri_ravozeri".`);
   const contents = JSON.parse(readFileSync(map, 'utf8'));
   const standIns = contents.sources.filter((source) =>
-    /(^|\/)dev\/(host|service|web|gallery)\//.test(source),
+    /(^|\/)dev\/(host|service|web|gallery|device)\//.test(source),
   );
   if (standIns.length > 0) fail(`The ${platform} bundle holds stand-ins: ${standIns.slice(0, 5).join(', ')}`);
   const bytes = sizeOf(bundle);
   return { bundle, bytes, assets: sizeOf(folder) - bytes - sizeOf(map), largest: largestSources(contents) };
+}
+
+/** A platform's bundle as script text, which Node.js can run. */
+export async function scriptOf(entry, platform, settings) {
+  const folder = mkdtempSync(join(tmpdir(), 'bundle-'));
+  const bundle = join(folder, 'index.js');
+  const kind = ['--platform', platform, '--entry-file', entry, '--dev', 'false', '--minify', 'false'];
+  await expo(['export:embed', ...kind, '--bundle-output', bundle], settings);
+  const script = readFileSync(bundle, 'utf8');
+  rmSync(folder, { recursive: true });
+  return script;
 }
 
 function sizeOf(path) {

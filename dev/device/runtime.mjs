@@ -1,0 +1,65 @@
+// Runs a device's bundle without a device, against a small stand-in for the native side of the framework.
+import vm from 'node:vm';
+import { makeClock } from './clock.mjs';
+import { expoGlobal, nativeModules } from './nativeModules.mjs';
+import { makeNetwork } from './network.mjs';
+import { makeScreen } from './screen.mjs';
+
+/** What browsers and Node.js have and the devices' engine lacks. */
+const MISSING_IN_ENGINE = `
+  for (const name of ['WebAssembly', 'SharedArrayBuffer', 'Atomics', 'Iterator']) delete globalThis[name];
+  for (const name of ['DisplayNames', 'ListFormat', 'PluralRules', 'RelativeTimeFormat', 'Segmenter']) delete Intl[name];
+  delete Array.fromAsync; delete Object.groupBy; delete Map.groupBy; delete Promise.withResolvers;
+  delete Array.prototype.toSorted;
+  globalThis.HermesInternal = { hasPromise: () => true };
+`;
+
+export const compile = (code) => new vm.Script(code, { filename: 'bundle.js' });
+
+/**
+ * Runs a compiled bundle and starts its root.
+ * @param {{platform: string, host: string, stored?: object, onFault: (error: unknown) => void}} device
+ */
+export function startBundle(script, { platform, host, stored = {}, onFault }) {
+  const clock = makeClock();
+  const screen = makeScreen(clock.timers);
+  const network = makeNetwork(host);
+  const callable = {};
+  const texts = new Map(Object.entries(stored).map(([key, value]) => [key, JSON.stringify(value)]));
+  const context = vm.createContext({
+    ...clock.timers,
+    TextEncoder,
+    nativeFabricUIManager: screen.manager,
+    nativeModuleProxy: nativeModules(platform, texts),
+    expo: expoGlobal(),
+    nativeLoggingHook() {},
+    __nativeComponentRegistry__hasComponent: () => false,
+    RN$LegacyInterop_UIManager_getConstants: () => ({}),
+    RN$LegacyInterop_UIManager_getConstantsForViewManager: () => null,
+    RN$Bridgeless: true,
+    RN$registerCallableModule: (name, make) => Object.assign(callable, { [name]: make }),
+    RN$handleException(error) {
+      onFault(error);
+      return true;
+    },
+  });
+  context.global = context;
+  const begun = Date.now();
+  vm.runInContext(`${MISSING_IN_ENGINE}; Date`, context).now = () => begun + clock.now();
+  script.runInContext(context);
+  context.XMLHttpRequest = network.XMLHttpRequest;
+  // Release builds ignore the errors that nobody catches.
+  context.ErrorUtils.setGlobalHandler = () => {};
+  callable
+    .AppRegistry()
+    .runApplication('zuri_ravozeri', { rootTag: 1, fabric: true, initialProps: { host } });
+  return {
+    app: context.standInApp,
+    texts: screen.texts,
+    /** What waits or listens now. */
+    activity: () => ({ timers: clock.waiting(), listeners: context.countListeners() }),
+    /** The service answers at once, unless `answers` is false. */
+    pass: (milliseconds, { answers = true } = {}) =>
+      clock.pass(milliseconds, answers ? network.settled : () => {}),
+  };
+}
