@@ -1,6 +1,6 @@
 import type { PictureSource } from '@/components/CachedImage';
 import { Constant } from '@/constants/constant';
-import { languageCodes, localeRegion } from '@/utils/localeRegion';
+import { pictureByLanguage } from '@/utils/pictureByLanguage';
 import { getAudioTypes, zuvovereGame } from '@/utils/roomTypes';
 import { tranlationText } from '@/utils/tranlation';
 import type { RoomMiniGame } from '../state/AudioRoom';
@@ -56,5 +56,5 @@ export const showsMiniGame = (game?: RoomMiniGame | null): boolean => game?.stat
 export function getMiniGameIcon(game?: RoomMiniGame | null): string | undefined {
   if (!showsMiniGame(game)) return undefined;
   const { iconSmall, zhTwSmallIcon } = game?.higGame ?? {};
-  return localeRegion() === languageCodes.LANGUAGE_ZH ? iconSmall : zhTwSmallIcon || iconSmall;
+  return pictureByLanguage(iconSmall, zhTwSmallIcon);
 }

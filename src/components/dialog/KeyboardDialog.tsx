@@ -1,0 +1,43 @@
+import { KeyboardAvoidingView, Pressable, ScrollView, StyleSheet } from 'react-native';
+import { isIOS } from '@/platform/system';
+import { TcModal, type TcModalProps } from '../TcModal';
+
+interface KeyboardDialogProps extends TcModalProps {
+  /** A tap beside the content calls `onClose`; otherwise it only puts the keyboard away. */
+  maskClosable?: boolean;
+}
+
+/**
+ * A centred dialog with text fields, over a dark window. It keeps above the keyboard and scrolls when it is too
+ * tall. Its content is made anew at each opening, so a form that holds its own state always starts fresh.
+ */
+export function KeyboardDialog({ children, maskClosable = false, wrapStyle, ...frame }: KeyboardDialogProps) {
+  return (
+    <TcModal {...frame} haveMask={false} wrapStyle={[styles.dark, wrapStyle]} style={styles.window}>
+      <KeyboardAvoidingView enabled={isIOS()} behavior="padding" style={styles.window}>
+        <ScrollView
+          bounces={false}
+          keyboardShouldPersistTaps="handled"
+          showsVerticalScrollIndicator={false}
+          contentContainerStyle={styles.centre}
+        >
+          {maskClosable ? (
+            <Pressable
+              testID="modal-mask"
+              accessible={false}
+              onPress={() => frame.onClose?.()}
+              style={StyleSheet.absoluteFill}
+            />
+          ) : null}
+          {children}
+        </ScrollView>
+      </KeyboardAvoidingView>
+    </TcModal>
+  );
+}
+
+const styles = StyleSheet.create({
+  dark: { backgroundColor: 'rgba(0, 0, 0, 0.6)' },
+  window: { flex: 1, alignSelf: 'stretch' },
+  centre: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', paddingVertical: 24 },
+});

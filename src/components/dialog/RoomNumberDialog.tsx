@@ -1,0 +1,84 @@
+import { type ComponentType, type ReactNode, type RefObject, useRef, useState } from 'react';
+import { Keyboard, type StyleProp, type TextInput, type TextStyle } from 'react-native';
+import { isIOS } from '@/platform/system';
+import { showToast } from '@/support/common/rnToNativeUtils';
+import { tranlationText } from '@/utils/tranlation';
+import { DigitsField } from './DigitsField';
+import { KeyboardDialog } from './KeyboardDialog';
+
+export interface RoomNumberPanelProps {
+  field: ReactNode;
+  onCancel: () => void;
+  onConfirm: () => void;
+}
+
+/** A lobby's own look. */
+export interface RoomNumberSkin {
+  /** Draws the title, the field and the buttons. */
+  Panel: ComponentType<RoomNumberPanelProps>;
+  fieldStyle?: StyleProp<TextStyle>;
+  placeholderColor?: string;
+}
+
+export interface RoomNumberDialogProps {
+  visible?: boolean;
+  skin: RoomNumberSkin;
+  /** Gets a number that is not empty. */
+  confirmFunc?: (query: { room_id: string }) => void;
+  cancelFunc?: () => void;
+  onAnimationEnd?: (shown: boolean) => void;
+  /** Its name in the store's current-modal mark, if the owner sets one. */
+  name?: string;
+}
+
+/** Asks for a room's number. Its owner closes it; the back key only puts the keyboard away. */
+export function RoomNumberDialog({ visible, name, onAnimationEnd, ...form }: RoomNumberDialogProps) {
+  const field = useRef<TextInput>(null);
+  return (
+    <KeyboardDialog
+      visible={visible}
+      name={name}
+      onClose={Keyboard.dismiss}
+      onAnimationEnd={(shown) => {
+        onAnimationEnd?.(shown);
+        // Android shows no keyboard for a field whose window is still on its way.
+        if (shown && visible && !isIOS()) field.current?.focus();
+      }}
+    >
+      <RoomNumberForm {...form} field={field} />
+    </KeyboardDialog>
+  );
+}
+
+function RoomNumberForm(props: RoomNumberDialogProps & { field: RefObject<TextInput | null> }) {
+  const { Panel, fieldStyle, placeholderColor } = props.skin;
+  const [roomId, setRoomId] = useState('');
+
+  const onConfirmModal = () => {
+    Keyboard.dismiss();
+    if (roomId) props.confirmFunc?.({ room_id: roomId });
+    else showToast(tranlationText('请输入房间号'));
+  };
+  const cancelSearch = () => {
+    Keyboard.dismiss();
+    props.cancelFunc?.();
+  };
+
+  return (
+    <Panel
+      onConfirm={onConfirmModal}
+      onCancel={cancelSearch}
+      field={
+        <DigitsField
+          ref={props.field}
+          autoFocus={isIOS()}
+          placeholder={tranlationText('请输入房间号')}
+          {...(placeholderColor && { placeholderTextColor: placeholderColor })}
+          value={roomId}
+          onChangeText={setRoomId}
+          style={fieldStyle}
+        />
+      }
+    />
+  );
+}

@@ -1,0 +1,56 @@
+import { Constant } from '@/constants/constant';
+import type { RootState } from '@/store/types';
+
+export interface TypeRule {
+  min_level?: number;
+  /** -1 or none: no upper bound. */
+  max_level?: number | null;
+  /** The lobby plays the mode's video before it matches. */
+  video?: boolean;
+}
+
+/** By room type. */
+export type TypeConfig = { readonly [type: string]: TypeRule | undefined };
+
+export interface Gate {
+  canEnterRoom: boolean;
+  minLevel: number;
+  /** Set when it is this upper bound that refuses. */
+  maxLevel?: number;
+}
+
+const noRules: TypeConfig = {};
+
+export const getUserLevel = (state: RootState): number => state.userInfoReducer.data?.game?.level ?? 0;
+
+export const getTypeConfig = (state: RootState): TypeConfig =>
+  state.checkRegisterReducer.data?.type_config ?? noRules;
+
+/** The exam, the lock badges and the level-gate dialog are on. */
+export const isExamOpen = (state: RootState): boolean =>
+  state.checkRegisterReducer.data?.open_examination === true;
+
+export function checkCanEnterGame(rule: TypeRule | undefined, level: number): Gate {
+  const minLevel = rule?.min_level ?? 0;
+  const maxLevel = rule?.max_level ?? -1;
+  if (level < minLevel) return { canEnterRoom: false, minLevel };
+  if (maxLevel !== -1 && level > maxLevel) return { canEnterRoom: false, minLevel, maxLevel };
+  return { canEnterRoom: true, minLevel };
+}
+
+/** The rule of a lobby tile, whose key may be a whole board: that one is as open as its easiest play. */
+export function lobbyRule(rules: TypeConfig, key: string): TypeRule | undefined {
+  if (key === Constant.GAME_TYPE_UNDERCOVER) return undefined;
+  if (rules[key]) return rules[key];
+  if (key === 'entertainment') return easiest([rules.simple_7, rules.simple_8]);
+  if (key === 'arena') return rules.high_king;
+  if (key !== 'advanced') return undefined;
+  const rule = easiest([rules.simple_6, rules.simple_9, rules.simple_10, rules.normal]);
+  return rule && { min_level: rule.min_level };
+}
+
+/** The first with the lowest level; none unless all have a rule. */
+function easiest(rules: readonly (TypeRule | undefined)[]): TypeRule | undefined {
+  if (!rules.every((rule): rule is TypeRule => !!rule)) return undefined;
+  return rules.reduce((best, rule) => ((rule.min_level ?? 0) < (best.min_level ?? 0) ? rule : best));
+}
