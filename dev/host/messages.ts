@@ -53,6 +53,9 @@ const handlers: Handlers = {
   ACTION_NATIVE_SHARE: ({ share_type }) => openShare({ title: '邀请好友一起玩', message: share_type }),
   SHARE_HOUSE_DEEDS: ({ name }) => openShare({ title: '我的房契', message: name }),
 
+  ACTION_ONCLICK_PET: () => showToast('宠物开心地蹭了蹭你', 1000),
+  ACTION_HOME_BANNER_ACTIVITIES: ({ list, current_id }) =>
+    openCard({ title: '活动中心', name: list.find(({ _id }) => _id === current_id)?.note }),
   ACTION_DECOR_PREVIEW: ({ name, image }) => openCard({ title: '装扮预览', name, image }),
   ACTION_SHOW_USER_INFO: ({ user_id }) => openCard({ title: '个人主页', text: `用户 ${user_id}` }),
   ACTION_SHOW_FAMILY_INFO: ({ group_id }) => openCard({ title: '家族主页', text: `家族 ${group_id}` }),
@@ -96,6 +99,8 @@ const pages: { [Action in keyof HostMessages]?: string } = {
   ACTION_OPEN_HIG_GAME_HALL: '游戏大厅',
   ACTION_OPEN_HIG_GAME_TEAM: '游戏组队',
   ACTION_ENTER_ELF_GAME: '精灵游戏',
+  solo_sing_home: '抢唱',
+  hig_rocket_home: 'Skarrow',
   ACTION_OPEN_XIUXIAN: '修仙',
   ACTION_OPEN_PET_HOME: '宠物之家',
   ACTION_SET_BLESS_CONFIG: '生日祝福',

@@ -763,6 +763,8 @@ export interface AppEvents {
   HOME_MENU_TAB_ON_CHANGE: { index: number };
   RN_UPDATE_CONTACT: unknown;
   RN_UPDATE_MESSAGE: unknown;
+  /** The messages tab shows another page: 0 the friends, 1 the conversations. */
+  ACTION_MESSAGE_TAB_CHANGE: { index: number };
   go_to_audio_home_page: unknown;
 }
 

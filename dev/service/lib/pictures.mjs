@@ -3,6 +3,7 @@ import { card, planet } from './cards.mjs';
 import { escapeText, gradient, skies, svg } from './drawing.mjs';
 import { medal, ribbon } from './medals.mjs';
 import { avatar, portrait } from './people.mjs';
+import { poster } from './posters.mjs';
 import { randomFrom } from './random.mjs';
 import { petShapes, thing } from './things.mjs';
 
@@ -97,6 +98,7 @@ const heading = (text) =>
  * - `/img/avatar/f12.svg`, `/default_avatar/3.png`: a face, 200 by 200
  * - `/img/photo/12-600x800.svg`: a scene of that size
  * - `/img/cover/12.svg` 480 by 480, `/img/banner/12.svg?text=…` 750 by 300
+ * - `/img/poster/cake-720x160.svg?text=title|line`: an advertisement with one of `things`, wide or upright
  * - `/img/title/12.svg?text=…`: a heading, 478 by 46
  * - `/anonymous/…` and names with "cover" or "bg": a scene
  * - `/img/thing/cake.svg`: one of `things`, `cake-2` in other colours, and `/img/card/cake.svg?text=…` a card with it
@@ -119,6 +121,7 @@ function draw(family, rest, text) {
   const kind = family === 'img' ? rest.split('/')[0] : family;
   const name = rest.slice(kind.length + 1);
   if (kind === 'title') return heading(text);
+  if (kind === 'poster') return poster(name, text);
   if (kind === 'thing') return thing(name);
   if (kind === 'medal') return medal(name);
   if (kind === 'ribbon') return ribbon(name, text);

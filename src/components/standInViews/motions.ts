@@ -1,9 +1,11 @@
-import { StyleSheet } from 'react-native';
+import { StyleSheet, type ViewStyle } from 'react-native';
+
+type BrowserStyle = ViewStyle & { [property: `animation${string}`]: unknown };
 
 const endless = { animationIterationCount: 'infinite', animationTimingFunction: 'ease-in-out' };
 
 /** Movements that the browser runs by itself. Devices leave these entries out, and the drawing stands still. */
-export const motions = StyleSheet.create<Record<string, any>>({
+export const motions = StyleSheet.create<Record<string, BrowserStyle>>({
   turn: {
     ...endless,
     animationKeyframes: { from: { transform: 'rotate(0deg)' }, to: { transform: 'rotate(360deg)' } },
@@ -17,6 +19,15 @@ export const motions = StyleSheet.create<Record<string, any>>({
       '50%': { transform: 'scale(1.04)', opacity: 1 },
     },
     animationDuration: '2.8s',
+  },
+  sway: {
+    ...endless,
+    animationKeyframes: {
+      '0%, 100%': { transform: 'translateY(0) rotate(-3deg)' },
+      '25%, 75%': { transform: 'translateY(-4%) rotate(0deg)' },
+      '50%': { transform: 'translateY(0) rotate(3deg)' },
+    },
+    animationDuration: '3.2s',
   },
   drift: {
     ...endless,
@@ -40,7 +51,7 @@ export const motions = StyleSheet.create<Record<string, any>>({
 });
 
 /** Holds a movement where it is. */
-export const held: any = { animationPlayState: 'paused' };
+export const held: BrowserStyle = { animationPlayState: 'paused' };
 
 /** Puts a movement some way ahead, so that neighbours do not move as one. */
-export const ahead = (seconds: number): any => ({ animationDelay: `-${seconds}s` });
+export const ahead = (seconds: number): BrowserStyle => ({ animationDelay: `-${seconds}s` });

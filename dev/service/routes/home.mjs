@@ -1,0 +1,106 @@
+import { users } from '../data/users.mjs';
+import { Answer, page } from '../lib/answers.mjs';
+import { svg } from '../lib/drawing.mjs';
+import { things } from '../lib/things.mjs';
+
+const originOf = ({ headers }) => `http://${headers.host}`;
+
+const banner = (id, thing, title, line, link) => ({
+  _id: id,
+  note: title,
+  show_at: 5000,
+  notify_img_new: `/img/poster/${thing}-720x160.svg?text=${title}|${line}`,
+  ...(link && {
+    open_mode: 'single',
+    notify_type: link.startsWith('http') ? 2 : 1,
+    notify_body: { url: link },
+  }),
+});
+
+const banners = {
+  home: (origin) => [
+    banner('b1', 'castle', '星梦城堡嘉年华', '每晚八点 · 组队赢限定头像框', `${origin}/hl/app/carnival`),
+    banner('b2', 'whale', '深海秘宝上新', '寻宝十次必得星空鲸'),
+    banner('b3', 'rose', '心动告白季', '送出玫瑰，点亮你们的小屋'),
+    {
+      _id: 'b4',
+      open_mode: 'single',
+      notify_type: 1,
+      notify_body: { url: 'action=gotoTabBas&tabName=square' },
+      notify_custom_style: {
+        title: '广场话题征集中',
+        title_color: '#FFFFFF',
+        message: '晒出你的高光时刻，赢取金币',
+        message_color: '#FFF3C4',
+      },
+    },
+  ],
+  audio: (origin) => [
+    banner('a1', 'crownhat', '好声音争霸赛', '开麦一曲，冲上本周歌王榜', `${origin}/hl/app/singers`),
+    banner('a2', 'rocket', '深夜电台', '今晚，有人陪你说说话'),
+  ],
+  feed: (origin) => [banner('f1', 'cake', '翻唱征集', '上传作品，赢取首页推荐', `${origin}/hl/app/covers`)],
+};
+
+const cards = (title, rows) =>
+  page(title, rows.map(([name, text]) => `<div class="card"><b>${name}</b><p>${text}</p></div>`).join(''));
+
+const ranking = ({ state }) =>
+  cards(
+    '排行榜',
+    Array.from({ length: 10 }, (_, place) => [
+      `${place + 1}. ${users(state).at(20 + place * 7).name}`,
+      `魅力值 ${98200 - place * 7310}`,
+    ]),
+  );
+
+/** Stands for an animated WebP picture: a drawing that moves by itself. */
+const moving = (width, height, inside) => new Answer(svg(width, height, inside), { type: 'image/svg+xml' });
+
+const hopping = (shapes, x, y, size) =>
+  `<g><animateTransform attributeName="transform" type="translate" values="0 0;0 -8;0 0;0 -3;0 0" dur="1.4s" repeatCount="indefinite"/><g transform="translate(${x} ${y}) scale(${size / 100})">${shapes}</g></g>`;
+
+const wolf = `<path d="M14 46L10 4l30 20zM86 46l4-42-30 20z" fill="#9d98bd"/><path d="M18 34l-2-20 15 11zM82 34l2-20-15 11z" fill="#ffb9cf"/><path d="M50 18q34 0 40 32l8 12-12 2Q74 92 50 96Q26 92 14 64L2 62l8-12q6-32 40-32z" fill="#c3bfdd"/><path d="M50 46q10 16 36 18Q74 92 50 96Q26 92 14 64q26-2 36-18z" fill="#fbf9ff"/><g fill="#2a1b6b"><ellipse cx="33" cy="51" rx="4.500" ry="6"/><ellipse cx="67" cy="51" rx="4.500" ry="6"/><path d="M42 67h16q0 8-8 10q-8-2-8-10z"/></g><g fill="#fff"><circle cx="34.500" cy="48.500" r="1.700"/><circle cx="68.500" cy="48.500" r="1.700"/></g><path d="M41 82q9 7 18 0" fill="none" stroke="#2a1b6b" stroke-width="2.500" stroke-linecap="round"/>`;
+
+export default {
+  'GET /notify/list': (request) => {
+    const datas = (banners[request.query.use_type] ?? banners.home)(originOf(request));
+    return { total: datas.length, datas };
+  },
+  'GET /announcement/list': (request) => ({
+    version: 3,
+    docs: [
+      {
+        img: '/img/poster/castle-510x627.svg?text=星梦城堡嘉年华|每晚八点 · 组队赢限定头像框',
+        type: 2,
+        jump_url: `${originOf(request)}/hl/app/carnival`,
+      },
+      {
+        type: 2,
+        jump_url: `${originOf(request)}/aggrement`,
+        custom_style: {
+          title: '社区公约更新',
+          message:
+            '亲爱的玩家：\n为了让大家玩得更开心，我们更新了社区公约。\n1. 对局中请友善发言，不场外、不贴脸。\n2. 语音房禁止播放违规内容。\n3. 遇到不文明行为，欢迎随时举报。\n点击这里查看全文。',
+        },
+      },
+      { img: '/img/poster/whale-510x627.svg?text=深海秘宝上新|寻宝十次必得星空鲸', type: 1, jump_url: '' },
+    ],
+  }),
+  'GET /bind_email/user/pop': () => ({ is_pop: false }),
+  'GET /room/ktv/quick_start': () => ({ room_id: '660088', level: 'audio' }),
+
+  'GET /task': () =>
+    cards('任务', [
+      ['每日签到', '金币 x100'],
+      ['完成一局游戏', '金币 x200'],
+      ['在语音房停留十分钟', '金币 x150'],
+    ]),
+  'GET /rank': ranking,
+  'GET /hl/app/rank': ranking,
+  'GET /hl/activity/treasures': () => cards('Lunvale秘宝', [['深海秘宝', '寻宝十次，必得星空鲸。']]),
+
+  'GET /webp/ball_pong.webp': () => moving(227, 176, hopping(things.diamond, 85, 68, 84)),
+  'GET /webp/box_pong.webp': () => moving(110, 80, hopping(things.giftbox, 20, 9, 70)),
+  'GET /webp/wolfframe.webp': () => moving(226, 270, hopping(wolf, 40, 108, 120)),
+};

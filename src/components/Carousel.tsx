@@ -1,0 +1,151 @@
+import { type ReactElement, type Ref, useCallback, useMemo, useRef, useState } from 'react';
+import { type GestureResponderEvent, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import {
+  type CarouselPanGesture,
+  type CarouselRef,
+  type CarouselRenderItem,
+  Carousel as Slides,
+} from 'react-native-reanimated-carousel';
+import { WINDOW_WIDTH } from '@/utils/styleConstants';
+
+export type { CarouselRef };
+
+export interface CarouselDots {
+  /** The row; it lies over the bottom edge of the carousel unless this says otherwise. */
+  style?: StyleProp<ViewStyle>;
+  dot: StyleProp<ViewStyle>;
+  /** Laid over `dot` for the page in front. */
+  activeDot: StyleProp<ViewStyle>;
+}
+
+export interface CarouselProps<Item> {
+  ref?: Ref<CarouselRef>;
+  /** With another number of items the carousel starts again at `initialIndex`. */
+  data: readonly Item[];
+  renderItem: (item: Item, index: number) => ReactElement;
+  width?: number;
+  height: number;
+  /** When less than `width`, the page in front is centred and its neighbours show at the sides. */
+  itemWidth?: number;
+  /** The size of the neighbours. */
+  sideScale?: number;
+  initialIndex?: number;
+  /** The first page follows the last. */
+  loop?: boolean;
+  autoplay?: boolean;
+  /** In milliseconds. */
+  interval?: number;
+  dots?: CarouselDots;
+  /** It has settled on a page. */
+  onChange?: (index: number) => void;
+  style?: StyleProp<ViewStyle>;
+  testID?: string;
+}
+
+/** Points that a finger moves sideways before it swipes: fewer than a pager around the carousel waits for. */
+const SWIPE = 8;
+const SLIDE = { type: 'timing', duration: 400 } as const;
+
+/** Pages side by side that snap into place. Turning a page draws nothing but the dots. */
+export function Carousel<Item>(props: CarouselProps<Item>) {
+  return props.data.length > 0 ? <Pages key={props.data.length} {...props} /> : null;
+}
+
+function Pages<Item>(props: CarouselProps<Item>) {
+  const { ref, data, renderItem, width = WINDOW_WIDTH, height, itemWidth = width, sideScale = 1 } = props;
+  const { loop = false, autoplay = false, interval = 5000, dots, style, testID } = props;
+  const [first] = useState(Math.max(0, Math.min(props.initialIndex ?? 0, data.length - 1)));
+  const [active, setActive] = useState(first);
+  const canTurn = data.length > 1;
+
+  const onChange = useRef(props.onChange);
+  onChange.current = props.onChange;
+
+  const drawItem = useCallback<CarouselRenderItem<Item>>(
+    ({ item, index }) => renderItem(item, index),
+    [renderItem],
+  );
+  const place = useCallback(
+    (offset: number): ViewStyle => {
+      'worklet';
+      const scale = 1 - (1 - sideScale) * Math.min(1, Math.abs(offset));
+      return { transform: [{ translateX: (width - itemWidth) / 2 + offset * itemWidth }, { scale }] };
+    },
+    [width, itemWidth, sideScale],
+  );
+
+  const slides = useMemo(
+    () => (
+      <Slides
+        ref={ref}
+        data={data as Item[]}
+        renderItem={drawItem}
+        style={{ width, height }}
+        itemSize={itemWidth}
+        itemAnimation={place}
+        defaultIndex={first}
+        loop={loop && canTurn}
+        scrollEnabled={canTurn}
+        autoplay={autoplay && canTurn}
+        autoplayInterval={interval}
+        animation={SLIDE}
+        onConfigurePanGesture={leaveVerticalMoves}
+        onSnapToItem={(index) => {
+          setActive(index);
+          onChange.current?.(index);
+        }}
+      />
+    ),
+    [ref, data, drawItem, width, height, itemWidth, place, first, loop, canTurn, autoplay, interval],
+  );
+
+  const start = useRef({ x: 0, y: 0 });
+  const noteStart = ({ nativeEvent }: GestureResponderEvent) => {
+    start.current = { x: nativeEvent.pageX, y: nativeEvent.pageY };
+    return false;
+  };
+  const isSwipe = ({ nativeEvent }: GestureResponderEvent) => {
+    const sideways = Math.abs(nativeEvent.pageX - start.current.x);
+    return canTurn && sideways > SWIPE && sideways > Math.abs(nativeEvent.pageY - start.current.y);
+  };
+
+  return (
+    <View
+      testID={testID}
+      style={[{ width, height }, style]}
+      // Holding on to the swipe keeps a pager around the carousel from turning with it.
+      onStartShouldSetResponderCapture={noteStart}
+      onMoveShouldSetResponderCapture={isSwipe}
+      onResponderTerminationRequest={() => false}
+    >
+      {slides}
+      {dots ? (
+        <View pointerEvents="none" style={[styles.dots, dots.style]}>
+          {data.map((_item, index) => (
+            // biome-ignore lint/suspicious/noArrayIndexKey: a dot is nothing but its place
+            <View key={index} style={[styles.dot, dots.dot, index === active && dots.activeDot]} />
+          ))}
+        </View>
+      ) : null}
+    </View>
+  );
+}
+
+/** The page that the carousel stands in still scrolls up and down. */
+function leaveVerticalMoves(gesture: CarouselPanGesture): void {
+  gesture.activeOffsetX([-SWIPE, SWIPE]).failOffsetY([-2 * SWIPE, 2 * SWIPE]);
+  gesture.config.touchAction = 'pan-y';
+}
+
+const styles = StyleSheet.create({
+  dots: {
+    position: 'absolute',
+    left: 0,
+    right: 0,
+    bottom: 0,
+    flexDirection: 'row',
+    justifyContent: 'center',
+    gap: 4,
+  },
+  dot: { borderRadius: 999 },
+});

@@ -1,0 +1,27 @@
+import { useCallback, useState } from 'react';
+import { useAppStore } from '@/store/connect';
+import { showToast } from '@/support/common/rnToNativeUtils';
+import { tranlationText } from '@/utils/tranlation';
+import { getAnnouncements, loadNoticeEnd } from '../state/announcementActions';
+
+/** `toggle` is for the screen's announcement button; `dialog` are the properties of `AnnouncementDialog`. */
+export function useAnnouncements() {
+  const store = useAppStore();
+  const [adModalVisible, setVisible] = useState(false);
+
+  const toggle = useCallback(() => {
+    if (adModalVisible || store.getState().announcement.announcementList.size > 0) {
+      setVisible(!adModalVisible);
+      return;
+    }
+    showToast(tranlationText('暂无新公告'));
+    store.dispatch(getAnnouncements());
+  }, [adModalVisible, store]);
+
+  const cancelFunc = useCallback(() => {
+    setVisible(false);
+    store.dispatch(loadNoticeEnd());
+  }, [store]);
+
+  return { toggle, dialog: { adModalVisible, cancelFunc } };
+}

@@ -1,0 +1,22 @@
+import { sendMessage } from '@/support/common/rnToNativeUtils';
+
+/** A container is the area of one `PetAnimateView`; the host knows it by its id. All home styles share this one. */
+export const homeContainerId = (userId: string | undefined): string => `Home-${userId}`;
+
+/** For every other screen, once: `const [containerId] = useState(newPetContainerId)`. */
+export function newPetContainerId(): string {
+  const uuid = 'xxxxxxxx-xxxx-4xxx-yxxx-xxxxxxxxxxxx'.replace(/[xy]/g, (place) => {
+    const digit = Math.floor(Math.random() * 16);
+    return (place === 'x' ? digit : 8 + (digit % 4)).toString(16);
+  });
+  return `pet_${uuid}`;
+}
+
+/** The screen around the container is shown again (1), hidden (0) or gone (2). */
+export function sendPetStatus(containerId: string, status: 0 | 1 | 2): void {
+  sendMessage({ action: 'ACTION_PERSON_INFO_RESUME', params: { containerId, status } });
+}
+
+/** The two kinds that are drawn smaller than the animals. */
+export const isTreeOrBowl = (type: string | undefined): boolean =>
+  type === 'pet_egg_tree' || type === 'pet_egg_bowl';

@@ -1,0 +1,38 @@
+import { legacyActionTypes as types } from '@/constants/actionTypes';
+import { apiPaths } from '@/constants/apiPaths';
+import { watchSignIn } from '@/store/signIn';
+import type { AppThunk } from '@/store/types';
+import { simpleApi } from '@/utils/simpleApi';
+
+const loadBanners =
+  (query: string, loaded: string, failed: string): AppThunk =>
+  (dispatch, getState) => {
+    const isSameUser = watchSignIn(getState);
+    simpleApi.get(
+      apiPaths.GET_OPERA_LIST + query,
+      (code, message, data) => {
+        if (!isSameUser()) return;
+        dispatch(
+          Number(code) === 1000 ? { type: loaded, code, message, data } : { type: failed, code, message },
+        );
+      },
+      () => dispatch({ type: failed, code: 0, message: '' }),
+    );
+  };
+
+/** The banners of the homes. A failure shows nothing and leaves the last list, here and below. */
+export const getOperaList = () => loadBanners('', types.GET_OPERA_LIST_DATA, types.GET_OPERA_LIST_DATA_REEOR);
+
+/** The banners of the voice-room tab. */
+export const getAudioOperaList = () =>
+  loadBanners('?use_type=audio', types.GET_AUDIO_OPERA_LIST_DATA, types.GET_AUDIO_OPERA_LIST_DATA_REEOR);
+
+/** The banners of the square's audio tab. */
+export const getSquareAudioOperaList = () =>
+  loadBanners(
+    '?use_type=feed',
+    types.GET_FEED_AUDIO_OPERA_LIST_DATA,
+    types.GET_FEED_AUDIO_OPERA_LIST_DATA_REEOR,
+  );
+
+export const operaListActions = { getOperaList, getAudioOperaList, getSquareAudioOperaList };
