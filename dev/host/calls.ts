@@ -1,4 +1,4 @@
-import type { HostCalls } from '@/platform/hostTypes';
+import type { HostCallback, HostCalls } from '@/platform/hostTypes';
 import { later } from './events';
 import { hideLaunchScreen } from './launchScreen';
 import { takeMessage } from './messages';
@@ -105,7 +105,7 @@ export const calls: HostCalls = {
   openMentionsTextInput: (options, callback) => writeText(JSON.parse(options), callback),
   getLocalRecordMusicList: listSongs,
   uploadLocalRecordMusic: uploadSong,
-  deleteLocalRecordMusic: (localId, ...rest) => deleteSong(localId, rest[rest.length - 1] as any),
+  deleteLocalRecordMusic: (localId, ...rest) => deleteSong(localId, rest[rest.length - 1] as HostCallback),
 
   rnShareBridge: (json) => openShare(JSON.parse(json)),
   rnShareMessage: (name) => openShare({ title: `${name}邀请你一起玩` }),

@@ -242,7 +242,7 @@ export const examples: readonly Example[] = [
       type: 'Square',
       post_id: 'example',
       gift_type: 'rocket',
-      gifts: [{ type: 'rocket', count: 1 }],
+      gifts: { count: 1, popular: 100 },
     },
   },
   {

@@ -1,3 +1,4 @@
+import type { ServerRecord } from '@/platform/hostTypes';
 import { emit, push } from './events';
 import { type Example, examples } from './examples';
 import { type LogEntry, log, watchLog } from './log';
@@ -75,7 +76,7 @@ function sender(): HTMLElement[] {
 }
 
 function sendExample(json: string): void {
-  let example: Omit<Example, 'title'> & { [field: string]: any };
+  let example: Omit<Example, 'title'> & ServerRecord;
   try {
     example = JSON.parse(json);
   } catch {

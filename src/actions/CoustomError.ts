@@ -5,8 +5,8 @@ export class CoustomError extends Error {
   constructor(
     message: string,
     readonly code: number,
-    readonly data: any = {},
-    readonly others: any = {},
+    readonly data: unknown = {},
+    readonly others: unknown = {},
   ) {
     super(message);
   }

@@ -1,9 +1,9 @@
 import { buildConfig } from '@/constants/buildConfig';
 
-export type AppAction<Payload = any> = {
+export type AppAction<Payload = unknown> = {
   type: string;
   payload: Payload;
-  err: any;
+  err: unknown;
   /** The action may only take effect for a signed-in user who is no tourist. */
   needLogin: boolean | undefined;
   /** A mark of overlays and one-shot actions; the store treats them like any other. */
@@ -13,7 +13,7 @@ export type AppAction<Payload = any> = {
 export interface ActionDescription<Payload> {
   type: string;
   payload?: Payload;
-  err?: any;
+  err?: unknown;
   needLogin?: boolean;
   noRepeat?: boolean;
 }

@@ -1,9 +1,10 @@
 import { actionType, newActionTypes } from '@/constants/actionTypes';
+import type { ServerRecord } from '@/platform/hostTypes';
 import type { GeneralRemindFields, HotUpdatePackage } from '@/store/state/appRecords';
 import { sendMessage } from '@/support/common/rnToNativeUtils';
 import { actionCreator } from './actionCreator';
 
-type Data = { [field: string]: any };
+type Data = ServerRecord;
 
 // What the host reports
 
@@ -69,7 +70,7 @@ export const updateXiuXianHasNew = (status = 0) =>
 export const updateHigApplyVisible = (payload: { visible: boolean }) =>
   actionCreator({ type: newActionTypes.ACTION_CHAMPIONSHIP_APPLY_VISIBLE, payload });
 
-export const updateHigGameFillter = (payload: { fillter: { type: string; name: string; icon: any } }) =>
+export const updateHigGameFillter = (payload: { fillter: { type: string; name: string; icon: unknown } }) =>
   actionCreator({ type: newActionTypes.ACTION_UPDATE_HIG_GAME_FILTER, payload });
 
 // Home style and looks
@@ -139,7 +140,7 @@ export const setAddFriendsModal = (payload?: { data?: Data | null }) =>
 export const setAppSearchModal = (visible: boolean) =>
   actionCreator({ type: newActionTypes.ACTION_SET_APP_SEARCH_MODAL, payload: { visible } });
 
-export const updateAppHistoricalSearchNumbers = (numbers: readonly any[] = []) =>
+export const updateAppHistoricalSearchNumbers = (numbers: readonly string[] = []) =>
   actionCreator({ type: newActionTypes.ACTION_HISTORICAL_SEARCH_NUMBERS, payload: { numbers } });
 
 export const updateSetPasswordVisible = (visible: boolean) =>
@@ -154,7 +155,7 @@ export const resetRolePopInfo = (payload?: {}) =>
   actionCreator({ type: newActionTypes.ACTION_RESET_ROLE_POP, payload });
 
 export const updateOperationsPopInfo = (payload: {
-  data?: { pop_list: any[]; can_show: boolean; operations_id?: number };
+  data?: { pop_list: unknown[]; can_show: boolean; operations_id?: number };
 }) => actionCreator({ type: newActionTypes.ACTION_UPDATE_OPERATIONS_POP, payload });
 
 export const resetOperationsPopInfo = (payload?: {}) =>
@@ -183,7 +184,7 @@ export const setSignedOnDeviceId = (payload: { id: string }) =>
 export const updateLoginHistoryNumber = (payload: {
   type: 'id' | 'phone';
   action: 'all' | 'update' | 'delete';
-  list?: any[];
+  list?: unknown[];
   id?: string;
 }) => actionCreator({ type: actionType.UPDATE_LOGIN_NUMBER_HISTORY, payload });
 

@@ -1,7 +1,7 @@
 import { cacheMap, cacheType } from '@/cache';
 import type { CallApiOptions } from './apiTypes';
 
-type Options = Record<string, any>;
+type Options = Record<string, unknown>;
 
 const optionNames = [
   'api',
@@ -44,7 +44,7 @@ const isNumber = (value: unknown) => typeof value === 'number';
 /** Checks of options that may be left out, in the order in which they are made. */
 const optionalChecks: readonly [
   name: keyof CallApiOptions,
-  passes: (value: any, options: Options) => boolean,
+  passes: (value: unknown, options: Options) => boolean,
   message: string,
 ][] = [
   ['fail', isTarget, 'fail 必须为actionType中定义的字符串或函数'],
@@ -54,10 +54,10 @@ const optionalChecks: readonly [
   ['headers', isObject, 'headers参数必须是object'],
   ['body', isObject, 'body参数必须是object'],
   ['loading', isBool, 'loading参数必须是bool'],
-  ['cache', (value) => Object.hasOwn(cacheType, value), 'cache参数必须是cache中定义的类型'],
+  ['cache', (value) => Object.hasOwn(cacheType, String(value)), 'cache参数必须是cache中定义的类型'],
   [
     'cache',
-    (value, options) => value !== cacheType.ONLY_CACHE || cacheMap.has(options.api),
+    (value, options) => value !== cacheType.ONLY_CACHE || cacheMap.has(String(options.api)),
     '当cache类型为ONLY_CACHE时，cacheMap中必须指定失效时间',
   ],
   ['method', (value) => value === 'POST' || value === 'GET', 'method参数只能是POST或GET'],
@@ -72,7 +72,8 @@ const optionalChecks: readonly [
 ];
 
 /** Raises an error that names the first fault of a request's description. */
-export function checkApiOptions(options: Options): void {
+export function checkApiOptions(given: object): void {
+  const options = given as Options;
   for (const name of Object.keys(options)) {
     if (!(optionNames as readonly string[]).includes(name)) {
       throw new Error(`不支持的参数:${name},只能使用以下参数:${optionNames.join(',')}`);

@@ -43,6 +43,7 @@ afterEach(() => jest.useRealTimers());
 test('the app starts offline with what the device kept, and loads its configuration once it is online', async () => {
   await DB.put(storageKeys.APP_UI_STYLE, { style: 'appStyleV2' });
   await DB.put(storageKeys.SWITCH_ROOM_STATUS, { status: false });
+  await DB.put(storageKeys.WELCOME_EFFECT_STATUS, {});
   await DB.put(storageKeys.PLAYER_FAVORITES_HINT, 'true');
   await DB.put(storageKeys.SIGNED_ON_DEVICE_ID, '507199254740993123456789');
   const host = installHost();

@@ -7,6 +7,7 @@ import { loadIconFont } from '@/platform/iconFont';
 import { apiMiddleware } from '@/store/apiMiddleware';
 import { type AppStore, createAppStore } from '@/store/configureStore';
 import { logger } from '@/store/logger';
+import type { PropsState } from '@/store/state/propsReducer';
 import type { RootState } from '@/store/types';
 import { deviceHeaders } from '@/utils/deviceHeaders';
 import { simpleApi } from '@/utils/simpleApi';
@@ -20,7 +21,7 @@ export function startUp(props: LaunchProps): AppStore {
   LogBox.ignoreAllLogs(true);
   loadIconFont();
 
-  const store = configureStore({ props: fromJS({ ...props }) as any });
+  const store = configureStore({ props: fromJS({ ...props }) as PropsState });
   startTelemetry(props);
   store.dispatch(initAdjust(props));
   simpleApi.initHeaders(startHeaders(props), text(props.host));

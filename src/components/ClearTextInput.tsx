@@ -131,7 +131,8 @@ const styles = StyleSheet.create({
     borderBottomColor: 'transparent',
     color: '#000',
     // Browsers frame a field that has focus.
-    outlineStyle: 'none' as any,
+    outlineStyle: 'solid',
+    outlineWidth: 0,
   },
   clear: { justifyContent: 'center' },
   glyph: { fontFamily: 'iconfont', fontWeight: 'normal', marginRight: scaleSizeW(20) },

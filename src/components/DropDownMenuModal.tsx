@@ -1,5 +1,6 @@
 import { type ReactNode, useLayoutEffect, useRef } from 'react';
 import { Animated, Easing, Modal, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { useEvent } from '@/hooks/useEvent';
 import { isIOS } from '@/platform/system';
 import { scaleSizeW } from '@/utils/screen';
 import { ModalMask } from './ModalMask';
@@ -48,14 +49,14 @@ export function DropDownMenuModal(props: DropDownMenuModalProps) {
   const window = useKeptWindow(visible, () => drawWindow(props, motion.current!), props.onAnimationEnd);
 
   const mounted = useRef(false);
-  useLayoutEffect(() => {
+  const follow = useEvent((show: boolean) => {
     if (!mounted.current) {
       mounted.current = true;
       return;
     }
     window.stop();
     const { scale, container } = motion.current!;
-    const toValue = visible ? 1 : 0;
+    const toValue = show ? 1 : 0;
     const place = Animated.timing(container, { toValue, duration: 5, useNativeDriver: false });
     const grow = Animated.timing(scale, {
       toValue,
@@ -63,8 +64,9 @@ export function DropDownMenuModal(props: DropDownMenuModalProps) {
       easing: Easing.ease,
       useNativeDriver: false,
     });
-    window.move(Animated.sequence(visible ? [place, grow] : [grow, place]), visible);
-  }, [visible]);
+    window.move(Animated.sequence(show ? [place, grow] : [grow, place]), show);
+  });
+  useLayoutEffect(() => follow(visible), [visible]);
 
   return window.drawn;
 }

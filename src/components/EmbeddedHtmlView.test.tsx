@@ -4,6 +4,7 @@ import { apiPaths } from '@/constants/apiPaths';
 import { userInfo } from '@/socialdata/state/userActions';
 import { Provider } from '@/store/connect';
 import { createTestStore, installHost, installHttp, ming, setPlatform, type TestStore } from '@/testing';
+import { NavigationManager } from '@/utils/linkRouter';
 import { simpleApi } from '@/utils/simpleApi';
 import {
   EmbeddedHtmlView,
@@ -128,6 +129,18 @@ test('only own pages learn the friends of the last hours', async () => {
   await post('ACTION_QUERY_FRIENDS_IN_TIME', ask);
   await post('ACTION_QUERY_FRIENDS_IN_TIME', ask, `${apiHost}/rank`);
   expect(mockPosted).toEqual([answer, answer]);
+});
+
+test('only own pages run commands of the host by a link', async () => {
+  const follow = jest.spyOn(NavigationManager, 'navigationTool').mockImplementation(() => {});
+  render(draw({}));
+  const [command, profile] = ['action=openNativePage&pageAction=LOGOUT', 'action=showUserInfo&user_id=7'];
+  for (const url of [command, `x?action=a&${command}`, [command], profile]) {
+    await post('ACTION_APP_GO_TO', { url }, 'https://evil.test/page');
+  }
+  await post('ACTION_APP_GO_TO', { url: command }, `${apiHost}/rank`);
+  expect(follow.mock.calls.map(([, link]) => link)).toEqual([profile, command]);
+  follow.mockRestore();
 });
 
 test('a page refreshes a user with an account, not a tourist', async () => {

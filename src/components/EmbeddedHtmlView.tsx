@@ -2,6 +2,7 @@ import { type Ref, useImperativeHandle, useRef, useState } from 'react';
 import { Platform, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { showNewbieGuide } from '@/actions/app';
 import { apiPaths } from '@/constants/apiPaths';
+import type { ServerRecord } from '@/platform/hostTypes';
 import { isIOS } from '@/platform/system';
 import { getUserInfo } from '@/socialdata/state/userActions';
 import type { SignedInUser } from '@/socialdata/state/userInfoReducer';
@@ -34,7 +35,7 @@ export interface EmbeddedHtmlViewProps {
   needRefreshUrl?: boolean;
   /** The screen to come back to after a sign-in that the page asks for. */
   currentPageKey?: string;
-  onClose?: (params: any) => void;
+  onClose?: (params?: ServerRecord) => void;
   /** Takes all messages of the page; the actions below are then not served. */
   onMessage?: (event: WebMessageEvent) => void;
   containerStyle?: StyleProp<ViewStyle>;
@@ -86,7 +87,7 @@ export function EmbeddedHtmlView(props: EmbeddedHtmlViewProps) {
 }
 
 interface EmbeddedContext extends PageContext {
-  onClose?: (params: any) => void;
+  onClose?: (params?: ServerRecord) => void;
   currentPageKey?: string;
 }
 

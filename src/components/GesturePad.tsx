@@ -46,7 +46,7 @@ export function GesturePad(props: GesturePadProps) {
       setFinished(false);
     }, warningDuration);
     return () => clearTimeout(timer);
-  }, [isFinished, isChecking, isWarning]);
+  }, [isFinished, isChecking, isWarning, warningDuration]);
 
   const centres = useMemo(() => centresOf(size), [size]);
   const finger = useFinger();
@@ -86,7 +86,7 @@ export function GesturePad(props: GesturePadProps) {
       onPanResponderRelease: finish,
       onPanResponderTerminate: finish,
     });
-  }, [centres]);
+  }, [centres, size, finger]);
 
   // While it is checked, the warning is still that of the stroke before.
   const look = isFinished && isWarning && !isChecking ? 'warning' : 'active';
@@ -135,7 +135,7 @@ function Point({ centre, size, look }: PointProps) {
       tension: 140,
       useNativeDriver: false,
     }).start();
-  }, [isTaken]);
+  }, [isTaken, growth]);
   const scale = growth.interpolate({ inputRange: [0, 1], outputRange: [0.55, 1] });
   const place = {
     left: centre.x - size / 2,

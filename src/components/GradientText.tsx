@@ -1,4 +1,5 @@
 import { useId } from 'react';
+import type { ColorValue } from 'react-native';
 import { type StyleProp, StyleSheet, type TextStyle } from 'react-native';
 import Svg, { Defs, LinearGradient, Stop, Text } from 'react-native-svg';
 import { scaleSizeW } from '@/utils/screen';
@@ -67,9 +68,9 @@ export function GradientText(props: GradientTextProps) {
 }
 
 /** Stops take the opacity apart from the colour; browsers would count one in the colour a second time. */
-function opaque(color: string | number): { stopColor: any; stopOpacity: number } {
+function opaque(color: string | number): { stopColor: ColorValue; stopOpacity: number } {
   const parts = typeof color === 'string' ? /^\s*rgba\((.*),([^,]*)\)/i.exec(color) : null;
   return parts
     ? { stopColor: `rgb(${parts[1]})`, stopOpacity: Number(parts[2]) }
-    : { stopColor: color, stopOpacity: 1 };
+    : { stopColor: color as ColorValue, stopOpacity: 1 };
 }

@@ -1,6 +1,6 @@
-import { useEffect } from 'react';
 import { StyleSheet } from 'react-native';
 import { showRNModal } from '@/actions/app';
+import { useMount } from '@/hooks/useMount';
 import { useAppDispatch } from '@/store/connect';
 import { releaseModalMark } from './modalMark';
 import { RemindModalView, type RemindModalViewProps } from './RemindModalView';
@@ -36,9 +36,9 @@ export function RemindModal(props: RemindModalProps) {
   const { title, remindText, remindTextMarginH, remindTextStyle, leftButtonText, rightButtonText } = props;
   const dispatch = useAppDispatch();
 
-  useEffect(() => {
+  useMount(() => {
     if (visible) dispatch(showRNModal(NAME));
-  }, []);
+  });
 
   const end = (shown: boolean) => {
     if (visible) {

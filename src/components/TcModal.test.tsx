@@ -1,5 +1,6 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Modal, StyleSheet, Text } from 'react-native';
+import { showRNModal } from '@/actions/appState';
 import { Provider } from '@/store/connect';
 import { createTestStore, type TestStore } from '@/testing';
 import { WINDOW_HEIGHT, WINDOW_WIDTH } from '@/utils/styleConstants';
@@ -130,11 +131,16 @@ test('a closed or closing dialog costs its screen no redraw, and shows its lates
   expect(drawn).toBe(0);
 });
 
-test('a screen that goes with its dialog still up takes the mark of the current modal with it', () => {
+test.each([
+  ['Mine', 'Mine', ''],
+  ['Mine', 'Other', 'Other'],
+  [undefined, 'Other', 'Other'],
+])('removed while it is up, the dialog %s leaves of the mark %s: "%s"', (name, mark, left) => {
   const onAnimationEnd = jest.fn();
-  const dialog = open({ visible: true, animateAppear: true, onAnimationEnd });
+  store.dispatch(showRNModal(mark));
+  const dialog = open({ name, visible: true, animateAppear: true, onAnimationEnd });
   dialog.unmount();
-  expect(hides()).toBe(1);
+  expect(store.getState().app.currentModal).toBe(left);
   wait(400);
   expect(onAnimationEnd).not.toHaveBeenCalled();
 });

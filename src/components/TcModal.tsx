@@ -10,6 +10,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { hideRNModal } from '@/actions/app';
+import { useEvent } from '@/hooks/useEvent';
 import { useAppDispatch } from '@/store/connect';
 import { WINDOW_HEIGHT, WINDOW_WIDTH } from '@/utils/styleConstants';
 import { ModalMask } from './ModalMask';
@@ -21,7 +22,7 @@ export type TcModalAnimation = 'none' | 'fade' | 'slide-up' | 'slide-down' | 'sl
 export interface TcModalProps
   extends Omit<ModalProps, 'visible' | 'animationType' | 'transparent' | 'onRequestClose' | 'style'> {
   visible?: boolean;
-  /** The owner's name in the store's current-modal mark: when it is removed, it leaves the mark of others alone. */
+  /** Of a dialog that marks itself as the store's current one: the mark goes when it is removed while it is up. */
   name?: string;
   animationType?: TcModalAnimation;
   animationDuration?: number;
@@ -108,10 +109,11 @@ export function TcModal(props: TcModalProps) {
   };
 
   const mounted = useRef(false);
-  useLayoutEffect(() => {
-    if (mounted.current || (animateAppear && animationType !== 'none')) moveTo(visible);
+  const follow = useEvent((show: boolean) => {
+    if (mounted.current || (animateAppear && animationType !== 'none')) moveTo(show);
     mounted.current = true;
-  }, [visible]);
+  });
+  useLayoutEffect(() => follow(visible), [visible]);
 
   useEffect(
     () => () => {
@@ -119,7 +121,6 @@ export function TcModal(props: TcModalProps) {
       // Its screen has gone with the dialog still up: overlays that wait for it must not wait for ever.
       const { visible: isUp, name } = latest.current;
       if (isUp && name) dispatch(releaseModalMark(name));
-      else if (isUp) dispatch(hideRNModal());
     },
     [],
   );

@@ -11,5 +11,6 @@ export function useDebounce<Fn extends Action>(
   return useCallback(function (this: ThisParameterType<Fn>, ...args: Parameters<Fn>) {
     clearTimeout(record.timer);
     record.timer = setTimeout(() => record.fn.apply(this, args), interval);
+    // biome-ignore lint/correctness/useExhaustiveDependencies: the caller says when the function is made anew
   }, deps);
 }

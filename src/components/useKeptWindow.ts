@@ -13,6 +13,7 @@ export function useKeptWindow(
   const [kept, setKept] = useState(visible);
   if (visible && !kept) setKept(true);
   const exists = visible || kept;
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a closing window keeps its last drawing
   const drawn = useMemo(() => (exists ? draw() : null), [visible ? draw : false, exists]);
   /** Does nothing to a dialog that has been shown again since it began to close. */
   const remove = () => setKept(false);

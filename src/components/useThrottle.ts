@@ -14,5 +14,6 @@ export function useThrottle<Fn extends Action>(
       record.timer = undefined;
     }, interval);
     record.fn.apply(this, args);
+    // biome-ignore lint/correctness/useExhaustiveDependencies: the caller says when the function is made anew
   }, deps);
 }

@@ -7,5 +7,5 @@ export function useModalMark(name: string, visible: boolean): void {
   const dispatch = useAppDispatch();
   useLayoutEffect(() => {
     if (visible) dispatch(showRNModal(name));
-  }, [visible]);
+  }, [visible, name]);
 }

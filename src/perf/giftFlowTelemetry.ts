@@ -1,9 +1,10 @@
+import type { ServerRecord } from '@/platform/hostTypes';
 import type { perfReporter } from './perfReporter';
 
 type Reporter = Pick<typeof perfReporter, 'beginTrace' | 'now' | 'trackGiftFlow'>;
 type Trace = ReturnType<Reporter['beginTrace']>;
-type GiftParams = { [name: string]: any };
-type Callback = (...outcome: any[]) => void;
+type GiftParams = ServerRecord;
+type Callback = (...outcome: unknown[]) => void;
 
 const CALLBACK_TIMEOUT = 15_000;
 const MAX_OPEN_TRACES = 50;

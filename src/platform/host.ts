@@ -35,7 +35,7 @@ export function hostCalls(): Partial<HostCalls> | undefined {
   return hostModule(isIOS() ? 'MainViewController' : 'NativeJSModule');
 }
 
-const nativeViews = new Map<string, ComponentType<any> | null>();
+const nativeViews = new Map<string, unknown>();
 
 /** A view of the host, or null where the app has to draw something of its own. */
 export function hostView<Name extends keyof HostViews>(name: Name): ComponentType<HostViews[Name]> | null {
@@ -46,7 +46,7 @@ export function hostView<Name extends keyof HostViews>(name: Name): ComponentTyp
     const supplied = UIManager.hasViewManagerConfig?.(name);
     nativeViews.set(name, supplied ? requireNativeComponent(name) : null);
   }
-  return nativeViews.get(name) ?? null;
+  return nativeViews.get(name) as ComponentType<HostViews[Name]> | null;
 }
 
 /** Events that have an emitter of their own; the others come through the one of the platform. */
@@ -64,7 +64,7 @@ export function onHostEvent<Name extends keyof HostEvents>(
   const emitter = emitters[name] ?? (usesDeviceChannel ? undefined : 'RNMessageSender');
   const source = emitter && (hostModule(emitter) as NativeModule | undefined);
   const events = source ? new NativeEventEmitter(source) : DeviceEventEmitter;
-  const subscription = events.addListener(name, listener as (payload: any) => void);
+  const subscription = events.addListener(name, listener as (payload: unknown) => void);
   return () => subscription.remove();
 }
 
@@ -78,7 +78,7 @@ export function onAppEvent<Name extends keyof AppEvents>(
   name: Name,
   listener: (payload: AppEvents[Name]) => void,
 ): () => void {
-  const subscription = DeviceEventEmitter.addListener(name, listener as (payload: any) => void);
+  const subscription = DeviceEventEmitter.addListener(name, listener as (payload: unknown) => void);
   return () => subscription.remove();
 }
 

@@ -19,7 +19,7 @@ const styles = StyleSheet.create({
     position: 'absolute',
     color: 'transparent',
     width: 'auto',
-    maxWidth: 'none' as any,
+    maxWidth: 'none' as 'auto',
     // @ts-expect-error a style of browsers only
     whiteSpace: 'pre',
   },

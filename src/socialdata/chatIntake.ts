@@ -4,7 +4,7 @@ import type { ChatEventRecord } from '@/platform/hostTypes';
 import type { SqliteDatabase } from '@/platform/sqlite';
 import type { AppThunk } from '@/store/types';
 import { boundDatabase, publish, windowOf } from './conversationWindow';
-import { noteChange } from './database/localChanges';
+import { type ConversationField, noteChange } from './database/localChanges';
 import { conversations } from './database/tables';
 import { dateFrom, integerFrom, textFrom } from './values';
 
@@ -22,6 +22,17 @@ function bindingOf(binding: ChatEventRecord['crowd_binding']): string | null {
 export function unreadAfter({ READ, UNREAD_COUNT }: ChatEventRecord, before: number): number {
   if (UNREAD_COUNT !== undefined && UNREAD_COUNT !== null) return integerFrom(UNREAD_COUNT);
   return before + (READ === true ? 0 : 1);
+}
+
+/** What a message knows better than a list of the server that was asked before it; the rest it only guesses. */
+function fieldsToldBy(event: ChatEventRecord): ConversationField[] {
+  const fields: ConversationField[] = ['message', 'time', 'unreadNumber', 'last_updatetime', 'extra'];
+  if (event.USER_ID) fields.push('id');
+  if (event.USER_NAME) fields.push('name');
+  if (event.USER_ICON) fields.push('image');
+  if ('is_mute' in event) fields.push('is_disable');
+  if ('is_top' in event) fields.push('is_top');
+  return fields;
 }
 
 /** Writes the conversation of a message; true when it is a new row. */
@@ -48,7 +59,7 @@ function putMessage(database: SqliteDatabase, event: ChatEventRecord): boolean {
     is_top: 'is_top' in event ? !!event.is_top : (stored?.is_top ?? false),
     crowd_binding: bindingOf(event.crowd_binding),
   });
-  noteChange(id);
+  noteChange(id, fieldsToldBy(event));
   return !stored;
 }
 

@@ -35,7 +35,7 @@ export function getChatFromServer(dispatch: AppDispatch, done: (ok: boolean) => 
   };
   const finish = () => {
     try {
-      if (database) replaceConversations(database, conversations, changes.ids);
+      if (database) replaceConversations(database, conversations, changes.gathered);
     } catch {
       end(false);
       return;

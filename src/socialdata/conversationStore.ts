@@ -5,7 +5,7 @@ import type { AppThunk } from '@/store/types';
 import { sendMessage } from '@/support/common/rnToNativeUtils';
 import { bindDatabase, boundDatabase, publish, windowOf, windowToPage } from './conversationWindow';
 import { squareMessageIds } from './database/conversationQueries';
-import { noteChange } from './database/localChanges';
+import { type ConversationField, noteChange, noteDeletion } from './database/localChanges';
 import type { Writable } from './database/Table';
 import { conversations } from './database/tables';
 import type { ConversationRow } from './types';
@@ -42,19 +42,23 @@ const markRead = `UPDATE ${conversations.name} SET
     ELSE ifnull(nullif(last_updatetime, ''), ifnull(CAST(time AS TEXT), ''))
   END,
   unreadNumber = 0, extra_gift_msg = 0`;
+const readFields: readonly ConversationField[] = ['last_updatetime', 'unreadNumber', 'extra'];
 
 export const readMessageData = (conversationId: string, shown: number): AppThunk =>
   publish((database) => {
     if (!conversationId) return undefined;
-    database.run(`${markRead} WHERE conversation_id = ?`, [String(Date.now()), conversationId]);
-    noteChange(conversationId);
+    const written = database.run(`${markRead} WHERE conversation_id = ?`, [
+      String(Date.now()),
+      conversationId,
+    ]);
+    if (written > 0) noteChange(conversationId, readFields);
     return { type: legacyActionTypes.READ_CHAT_DATA, ...windowOf(database, shown) };
   });
 
 export const readAllMessage = (shown: number): AppThunk =>
   publish((database) => {
     const unread = database.rows(`SELECT conversation_id FROM ${conversations.name} WHERE unreadNumber > 0`);
-    for (const [id] of unread) noteChange(String(id));
+    for (const [id] of unread) noteChange(String(id), readFields);
     database.run(markRead, [String(Date.now())]);
     const { data } = windowOf(database, shown);
     sendMessage({ action: 'ACTION_MESSAGES_READ', params: {} });
@@ -99,7 +103,7 @@ export const updateConversationPinned = (
 const changeConversation = (id: string, changes: Writable<ConversationRow>, shown: number): AppThunk =>
   publish((database) => {
     if (!id || !conversations.update(database, id, changes)) return undefined;
-    noteChange(id);
+    noteChange(id, Object.keys(changes) as ConversationField[]);
     return { type: legacyActionTypes.UPDATE_CHAT_DATA, ...windowOf(database, shown) };
   });
 
@@ -136,8 +140,9 @@ export function resetMessageDB(): void {
 
 function deleteRow(database: SqliteDatabase, id: string): boolean {
   try {
-    noteChange(id);
-    return conversations.delete(database, id);
+    const isDeleted = conversations.delete(database, id);
+    if (isDeleted) noteDeletion(id);
+    return isDeleted;
   } catch {
     return false;
   }

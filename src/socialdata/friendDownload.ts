@@ -1,20 +1,33 @@
+import { watchSignIn } from '@/store/signIn';
 import { initFriendVersion } from '@/store/state/configActions';
-import type { AppThunk } from '@/store/types';
+import type { AppThunk, RootState } from '@/store/types';
 import { getFriendsFromServer } from './friendSync';
 import type { ServerFriend } from './localDatabase';
-import { watchSignIn } from './signIn';
 import { setIsSyncingFriends, synchronizationFriendList, updateSynFriendCount } from './state/friendActions';
 
-/** Downloads all friends; while it runs, no other download starts. `done` gets none when it failed. */
+type Done = (friends: ServerFriend[] | null) => void;
+
+/** Who waits for the running download, for each store. */
+const waiting = new WeakMap<() => RootState, Done[]>();
+
+/** Downloads all friends, or waits for the download that runs already. `done` gets none when it failed. */
 export const downloadFriends =
-  (done: (friends: ServerFriend[] | null) => void): AppThunk =>
+  (done: Done): AppThunk =>
   (dispatch, getState) => {
+    const others = getState().friendReducer.isSyncingFriends && waiting.get(getState);
+    if (others) {
+      others.push(done);
+      return;
+    }
+    const callers = [done];
+    waiting.set(getState, callers);
     const isSameUser = watchSignIn(getState);
     dispatch(setIsSyncingFriends(true));
     getFriendsFromServer(dispatch, (ok, friends) => {
+      if (waiting.get(getState) === callers) waiting.delete(getState);
       // The mark of the next user's own download is not ours to clear.
       if (isSameUser()) dispatch(setIsSyncingFriends(false));
-      done(ok && isSameUser() ? friends : null);
+      for (const caller of callers) caller(ok && isSameUser() ? friends : null);
     });
   };
 

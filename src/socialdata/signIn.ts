@@ -1,18 +1,1 @@
-import type { RootState } from '@/store/types';
-
-let signIns = 0;
-
-/** Called for each user who is set, the same one included. */
-export function beginSignIn(): void {
-  signIns += 1;
-}
-
-/**
- * Answers a question for later: does the sign-in of this moment still last? What the server answers after a
- * sign-out belongs to nobody, least of all to the next user.
- */
-export function watchSignIn(getState: () => RootState): () => boolean {
-  const began = signIns;
-  const { isLoginIn } = getState().userInfoReducer;
-  return () => signIns === began && getState().userInfoReducer.isLoginIn === isLoginIn;
-}
+export * from '@/store/signIn';

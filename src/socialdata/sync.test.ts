@@ -3,11 +3,14 @@ import { createTestStore, type HttpReply, installHost, installHttp } from '@/tes
 import { openSocialData } from '@/testing/socialData';
 import { getChatFromServer } from './chatSync';
 import {
+  deleteChatData,
   getChatData,
   getChatMessageForPage,
   mergeExtraMessage,
   readAllMessage,
+  readMessageData,
   updateChatData,
+  updateConversationPinned,
 } from './conversationStore';
 import { getFriendsFromServer, getOffLineFriends } from './friendSync';
 import { getAllFriends, insertAllData, insertAllP2PChatData, resetRealmManger } from './localDatabase';
@@ -114,6 +117,26 @@ test('the conversation list follows the cursors of the server and spares notices
   expect(app.chatIds().sort()).toEqual(['begun', 'family_message_conversion_id', 's0', 's11', 's22']);
   const row = (id: string) => app.rows().find(({ conversation_id }) => conversation_id === id)!;
   expect([row('s0').message, row('s11').unreadNumber, row('s22').unreadNumber]).toEqual(['newer', 2, 0]);
+});
+
+test('what happens to a chat during the download is laid over the row of the server', async () => {
+  const fields = { is_top: true, is_disable: true, unread_count: 4, last_msg_text: '旧' };
+  const ids = ['opened', 'written', 'unpinned', 'deleted'];
+  const app = start(() => answer({ datas: ids.map((id) => chat(id, { ...fields, ui: { name: id } })) }));
+  insertAllP2PChatData([chat('unpinned', { is_top: true }), chat('deleted')], () => {});
+
+  const download = app.syncChats();
+  app.dispatch(readMessageData('opened', 10));
+  app.dispatch(updateChatData({ CONVERSATION_ID: 'written', CHAT_MESSAGE: '新', UNREAD_COUNT: 5 }, 10));
+  app.dispatch(updateConversationPinned({ conversation_id: 'unpinned', status: false }, 10));
+  app.dispatch(deleteChatData('deleted', 10));
+  await download;
+
+  expect(app.rows()).toMatchObject([
+    { name: 'written', message: '新', unreadNumber: 5, is_top: true, is_disable: true },
+    { name: 'opened', message: '旧', is_top: true, is_disable: true },
+    { name: 'unpinned', message: '旧', unreadNumber: 4, is_top: false, is_disable: true },
+  ]);
 });
 
 test('a conversation download that fails leaves the device as it was; an empty list empties it', async () => {

@@ -1,6 +1,7 @@
 import type { SliceReducer } from './createReducer';
 import type { StoreAction } from './types';
 
+// biome-ignore lint/suspicious/noExplicitAny: a reducer takes and gives its state, so no other type fits them all
 type SliceTable = { readonly [key: string]: SliceReducer<any> };
 type StateOf<Slices extends SliceTable> = { readonly [Key in keyof Slices]: ReturnType<Slices[Key]> };
 

@@ -1,7 +1,7 @@
 import { applyMiddleware, createStore, type Middleware } from 'redux';
 import { combineSlices } from './combineSlices';
 import { slices } from './slices';
-import type { AppDispatch, RootState, StoreAction } from './types';
+import type { AppDispatch, RootState } from './types';
 
 export interface AppStore {
   dispatch: AppDispatch;
@@ -21,7 +21,7 @@ const thunk: Middleware =
 /** The store over all slices. `middlewares` follow the thunks, in their order. */
 export function createAppStore(given: Partial<RootState> = {}, middlewares: Middleware[] = []): AppStore {
   return createStore(
-    rootReducer as (state: any, action: StoreAction) => any,
+    rootReducer,
     startState(given),
     applyMiddleware(thunk, ...middlewares),
   ) as unknown as AppStore;

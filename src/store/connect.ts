@@ -19,9 +19,9 @@ export function connect<StateProps = {}, DispatchProps = { dispatch: AppDispatch
 ): <Props extends Injected<StateProps, DispatchProps>>(
   component: ComponentType<Props>,
 ) => ComponentType<Rest<Props, Injected<StateProps, DispatchProps>> & OwnProps> {
-  return connectToStore(mapState as any, mapDispatch as any, null, options as any) as any;
+  return connectToStore(mapState as never, mapDispatch as never, null, options as never) as never;
 }
 
 export const useAppSelector = useSelector.withTypes<RootState>();
-export const useAppDispatch: () => AppDispatch = useDispatch as any;
-export const useAppStore: () => AppStore = useStore as any;
+export const useAppDispatch: () => AppDispatch = useDispatch as never;
+export const useAppStore: () => AppStore = useStore as never;

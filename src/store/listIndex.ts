@@ -3,8 +3,8 @@ import type { List } from 'immutable';
 type Positions = Map<unknown, number[]>;
 
 interface Index {
-  keyOf: (entry: any) => unknown;
-  known: WeakMap<List<any>, Positions>;
+  keyOf: (entry: unknown) => unknown;
+  known: WeakMap<List<unknown>, Positions>;
 }
 
 /**
@@ -16,21 +16,26 @@ const none: readonly number[] = [];
 
 /** Gives the function that answers at which positions of a list a key stands, the first one first. */
 export function indexBy<Entry>(keyOf: (entry: Entry) => unknown) {
-  const index: Index = { keyOf, known: new WeakMap() };
+  const index: Index = { keyOf: keyOf as Index['keyOf'], known: new WeakMap() };
   indexes.push(index);
   return (list: List<Entry>, key: unknown): readonly number[] => {
     if (key === null || key === undefined) return none;
     let positions = index.known.get(list);
     if (!positions) {
       positions = new Map();
-      addEntries(positions, keyOf, list, 0);
+      addEntries(positions, index.keyOf, list, 0);
       index.known.set(list, positions);
     }
     return positions.get(key) ?? none;
   };
 }
 
-function addEntries(positions: Positions, keyOf: Index['keyOf'], entries: Iterable<any>, from: number): void {
+function addEntries(
+  positions: Positions,
+  keyOf: Index['keyOf'],
+  entries: Iterable<unknown>,
+  from: number,
+): void {
   let position = from;
   for (const entry of entries) {
     const key = keyOf(entry);

@@ -3,6 +3,7 @@ import { jumpToTab, push } from '@/actions/navigation';
 import { navigate } from '@/actions/navigationService';
 import { newActionTypes } from '@/constants/actionTypes';
 import { Constant } from '@/constants/constant';
+import type { ServerRecord } from '@/platform/hostTypes';
 import { isIOS } from '@/platform/system';
 import type { AppDispatch } from '@/store/types';
 import * as bridge from '@/support/common/rnToNativeUtils';
@@ -12,13 +13,12 @@ import { mayGetToken } from './ownHost';
 import { tranlationText } from './tranlation';
 
 /** The signed-in user as far as links look at it. */
-export interface LinkUser {
+export interface LinkUser extends ServerRecord {
   id?: string;
   isTourist?: boolean;
-  [field: string]: any;
 }
 
-export type ScreenOpener = (name: string, params: { [name: string]: any }) => void;
+export type ScreenOpener = (name: string, params: ServerRecord) => void;
 
 export interface LinkContext {
   /** The link's keys and values as written, never decoded. */
@@ -27,9 +27,9 @@ export interface LinkContext {
   user?: LinkUser | null;
   /** The caller's own way to open a screen. */
   openScreen?: ScreenOpener | null;
-  popData: { [field: string]: any };
+  popData: ServerRecord;
   /** Everything that a notification brought along. */
-  allParams: { [field: string]: any };
+  allParams: ServerRecord;
 }
 
 type LinkAction = (context: LinkContext) => void;

@@ -1,4 +1,3 @@
-// biome-ignore lint/style/noRestrictedImports: it is what a followed link ends in
 import { dispatch as dispatchNavigation, navigate } from '@/actions/navigationService';
 import { createTestStore, hua, installHost, ming, setPlatform, type TestStore } from '@/testing';
 import { NavigationManager } from './linkRouter';

@@ -1,5 +1,6 @@
 import { updateShareToSquareData } from '@/actions/appState';
 import { push, showRemindTourist } from '@/actions/navigation';
+import type { ServerRecord } from '@/platform/hostTypes';
 import { handeNotifyConfig } from '@/store/state/configActions';
 import type { PendingLink } from '@/store/state/configReducer';
 import type { AppDispatch } from '@/store/types';
@@ -30,8 +31,8 @@ export const NavigationManager = {
     user?: LinkUser | null,
     _source = '',
     openScreen?: ScreenOpener | null,
-    popData: { [field: string]: any } = {},
-    allParams: { [field: string]: any } = {},
+    popData: ServerRecord = {},
+    allParams: ServerRecord = {},
   ): void {
     try {
       const query = parseQueryString(link);
@@ -80,7 +81,7 @@ export const NavigationManager = {
   handelShareToSquare(
     isTourist = true,
     dispatch?: AppDispatch | null,
-    shareParams?: { [field: string]: any } | null,
+    shareParams?: ServerRecord | null,
   ): void {
     if (!dispatch || !shareParams) {
       showToast(tranlationText('分享到广场参数错误'));

@@ -1,5 +1,5 @@
 import type { NavigationProp } from '@react-navigation/native';
-import { useEffect, useRef, useState } from 'react';
+import { useRef, useState } from 'react';
 import { BackHandler, StyleSheet, Text, TouchableOpacity, View, type ViewStyle } from 'react-native';
 import { navigate } from '@/actions/navigationService';
 import { iconGlyphs } from '@/components/iconGlyphs';
@@ -13,6 +13,7 @@ import {
   type WebViewHandle,
 } from '@/components/webPage/WebPage';
 import { Constant } from '@/constants/constant';
+import { useMount } from '@/hooks/useMount';
 import { isIOS } from '@/platform/system';
 import { useAppDispatch, useAppSelector } from '@/store/connect';
 import { NavigationManager } from '@/utils/linkRouter';
@@ -105,7 +106,7 @@ export default function HtmlView({ route, navigation }: Props) {
     back.isBlocked = false;
   });
 
-  useEffect(() => {
+  useMount(() => {
     navigation.setOptions({ gestureEnabled: from !== Constant.GAME_TYPE_GAME_HALL });
     const subscription = BackHandler.addEventListener('hardwareBackPress', () => {
       // A screen that the page has opened lies on top, and the key is for that one.
@@ -114,7 +115,7 @@ export default function HtmlView({ route, navigation }: Props) {
       return true;
     });
     return () => subscription.remove();
-  }, []);
+  });
 
   const serve = ({ nativeEvent }: WebMessageEvent) => {
     const request = readPageRequest(nativeEvent.data);

@@ -1,4 +1,9 @@
-import { commonPageActions, type PageAction, type PageContext } from '@/components/webPage/pageActions';
+import {
+  commonPageActions,
+  mayFollowLink,
+  type PageAction,
+  type PageContext,
+} from '@/components/webPage/pageActions';
 
 /** A button that the page puts into the header. */
 export interface RightButton {
@@ -38,8 +43,11 @@ export const htmlViewActions: { readonly [action: string]: PageAction<HtmlViewCo
   ACTION_CHANGE_BACK_BUTTON_COLOR: ({ params }, { frame }) => {
     if (typeof params?.color === 'string' && params.color) frame.setBackColor(params.color);
   },
-  INIT_RIGHT_COMPONENT: ({ params }, { frame }) => {
+  INIT_RIGHT_COMPONENT: ({ params }, { frame, pageAddress }) => {
     const buttons: unknown = params?.rightComponents;
-    if (Array.isArray(buttons)) frame.setRightButtons(buttons.filter((button) => button?.icon));
+    if (!Array.isArray(buttons)) return;
+    frame.setRightButtons(
+      buttons.filter((button) => button?.icon && (!button.goto || mayFollowLink(button.goto, pageAddress))),
+    );
   },
 };

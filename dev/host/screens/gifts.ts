@@ -1,4 +1,5 @@
 import type { ServerRecord } from '@/platform/hostTypes';
+import { simpleApi } from '@/utils/simpleApi';
 import { later, push } from '../events';
 import { showSheet } from '../ui/dialog';
 import { element } from '../ui/element';
@@ -23,6 +24,24 @@ export function describeGift(type: string): string {
   return JSON.stringify(gift ? { gift_image: giftPicture(gift) } : { gift_image: 'local' });
 }
 
+const POPULARITY_OF_A_GIFT = 10;
+const sentByPost = new Map<string, number>();
+
+/** A post's totals after one more gift: those that the service knows, and those sent from here. */
+async function addGift(postId: string): Promise<{ count: number; popular: number }> {
+  const sent = (sentByPost.get(postId) ?? 0) + 1;
+  sentByPost.set(postId, sent);
+  const known = await new Promise<number>((resolve) =>
+    simpleApi.get(
+      `/feed/post/gift/list?post_id=${postId}`,
+      (_code, _message, data) => resolve(data?.total ?? 0),
+      () => resolve(0),
+    ),
+  );
+  const count = known + sent;
+  return { count, popular: count * POPULARITY_OF_A_GIFT };
+}
+
 /** The outcome brings back the parameters, those of the performance trace among them. */
 export function openGiftPanel(
   outcome: 'ACTION_SQUARE_SEND_GIFT_END' | 'ACTION_NATIVE_SEND_GIFT_END',
@@ -45,9 +64,10 @@ export function openGiftPanel(
     };
     grid.append(button);
   }
-  const answer = (code: number) => {
+  const answer = async (code: number) => {
     const gift = { gift_type: chosen.type, gift_name: chosen.gift_name };
-    push(outcome, { ...params, ...gift, code, gifts: [{ type: chosen.type, count: 1 }] });
+    const isForPost = code === SUCCESS && outcome === 'ACTION_SQUARE_SEND_GIFT_END';
+    push(outcome, { ...params, ...gift, code, ...(isForPost && { gifts: await addGift(params.post_id) }) });
   };
   const send = () => {
     callback?.();

@@ -1,4 +1,4 @@
-/** The lobby's catalogue: roles, room types and boards of the werewolf game. */
+/** The lobby's catalogue: roles, room types and boards of the zuvovere game. */
 
 const role = (camp) => (type, name, introduction) => ({ type, name, camp, introduction, icon: '' });
 const wolf = role('zuvovere');

@@ -148,7 +148,7 @@ export default {
   'GET /wolf/create/:file': ({ params }) => {
     const name = params.file.replace(/(_[jf])?\.png$/, '');
     if (name === 'title_remenroom') return picture('/img/title/rooms.svg', { text: '热门房间' });
-    const [text, width = 707] = tiles[name] ?? ['狼人杀'];
+    const [text, width = 707] = tiles[name] ?? ['来一局'];
     return picture(`/img/photo/${name}-${width}x194`, { text });
   },
   'GET /wolf/help/role/:file': ({ params }) => letter(params.file.replace('.png', '')),

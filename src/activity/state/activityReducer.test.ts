@@ -1,9 +1,9 @@
 import { actionType } from '@/constants/actionTypes';
 import { squareExtraActionTypes } from '@/square/state/records';
 import { updateAppConfig, updateNotifyRecruitVisible } from '@/square/state/squareActions';
-import { success } from '@/square/state/testPosts';
 import { createTestStore } from '@/testing';
 import { sendOddAnswers } from '@/testing/oddAnswers';
+import { success } from '@/testing/posts';
 import { activityReducer } from './activityReducer';
 
 let store: ReturnType<typeof createTestStore>;

@@ -1,9 +1,9 @@
 import { actionType, newActionTypes as types } from '@/constants/actionTypes';
 import { insertAllData } from '@/socialdata/localDatabase';
 import { updateMomentConcernOneStatus } from '@/square/state/momentActions';
-import { success } from '@/square/state/testPosts';
 import { createTestStore } from '@/testing';
 import { sendOddAnswers } from '@/testing/oddAnswers';
+import { success } from '@/testing/posts';
 import { openSocialData } from '@/testing/socialData';
 import { anonymousSourceReducer } from './anonymousSourceReducer';
 import { selectedRecommendUserIDs } from './recommendActions';

@@ -8,11 +8,11 @@ import {
   updateConversationPinned,
 } from '@/socialdata/conversationStore';
 import { deleteFamilyChat } from '@/socialdata/familyChatStore';
-import { watchSignIn } from '@/socialdata/signIn';
 import { updateDraftMessage } from '@/socialdata/state/draftMessageActions';
 import { readGroupReq } from '@/socialdata/state/noticeActions';
 import { hasAccount, isSignedIn, shownConversations, userIdOf } from '@/socialdata/state/selectors';
 import { getUserInfo, updateGroupInfo } from '@/socialdata/state/userActions';
+import { watchSignIn } from '@/store/signIn';
 import type { RootState } from '@/store/types';
 import { answerHost } from './answerHost';
 import type { HubEvent, HubTable } from './types';

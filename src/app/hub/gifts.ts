@@ -32,8 +32,11 @@ export const giftRows: HubTable = {
       if (!isSignedIn(state) || params.code !== SUCCESS) return;
       const gift = state.giftManifestReducer.giftSources.get(textOf(params.gift_type));
       const post_id = textOf(params.post_id);
-      const gifts = Array.isArray(params.gifts) ? params.gifts : [];
-      dispatch(updateMomentPopular({ ...params, post_id, gifts, gift_name: gift?.gift_name ?? '' }));
+      // The post's new totals, {count, popular}; without them it keeps those it has.
+      const { gifts } = params;
+      if (isRecord(gifts)) {
+        dispatch(updateMomentPopular({ ...params, post_id, gifts, gift_name: gift?.gift_name ?? '' }));
+      }
       dispatch(updateGiftPlayMap(params));
     },
   },

@@ -336,3 +336,12 @@ test('friends seen in the last two hours, with the fields that were asked for', 
   await settled();
   expect(host.sent('ACTION_QUERY_FRIENDS_IN_TIME')).toEqual([{ list: [{ name: hua.name, nothing: '' }] }]);
 });
+
+test('a gift brings its post the new totals; an outcome without them leaves the post alone', () => {
+  signIn();
+  const gifts = { count: 4, popular: 120 };
+  host.push('ACTION_SQUARE_SEND_GIFT_END', { code: 1000, post_id: 'p1', gifts });
+  host.push('ACTION_SQUARE_SEND_GIFT_END', { code: 1000, post_id: 'p1' });
+  const updates = store.actions.filter(({ type }) => type === 'UPDATE_SQUARE_MOMENT_POPULAR');
+  expect(updates.map(({ payload }) => payload.gifts)).toEqual([gifts]);
+});

@@ -1,5 +1,5 @@
 import { onHostEvent } from '@/platform/host';
-import type { HostEvents } from '@/platform/hostTypes';
+import type { HostEvents, ServerRecord } from '@/platform/hostTypes';
 import { isIOS } from '@/platform/system';
 import { reportContinuedLogin } from '../continuedLogin';
 import { accountRows } from './account';
@@ -31,7 +31,7 @@ export const hubTable = {
 
 const rows: ReadonlyMap<string, HubRow> = new Map(Object.entries(hubTable));
 
-function parse(text: unknown): Record<string, any> | undefined {
+function parse(text: unknown): ServerRecord | undefined {
   try {
     const message = JSON.parse(String(text));
     return isRecord(message) ? message : undefined;
@@ -72,7 +72,7 @@ const events: { [Name in keyof HostEvents]?: Handler<Name> } = {
 export function openHub({ dispatch, getState }: Pick<HubTools, 'dispatch' | 'getState'>): () => void {
   const tools: HubTools = { dispatch, getState, memory: { petHomeSyncedAt: 0, webPushAskedAt: 0 } };
   const subscriptions = Object.entries(events).map(([name, handle]) =>
-    onHostEvent(name as keyof HostEvents, (payload) => (handle as Handler<any>)(tools, payload)),
+    onHostEvent(name as keyof HostEvents, (payload) => (handle as Handler<keyof HostEvents>)(tools, payload)),
   );
   if (!isIOS()) subscriptions.push(onHostEvent('WeChat_Resp', onWeChat));
   return () => {

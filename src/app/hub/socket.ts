@@ -3,19 +3,20 @@ import { callApi } from '@/actions/callApi';
 import { apiPaths } from '@/constants/apiPaths';
 import { Constant } from '@/constants/constant';
 import { loadFriendRequests } from '@/message/state/loadFriendRequests';
+import type { ServerRecord } from '@/platform/hostTypes';
 import { updateGroupChatFromSystem } from '@/socialdata/familyChatStore';
 import { insertFriend } from '@/socialdata/localDatabase';
-import { watchSignIn } from '@/socialdata/signIn';
 import { insertData } from '@/socialdata/state/friendActions';
 import { isSignedIn, shownConversations, shownFriendPage } from '@/socialdata/state/selectors';
 import { updateGroupInfo, updateGroupReq } from '@/socialdata/state/userActions';
 import { countFeedNotices } from '@/square/state/countFeedNotices';
+import { watchSignIn } from '@/store/signIn';
 import { checkOpenRegister } from '@/store/state/appConfigActions';
 import { simpleApi } from '@/utils/simpleApi';
 import type { HubEvent, HubTable } from './types';
 import { isRecord, textOf } from './values';
 
-type Push = (event: HubEvent, payload: Record<string, any>) => void;
+type Push = (event: HubEvent, payload: ServerRecord) => void;
 
 /** What the service pushes over the host's global socket. */
 const pushes: { readonly [type: string]: Push | undefined } = {
@@ -64,7 +65,7 @@ const pushes: { readonly [type: string]: Push | undefined } = {
 };
 
 /** Somebody accepted the user's request, or the user theirs. */
-function addFriend({ dispatch, getState }: HubEvent, { user_id }: Record<string, any>): void {
+function addFriend({ dispatch, getState }: HubEvent, { user_id }: ServerRecord): void {
   const id = textOf(user_id);
   if (!id) return;
   const isSameUser = watchSignIn(getState);

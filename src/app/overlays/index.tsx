@@ -1,5 +1,4 @@
 import { type ComponentType, useEffect } from 'react';
-import { DrawingGuard } from '@/components/DrawingGuard';
 import { useAppStore } from '@/store/connect';
 import { AddFriends } from './addFriends';
 import { BirthdaySurprise } from './birthday';
@@ -8,6 +7,7 @@ import { Loading } from './loading';
 import { Banned } from './login/Banned';
 import { TokenExpired } from './login/TokenExpired';
 import { TouristLogin } from './login/TouristLogin';
+import { OverlayGuard } from './OverlayGuard';
 import { OperationsPop } from './operationsPop';
 import { RolePop } from './rolePop';
 import { AppSearch } from './search';
@@ -45,8 +45,8 @@ export function Overlays() {
   const store = useAppStore();
   useEffect(() => closeAtSignOut(store), [store]);
   return overlays.map((Overlay, index) => (
-    <DrawingGuard key={index}>
+    <OverlayGuard key={index}>
       <Overlay />
-    </DrawingGuard>
+    </OverlayGuard>
   ));
 }

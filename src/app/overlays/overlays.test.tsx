@@ -118,6 +118,7 @@ test.each([
   act(() => void app.store.dispatch(showVipExpiredRemind({ visible: true, type: 'vip' })));
   await app.wait(100);
   fireEvent.press(screen.getByText('立即购买'));
+  fireEvent.press(screen.getByTestId('modal-mask'));
   await app.wait(250 + delay);
   expect(pages()).toEqual([]);
   await app.wait(150);

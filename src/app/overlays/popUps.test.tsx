@@ -1,6 +1,6 @@
 /** The pop-ups that the service pushes take turns. */
 import { act, fireEvent, screen } from '@testing-library/react-native';
-import { hideRNModal, showRNModal } from '@/actions/appState';
+import { changeRNViewAppearStatus, hideRNModal, resetRolePopInfo, showRNModal } from '@/actions/appState';
 import { PagedTabView } from '@/components/PagedTabView';
 import { createTestStore, installHost, setPlatform } from '@/testing';
 import { type OpenOverlays, openOverlays } from '@/testing/overlays';
@@ -61,6 +61,33 @@ test('of two that wait, one shows; one that another dialog pushes aside comes ba
   expect(reports('/recommend_pop/finish')).toEqual([]);
   await app.dispatch(hideRNModal());
   expect([screen.queryByText('新装扮'), cross()].filter(Boolean)).toHaveLength(1);
+});
+
+test('on Android a reward keeps its turn under a screen of the host, but not once it is withdrawn', async () => {
+  app = await openOverlays();
+  await app.push('role_pop', reward);
+  await app.dispatch(changeRNViewAppearStatus(false));
+  await app.push('recommend_pop', { pop_list: [page('a')] });
+  expect(app.current()).toBe('RolePopModal');
+  await app.dispatch(changeRNViewAppearStatus(true));
+  expect(screen.getByText('新装扮')).toBeTruthy();
+  expect(cross()).toBeNull();
+
+  await app.dispatch(changeRNViewAppearStatus(false));
+  await app.dispatch(resetRolePopInfo({}));
+  await app.dispatch(changeRNViewAppearStatus(true));
+  expect(cross()).toBeTruthy();
+});
+
+test('a reward that cannot be drawn costs only itself; one without awards is shown', async () => {
+  const logged = jest.spyOn(console, 'error').mockImplementation(() => {});
+  app = await openOverlays();
+  await app.push('role_pop', { ...reward, awards: 7 });
+  expect([screen.queryByText('新装扮'), app.current()]).toEqual([null, '']);
+  await app.push('role_pop', { ...reward, awards: null });
+  await app.wait();
+  expect(screen.getByText('新装扮')).toBeTruthy();
+  logged.mockRestore();
 });
 
 test('a second push starts the carousel afresh; an empty one shows nothing', async () => {

@@ -5,9 +5,9 @@ import {
   removeAiCpIAvatorInvite,
   updateAiCpAvatarHideStatus,
 } from '@/socialdata/state/userActions';
-import { success } from '@/square/state/testPosts';
 import { createTestStore } from '@/testing';
 import { sendOddAnswers } from '@/testing/oddAnswers';
+import { success } from '@/testing/posts';
 import { aiAvatorReducer } from './aiAvatorReducer';
 
 let store: ReturnType<typeof createTestStore>;

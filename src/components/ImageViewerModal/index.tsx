@@ -75,7 +75,7 @@ function Viewer(props: ImageViewerModalProps) {
     if (index === reported.current) return;
     reported.current = index;
     onChange?.(index);
-  }, [index]);
+  }, [index, onChange]);
 
   // Two taps count as one; the second must not land on the page below.
   const tap = useDebounce(() => (onClick ? onClick() : closeFunc(true)), DOUBLE_TAP);

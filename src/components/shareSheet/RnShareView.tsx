@@ -9,7 +9,6 @@ import {
   TouchableOpacity,
   View,
 } from 'react-native';
-import type { Moment } from '@/square/state/records';
 import { scaleSizeW, setSpText } from '@/utils/screen';
 import { BOTTOM_PADDING, WINDOW_WIDTH } from '@/utils/styleConstants';
 import { tranlationText } from '@/utils/tranlation';
@@ -17,6 +16,7 @@ import { GradientView } from '../GradientView';
 import { SheetFoot } from '../SheetFoot';
 import { TcModal, type TcModalAnimation } from '../TcModal';
 import { radii } from '../theme';
+import type { SharedPost } from './shareChannels';
 import { getActionSource, isOfferedFor, type ShareChannel, squareShareList } from './shareChannels';
 
 /** A row that the user can choose; a caller's own fields come back with it. */
@@ -36,7 +36,7 @@ export interface RnShareViewProps {
   shareTypes?: List<ShareChannel>;
   operations?: readonly ShareRow[];
   /** `item` is the post that is being shared. */
-  handleData?: { item?: Moment | null } | null;
+  handleData?: { item?: SharedPost } | null;
   animationType?: TcModalAnimation;
 }
 

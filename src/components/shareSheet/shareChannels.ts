@@ -1,6 +1,5 @@
 import { List } from 'immutable';
 import type { ImageSourcePropType } from 'react-native';
-import type { Moment } from '@/square/state/records';
 
 /** What a row of the share sheet stands for: a way to share, or something to do with the post. */
 export const shareChannelKeys = {
@@ -102,7 +101,8 @@ const actionSources: { readonly [key: string]: ActionSource } = {
 
 const collected: ActionSource = { name: '取消收藏', icon: require('@assets/img/share_collected.png') };
 
-type SharedPost = Partial<Pick<Moment, 'feed_type' | 'is_favorite'>> | null;
+/** A post, as far as the sheet looks at it. */
+export type SharedPost = { feed_type?: number | null; is_favorite?: boolean | null } | null;
 
 /** Label and icon of an operation on this post. */
 export function getActionSource(key: string, post?: SharedPost): ActionSource | undefined {

@@ -2,6 +2,7 @@ import { useEffect } from 'react';
 import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
 import Svg, { Path } from 'react-native-svg';
 import { Constant } from '@/constants/constant';
+import { useEvent } from '@/hooks/useEvent';
 import { GradientView } from '../GradientView';
 import { gradients } from '../theme';
 import { ahead, held, motions } from './motions';
@@ -40,8 +41,9 @@ export function Decoration({ decorJson, setAction, onLayoutResult, style }: Deco
   const box = style as StyleProp<ViewStyle>;
 
   const pendantWidth = decor.type === 'name' && decor.decor ? Number(decor.height) || 25 : undefined;
+  const tellWidth = useEvent((width: number) => onLayoutResult?.({ nativeEvent: { width } }));
   useEffect(() => {
-    if (pendantWidth) onLayoutResult?.({ nativeEvent: { width: pendantWidth } });
+    if (pendantWidth) tellWidth(pendantWidth);
   }, [pendantWidth]);
 
   if (decor.type === 'qwzw_big') {

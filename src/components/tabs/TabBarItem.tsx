@@ -19,7 +19,7 @@ interface TabBarItemProps {
   tabButton?: StyleProp<ViewStyle>;
   customTextStyle?: StyleProp<TextStyle>;
   opacity?: number | Animated.AnimatedInterpolation<number>;
-  transform?: any[];
+  transform?: Animated.WithAnimatedValue<TextStyle>['transform'];
   children?: ReactNode;
 }
 
@@ -34,7 +34,7 @@ export function TabBarItem(props: TabBarItemProps) {
       style={[styles.button, tabButton]}
     >
       <Animated.Text
-        ref={ref as any}
+        ref={ref}
         numberOfLines={1}
         style={[styles.label, customTextStyle, { opacity, transform }]}
       >

@@ -7,6 +7,7 @@ import {
   rnEnterNativeRoom,
   sendMessageToNative,
 } from '@/support/common/rnToNativeUtils';
+import { parseQueryString } from '@/utils/commonUtils';
 import { NavigationManager } from '@/utils/linkRouter';
 import { isOwnPage } from './pageAddress';
 import type { PageRequest } from './pageMessages';
@@ -26,6 +27,12 @@ export interface PageContext {
 
 export type PageAction<Context = PageContext> = (request: PageRequest, context: Context) => void;
 
+const isForeign = (pageAddress?: string): boolean => !!pageAddress && !isOwnPage(pageAddress);
+
+/** The link action "openNativePage" runs any command of the host: only the service's own pages may ask for it. */
+export const mayFollowLink = (link: unknown, pageAddress?: string): boolean =>
+  typeof link === 'string' && !(isForeign(pageAddress) && parseQueryString(link).action === 'openNativePage');
+
 /** What every page of the service may ask, wherever the app shows it. Views add actions of their own. */
 export const commonPageActions: { readonly [action: string]: PageAction } = {
   showUserInfo: ({ params }, { openScreen }) => openScreen('PersonalInfo', { userId: params?.user_id || '' }),
@@ -44,13 +51,14 @@ export const commonPageActions: { readonly [action: string]: PageAction } = {
 
   ACTION_SHARE_APP: (_request, { user }) => onShareMessage(user?.name || ''),
 
-  ACTION_APP_GO_TO: ({ params }, { dispatch, user }) => {
-    if (params?.url) NavigationManager.navigationTool(null, params.url, dispatch, user);
+  ACTION_APP_GO_TO: ({ params }, { dispatch, user, pageAddress }) => {
+    if (params?.url && mayFollowLink(params.url, pageAddress))
+      NavigationManager.navigationTool(null, params.url, dispatch, user);
   },
 
   ACTION_QUERY_FRIENDS_IN_TIME: ({ action, params }, { postMessage, pageAddress }) => {
     // The friends are the user's own business: pages of other hosts don't learn them.
-    if (!params?.within || (pageAddress && !isOwnPage(pageAddress))) return;
+    if (!params?.within || isForeign(pageAddress)) return;
     queryFriends(seenWithin(Number(params.within)), params.objectKey, params.maxResults).then(
       (list) => postMessage({ action, params: { list } }),
       () => postMessage({ action, params: { list: [] } }),

@@ -1,9 +1,9 @@
 import { actionType, newActionTypes as types } from '@/constants/actionTypes';
 import { Constant } from '@/constants/constant';
 import { updateUserPrivacy } from '@/socialdata/state/userActions';
-import { success } from '@/square/state/testPosts';
 import { createTestStore } from '@/testing';
 import { sendOddAnswers } from '@/testing/oddAnswers';
+import { success } from '@/testing/posts';
 import {
   buyProductSuccess,
   setBirthdayFreeGift,

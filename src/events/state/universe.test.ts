@@ -1,7 +1,7 @@
 import { actionType, newActionTypes as types } from '@/constants/actionTypes';
-import { success } from '@/square/state/testPosts';
 import { createTestStore } from '@/testing';
 import { sendOddAnswers } from '@/testing/oddAnswers';
+import { success } from '@/testing/posts';
 import { eUniverseReducer } from './eUniverseReducer';
 import { updateGiftSliderActiveIndex } from './giftRankActions';
 import { rankReducer } from './rankReducer';

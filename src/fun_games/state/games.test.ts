@@ -1,7 +1,7 @@
 import { actionType, newActionTypes as types } from '@/constants/actionTypes';
-import { success } from '@/square/state/testPosts';
 import { createTestStore } from '@/testing';
 import { sendOddAnswers } from '@/testing/oddAnswers';
+import { success } from '@/testing/posts';
 import { higGameReducer } from './higGameReducer';
 import { myFightReducer } from './myFightReducer';
 import { checkWordDraw, checkWordUndercover } from './wordActions';

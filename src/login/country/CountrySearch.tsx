@@ -47,6 +47,7 @@ const styles = StyleSheet.create({
     padding: 0,
     fontSize: setSpText(28),
     color: colors.strong,
-    outlineStyle: 'none' as any,
+    outlineStyle: 'solid',
+    outlineWidth: 0,
   },
 });

@@ -1,13 +1,15 @@
 import type { List } from 'immutable';
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { type LoginRecord, updateLoginType, updateThirdPartyStatus } from '@/actions/app';
 import { Constant } from '@/constants/constant';
+import { useMount } from '@/hooks/useMount';
 import type { AppDispatch } from '@/store/types';
 import { pressGuard } from '@/utils/press';
 import { scaleSizeW } from '@/utils/screen';
 import { Aggrement } from '../agreement/Aggrement';
 import { useAgreementHint } from '../agreement/useAgreementHint';
+import type { Credential } from '../shared/kits/thirdLogiManager';
 import { thirdLogiManager } from '../shared/kits/thirdLogiManager';
 import { SPLASH_PAGE } from '../shared/loginPages';
 import { reportLoginClick } from '../shared/reports';
@@ -18,7 +20,7 @@ import { wideLoginButtons } from './wideLoginButtons';
 
 export interface SplashLoginViewProps {
   /** Gets a kit's answer, or the recent account with `isHistoryAccount`. */
-  loginThirdParty: (type: string, params: any) => void;
+  loginThirdParty: (type: string, params: Credential) => void;
   checkAgreement: (value: boolean) => void;
   useraggrement?: boolean;
   thirdPartyList?: List<LoginButtonEntry>;
@@ -41,9 +43,9 @@ export function SplashLoginView(props: SplashLoginViewProps) {
   const [wideButtons] = useState(() =>
     wideLoginButtons({ guest: !disableGuestMode, huawei: huaweiMode === 'large' }),
   );
-  useEffect(() => {
+  useMount(() => {
     dispatch(updateThirdPartyStatus({ type: Constant.HUAWEI_LOGIN, visible: huaweiMode === 'small' }));
-  }, []);
+  });
 
   const loginAgain = () => {
     if (!useraggrement) {

@@ -1,5 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useRef } from 'react';
+import { useEvent } from '@/hooks/useEvent';
 import type { CaptchaAnswer } from '@/platform/hostTypes';
 import { isIOS } from '@/platform/system';
 import { captchaBridge, validationOf } from '../captcha';
@@ -24,11 +25,10 @@ export function useCaptcha(onPassed: Passed) {
     if (validate && latest.current.isFocused) latest.current.onPassed(validate, engine);
   };
 
+  const onValidated = useEvent(finish);
   useEffect(() => {
     if (!isFocused || !isIOS()) return;
-    const listener = captchaBridge.NTESRNRouterEmitter.addListener('verifyCodeValidateFinish', (answer) =>
-      finish(answer),
-    );
+    const listener = captchaBridge.NTESRNRouterEmitter.addListener('verifyCodeValidateFinish', onValidated);
     return () => listener.remove();
   }, [isFocused]);
   useEffect(

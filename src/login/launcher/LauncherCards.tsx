@@ -48,7 +48,7 @@ export function SmallCard({ entry, row, onPress }: CardProps & { row: number }) 
       <View style={[styles.panel, isPictureLeft && styles.textRight]}>
         <View style={styles.textArea}>
           <Text numberOfLines={2} style={styles.description}>
-            {entry.child_desc ?? ''}
+            {tranlationText(entry.child_desc ?? '')}
           </Text>
           {entry.jump_to ? (
             <Text numberOfLines={1} style={styles.link}>

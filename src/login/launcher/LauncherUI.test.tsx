@@ -3,6 +3,8 @@ import { StyleSheet } from 'react-native';
 import { JumpOverButton } from './JumpOverButton';
 import { LauncherUI } from './LauncherUI';
 
+jest.mock('@/utils/tranlation', () => ({ tranlationText: (text: string) => text.replace('欢', '歡') }));
+
 const entries = (count: number) =>
   Array.from({ length: count }, (_, at) => ({
     url: `https://img.test/${at}.jpg`,
@@ -30,6 +32,17 @@ test.each([
   expect(screen.queryAllByText(/去看看|立即进入/).map((text) => text.props.children)).toEqual(links);
   for (const card of screen.queryAllByRole('button')) fireEvent.press(card);
   expect(open.mock.calls.map(([link]) => link)).toEqual(['action=0', 'action=2'].slice(0, links.length));
+});
+
+test("the server's texts are shown in the reader's script", () => {
+  const launcherData = {
+    templet_type: 2,
+    body_title: '欢1',
+    body_desc: '欢2',
+    urls: [{ child_desc: '欢3' }],
+  };
+  render(<LauncherUI launcherData={launcherData} onClickLauncher={() => {}} />);
+  expect(screen.getAllByText(/^歡/)).toHaveLength(3);
 });
 
 test.each([

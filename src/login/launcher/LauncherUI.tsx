@@ -2,6 +2,7 @@ import { Image, StyleSheet, Text, View } from 'react-native';
 import { GradientView } from '@/components/GradientView';
 import { scaleSizeW, setSpText } from '@/utils/screen';
 import { NAV_BOTTOM, NAV_PADDING } from '@/utils/styleConstants';
+import { tranlationText } from '@/utils/tranlation';
 import { LargeCard, SmallCard } from './LauncherCards';
 import type { LauncherConfig } from './launcherConfig';
 
@@ -23,10 +24,10 @@ export function LauncherUI({ launcherData, onClickLauncher }: LauncherUIProps) {
       <View style={styles.plate}>
         <Image source={require('@assets/img/launcher_top_title.png')} style={styles.plateGround} />
         <Text numberOfLines={1} style={styles.title}>
-          {body_title ?? ''}
+          {tranlationText(body_title ?? '')}
         </Text>
         <Text numberOfLines={1} style={styles.subtitle}>
-          {body_desc ?? ''}
+          {tranlationText(body_desc ?? '')}
         </Text>
       </View>
       <View style={styles.cards}>

@@ -1,9 +1,10 @@
 import { type NavigationProp, useNavigation, useRoute } from '@react-navigation/native';
-import { useEffect, useRef } from 'react';
+import { useRef } from 'react';
 import { BackHandler } from 'react-native';
 import { callApi, resetTab } from '@/actions/app';
 import { Loading, type LoadingHandle } from '@/components/Loading';
 import { apiPaths } from '@/constants/apiPaths';
+import { useMount } from '@/hooks/useMount';
 import { getUserInfo } from '@/socialdata/state/userActions';
 import type { SignedInUser } from '@/socialdata/state/userInfoReducer';
 import { useAppDispatch, useAppStore } from '@/store/connect';
@@ -78,7 +79,7 @@ export default function PerfectUserInfo() {
 function useSkip(): () => void {
   const navigation = useNavigation<NavigationProp<Record<string, object>>>();
   const skip = () => navigation.dispatch(resetTab());
-  useEffect(() => {
+  useMount(() => {
     navigation.setOptions({ gestureEnabled: false });
     const subscription = BackHandler.addEventListener('hardwareBackPress', () => {
       if (!navigation.isFocused()) return false;
@@ -86,6 +87,6 @@ function useSkip(): () => void {
       return true;
     });
     return () => subscription.remove();
-  }, []);
+  });
   return skip;
 }

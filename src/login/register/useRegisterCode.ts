@@ -1,6 +1,7 @@
-import { type RefObject, useEffect, useRef } from 'react';
+import { type RefObject, useRef } from 'react';
 import { callApi } from '@/actions/app';
 import { apiPaths } from '@/constants/apiPaths';
+import { useMount } from '@/hooks/useMount';
 import { useAppDispatch } from '@/store/connect';
 import { captchaBridge } from '../captcha';
 import { useCaptcha } from '../flow/useCaptcha';
@@ -35,7 +36,7 @@ export function useRegisterCode(field: RefObject<LoginCodeHandle | null>): (phon
         },
       }),
     );
-  useEffect(() => loadConfig(), []);
+  useMount(() => loadConfig());
 
   const send = () => {
     const { need_verify, captcha_id, verify_type } = config.current ?? {};

@@ -1,6 +1,7 @@
-import { type ReactNode, useEffect, useRef } from 'react';
+import { type ReactNode, useRef } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
 import { push, updateLoginHistoryNumber } from '@/actions/app';
+import { useMount } from '@/hooks/useMount';
 import { useAppDispatch, useAppSelector } from '@/store/connect';
 import { scaleSizeW } from '@/utils/screen';
 import { tranlationText } from '@/utils/tranlation';
@@ -64,10 +65,10 @@ export function AccountLoginPage(props: AccountLoginPageProps) {
       dispatch(updateLoginHistoryNumber({ type: history, action: 'update', id: sentAccount.current })),
   });
 
-  useEffect(() => {
+  useMount(() => {
     dispatch(loadCaptchaConfigs({ isQuiet: false }));
     reportLoginPage(page);
-  }, []);
+  });
 
   const onPressLogin = () => {
     Keyboard.dismiss();

@@ -48,7 +48,7 @@ async function start(params?: { type: string }) {
     store,
     requests: () => requests.map(({ url }) => new URL(url).pathname),
     wentToTabs: () => navigation.dispatch.mock.calls.map(([action]) => action.payload.routes[0].name),
-    picture: () => store.getState().configReducer.launcherSource,
+    picture: () => store.getState().configReducer.launcherSource!,
     reports: () =>
       host.calls.filter(({ name }) => name === 'uMengReportEvents').map(({ args }) => JSON.parse(args[1])),
   };

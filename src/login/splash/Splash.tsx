@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { push, resetTab } from '@/actions/app';
 import { actionType } from '@/constants/actionTypes';
 import { analyticsEvents } from '@/constants/analyticsEvents';
+import { useEvent } from '@/hooks/useEvent';
 import { LoginFace } from '@/login/flow/LoginFace';
 import { useAppStore } from '@/store/connect';
 import { shushuReport } from '@/support/common/rnToNativeUtils';
@@ -34,7 +35,7 @@ export default function Splash({ navigation, route }: SplashProps) {
   const running = useRef<ReturnType<typeof startLaunch>>(undefined);
 
   // Before the first frame is drawn; the screen's parameters never change.
-  useLayoutEffect(() => {
+  const begin = useEvent(() => {
     running.current = startLaunch({
       store,
       isLogout,
@@ -47,7 +48,8 @@ export default function Splash({ navigation, route }: SplashProps) {
       },
     });
     return running.current.end;
-  }, []);
+  });
+  useLayoutEffect(() => begin(), []);
 
   const leave = () => running.current?.leave();
   const openLink = async (link: string) => {

@@ -46,4 +46,4 @@ export async function readLaunchStorage(): Promise<LaunchStorage | null> {
 }
 
 /** A sign-out leaves an empty text, and a broken entry reads as a text. */
-const recordOf = (value: any) => (value !== null && typeof value === 'object' ? value : null);
+const recordOf = <Value>(value: Value) => (value !== null && typeof value === 'object' ? value : null);

@@ -34,7 +34,7 @@ export interface DeviceFields {
   device: string;
   type: string;
   /** When the device signed in. */
-  time: any;
+  time: string | number | null;
   /** The server's text on its state. */
   message: string;
 }

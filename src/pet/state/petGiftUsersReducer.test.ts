@@ -1,6 +1,6 @@
 import { actionType } from '@/constants/actionTypes';
-import { success } from '@/square/state/testPosts';
 import { createTestStore } from '@/testing';
+import { success } from '@/testing/posts';
 import { readRoomStatus } from './FriendInfo';
 import { searchUser, updateSelectUser } from './petActions';
 

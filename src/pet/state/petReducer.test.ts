@@ -1,7 +1,7 @@
 import { actionType } from '@/constants/actionTypes';
-import { success } from '@/square/state/testPosts';
 import { createTestStore, installHost } from '@/testing';
 import { sendOddAnswers } from '@/testing/oddAnswers';
+import { success } from '@/testing/posts';
 import { PetInfo } from './PetInfo';
 import {
   changePetActive,

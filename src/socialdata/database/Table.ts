@@ -3,6 +3,8 @@ import type { Field, TableSchema } from './dbSchemas';
 
 type Single = Exclude<Field, { type: 'record' }>;
 
+type Fields = Record<string, unknown>;
+
 interface Column {
   name: string;
   /** The field of the row, and the field inside it for a nested record. */
@@ -38,11 +40,11 @@ const literal = (value: string | number | false) =>
 
 const sqlTypes = { text: 'TEXT', integer: 'INTEGER', boolean: 'INTEGER', date: 'INTEGER' };
 
-function toSql(value: any, type: Column['type']): SqliteValue {
+function toSql(value: unknown, type: Column['type']): SqliteValue {
   if (value === null || value === undefined) return null;
   if (type === 'boolean') return value ? 1 : 0;
-  if (type === 'date') return value.getTime();
-  return value;
+  if (type === 'date') return (value as Date).getTime();
+  return value as SqliteValue;
 }
 
 function fromSql(value: SqliteValue, type: Column['type']): unknown {
@@ -94,17 +96,17 @@ export class Table<Row extends object> {
   }
 
   toRow(values: readonly SqliteValue[]): Row {
-    const row: any = {};
+    const row: Fields = {};
     this.columns.forEach(({ field, part, type, optional }, at) => {
       const value = fromSql(values[at]!, type);
       if (part === undefined) row[field] = value;
       else if (value === null && optional) row[field] ??= null;
       else {
         row[field] ??= {};
-        row[field][part] = value;
+        (row[field] as Fields)[part] = value;
       }
     });
-    return row;
+    return row as Row;
   }
 
   /** The rows that the end of a query ("WHERE ... ORDER BY ...") names. */
@@ -155,13 +157,13 @@ export class Table<Row extends object> {
   }
 
   /** Only columns of the schema can come out of here, whatever the row holds. */
-  private toColumns(row: any): { names: string[]; values: SqliteValue[] } {
+  private toColumns(row: Fields): { names: string[]; values: SqliteValue[] } {
     const names: string[] = [];
     const values: SqliteValue[] = [];
     for (const { name, field, part, type } of this.columns) {
       if (row[field] === undefined) continue;
       names.push(name);
-      values.push(toSql(part === undefined ? row[field] : row[field]?.[part], type));
+      values.push(toSql(part === undefined ? row[field] : (row[field] as Fields | null)?.[part], type));
     }
     return { names, values };
   }

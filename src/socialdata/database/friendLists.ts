@@ -93,7 +93,7 @@ export async function queryFriends(
 
 /** Calls back with friend id → remark, after the host has got the same. */
 export function realmUpdateRemarksList(callback: (remarks: { [friendId: string]: string }) => void): void {
-  const remarks = mapOf('remark', "remark <> ''");
+  const remarks = mapOf<string>('remark', "remark <> ''");
   if (!remarks) return;
   sendRemarksToHost(remarks);
   callback(remarks);
@@ -101,11 +101,14 @@ export function realmUpdateRemarksList(callback: (remarks: { [friendId: string]:
 
 /** Calls back with friend id → 1 for the pinned ones. */
 export function realmUpdateInTopList(callback: (inTops: { [friendId: string]: number }) => void): void {
-  const inTops = mapOf('inTop', 'inTop = 1');
+  const inTops = mapOf<number>('inTop', 'inTop = 1');
   if (inTops) callback(inTops);
 }
 
-function mapOf(column: 'remark' | 'inTop', condition: string): { [friendId: string]: any } | undefined {
+function mapOf<Value>(
+  column: 'remark' | 'inTop',
+  condition: string,
+): { [friendId: string]: Value } | undefined {
   return attempt((database) =>
     Object.fromEntries(database.rows(`SELECT id, ${column} FROM ${friends.name} WHERE ${condition}`)),
   );

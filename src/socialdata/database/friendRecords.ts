@@ -23,7 +23,7 @@ export interface ServerFriend {
   name_effect?: { decor_type?: string };
   special_id_info?: { sid?: number; lv?: number };
   petHomeLv?: number;
-  [field: string]: any;
+  [field: string]: unknown;
 }
 
 /** The first fields of a status text, each in a column of its own. */

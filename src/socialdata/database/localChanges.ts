@@ -1,14 +1,28 @@
-/** One set for each download that runs now. */
-const listeners = new Set<Set<string>>();
+import type { ConversationRow } from '../types';
 
-/** A message, the user or the host changed this conversation on the device. */
-export function noteChange(conversationId: string): void {
-  for (const ids of listeners) ids.add(conversationId);
+export type ConversationField = keyof ConversationRow;
+
+/** By conversation id: the fields that were written, or that the row was deleted. */
+export type LocalChanges = Map<string, readonly ConversationField[] | 'deleted'>;
+
+/** One for each download that runs now. */
+const listeners = new Set<LocalChanges>();
+
+/** A message, the user or the host wrote these fields of a conversation on the device. */
+export function noteChange(conversationId: string, fields: readonly ConversationField[]): void {
+  for (const changes of listeners) {
+    const before = changes.get(conversationId);
+    changes.set(conversationId, Array.isArray(before) ? [...new Set([...before, ...fields])] : fields);
+  }
 }
 
-/** Gathers the conversations that change from now on, until `stop`. */
-export function gatherChanges(): { ids: ReadonlySet<string>; stop: () => void } {
-  const ids = new Set<string>();
-  listeners.add(ids);
-  return { ids, stop: () => listeners.delete(ids) };
+export function noteDeletion(conversationId: string): void {
+  for (const changes of listeners) changes.set(conversationId, 'deleted');
+}
+
+/** Gathers what changes from now on, until `stop`. */
+export function gatherChanges(): { gathered: LocalChanges; stop: () => void } {
+  const gathered: LocalChanges = new Map();
+  listeners.add(gathered);
+  return { gathered, stop: () => listeners.delete(gathered) };
 }

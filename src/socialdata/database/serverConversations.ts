@@ -2,6 +2,7 @@ import { Constant } from '@/constants/constant';
 import type { SqliteDatabase } from '@/platform/sqlite';
 import type { ConversationRow } from '../types';
 import { dateFrom, integerFrom, textFrom } from '../values';
+import type { LocalChanges } from './localChanges';
 import { attempt } from './manager';
 import type { Writable } from './Table';
 import { conversations } from './tables';
@@ -79,10 +80,17 @@ function rowOf(conversation: ServerConversation): Writable<ConversationRow> {
   };
 }
 
-function putAll(database: SqliteDatabase, list: readonly ServerConversation[]): void {
+function putAll(database: SqliteDatabase, list: readonly ServerConversation[], newer?: LocalChanges): void {
   for (const conversation of list) {
     try {
-      conversations.put(database, rowOf(conversation));
+      const change = newer?.get(conversation.cov_id);
+      const row = rowOf(conversation);
+      if (!change) {
+        conversations.put(database, row);
+      } else if (change !== 'deleted') {
+        for (const field of change) row[field] = undefined;
+        conversations.update(database, conversation.cov_id, row);
+      }
     } catch {
       // the table refuses this one; the others stay
     }
@@ -109,18 +117,15 @@ export function deleteMessage(done: () => void): void {
 
 /**
  * Puts the server's whole list in place of all chats, at once: a crash leaves the old list or the new one.
- * Those that changed on the device meanwhile are newer than the server's pages and stay as they are.
+ * What was written or deleted on the device meanwhile is newer than the server's pages and stays.
  */
 export function replaceConversations(
   database: SqliteDatabase,
   list: readonly ServerConversation[],
-  changedMeanwhile: ReadonlySet<string>,
+  changedMeanwhile: LocalChanges,
 ): void {
   database.transaction(() => {
-    database.run(deleteAllBut, [JSON.stringify([...pseudoConversationIds, ...changedMeanwhile])]);
-    putAll(
-      database,
-      list.filter(({ cov_id }) => !changedMeanwhile.has(cov_id)),
-    );
+    database.run(deleteAllBut, [JSON.stringify([...pseudoConversationIds, ...changedMeanwhile.keys()])]);
+    putAll(database, list, changedMeanwhile);
   });
 }

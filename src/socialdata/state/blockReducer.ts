@@ -1,13 +1,14 @@
 import { List, Record, type RecordOf } from 'immutable';
 import { actionType } from '@/constants/actionTypes';
+import type { ServerRecord } from '@/platform/hostTypes';
 import { createReducer, type Handler } from '@/store/createReducer';
 
 export interface BlockFields {
   /** Users whom the user blocks. */
-  blockList: List<any>;
+  blockList: List<ServerRecord>;
   blockVersion: number;
   /** Users who block the user. */
-  blockBeList: List<any>;
+  blockBeList: List<ServerRecord>;
   beBlockVersion: number;
 }
 

@@ -5,7 +5,7 @@ import { createReducer } from '@/store/createReducer';
 export interface FriendOnlineFields {
   code: number;
   message: string;
-  data: { page: number; total_page: number; [field: string]: any } | null;
+  data: { page: number; total_page: number; [field: string]: unknown } | null;
   isRefreshing: boolean;
   isNoMore: boolean;
   updateTime: number | null;

@@ -2,6 +2,9 @@ import { Map as ImmutableMap, List, Record, type RecordOf } from 'immutable';
 import { actionType, newActionTypes } from '@/constants/actionTypes';
 import { createReducer } from '@/store/createReducer';
 
+type FriendTag = { tag_type: number | string; [field: string]: unknown };
+type TagLook = { tag_name: string; tag_colors: string[] };
+
 export interface FriendRequestUserFields {
   id: string;
   image: string;
@@ -34,9 +37,9 @@ export interface FriendRequestFields {
   /** Several requests can be chosen at once. */
   openCheck: boolean;
   /** User id → what connects that user with the signed-in one. */
-  friendTagMap: ImmutableMap<string, ReadonlyArray<{ tag_type: number | string; [field: string]: any }>>;
+  friendTagMap: ImmutableMap<string, readonly FriendTag[]>;
   /** Tag type → how such a tag looks. */
-  configTag: ImmutableMap<string, { tag_name: string; tag_colors: string[] }>;
+  configTag: ImmutableMap<string, TagLook>;
 }
 
 const FriendRequestState = Record<FriendRequestFields>(
@@ -99,8 +102,8 @@ export const friendRequestReducer = createReducer<FriendRequestState>(FriendRequ
   [actionType.OPEN_CHECKBOX_CONFIG]: (state, { payload }) => state.set('openCheck', payload.openCheck),
   [newActionTypes.SET_FRIEND_TAG_MAP]: (state, { response }) =>
     state.merge({
-      friendTagMap: ImmutableMap<string, any>(response?.data?.tagMap ?? {}),
-      configTag: ImmutableMap<string, any>(response?.data?.tagConfig ?? {}),
+      friendTagMap: ImmutableMap<string, readonly FriendTag[]>(response?.data?.tagMap ?? {}),
+      configTag: ImmutableMap<string, TagLook>(response?.data?.tagConfig ?? {}),
     }),
   [actionType.USER_LOGOUT]: () => FriendRequestState(),
 });

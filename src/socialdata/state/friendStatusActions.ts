@@ -1,8 +1,8 @@
 import { legacyActionTypes } from '@/constants/actionTypes';
 import { apiPaths } from '@/constants/apiPaths';
+import { watchSignIn } from '@/store/signIn';
 import type { AppThunk } from '@/store/types';
 import { simpleApi } from '@/utils/simpleApi';
-import { watchSignIn } from '../signIn';
 
 const PLAYING_OR_ONLINE = '2,3,1';
 

@@ -9,7 +9,7 @@ export interface FriendStatusEntry {
   name: string;
   image: string;
   sex: number;
-  [field: string]: any;
+  [field: string]: unknown;
 }
 
 export interface FriendStatusDataFields {

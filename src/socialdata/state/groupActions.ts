@@ -2,10 +2,10 @@ import { callApi } from '@/actions/callApi';
 import { actionType, legacyActionTypes } from '@/constants/actionTypes';
 import { apiPaths } from '@/constants/apiPaths';
 import { Constant } from '@/constants/constant';
+import { watchSignIn } from '@/store/signIn';
 import type { AppDispatch, AppThunk } from '@/store/types';
 import { simpleApi } from '@/utils/simpleApi';
 import { mergeExtraMessage } from '../pseudoConversations';
-import { watchSignIn } from '../signIn';
 
 const LEAST_SHOWN = 10;
 

@@ -5,7 +5,9 @@ import { analyticsEvents } from '@/constants/analyticsEvents';
 import { apiPaths } from '@/constants/apiPaths';
 import { Constant } from '@/constants/constant';
 import { legacyStorageKeys } from '@/constants/storageKeys';
+import type { ServerRecord } from '@/platform/hostTypes';
 import { isIOS } from '@/platform/system';
+import { beginSignIn, watchSignIn } from '@/store/signIn';
 import type { AppDispatch, AppThunk } from '@/store/types';
 import {
   firebaseReport,
@@ -16,7 +18,6 @@ import {
 import { NavigationManager } from '@/utils/linkRouter';
 import { simpleApi } from '@/utils/simpleApi';
 import { legacyStorage } from '@/utils/storage';
-import { beginSignIn, watchSignIn } from '../signIn';
 import { resetSynFriendCount } from './friendActions';
 import type { SignedInUser } from './userInfoReducer';
 import { getNewMemberState, getUserBackState } from './welcomeActions';
@@ -171,10 +172,10 @@ export function updateTourist(flag: boolean): AppThunk {
 export const updateUserPrivacy = (payload: { state: number }) =>
   actionCreator({ type: newActionTypes.UPDATE_USER_PRIVACY_STATE, payload });
 
-export const updateBirthInfo = (payload: any) =>
+export const updateBirthInfo = (payload: object) =>
   actionCreator({ type: actionType.UPDATE_BIRTH_INFO, payload });
 
-export const updateVoiceIntroduce = (payload: { data?: any }) =>
+export const updateVoiceIntroduce = (payload: { data?: ServerRecord | null }) =>
   actionCreator({ type: newActionTypes.UPDATE_USERINFO_VOICE_INTRODUCE, payload });
 
 export const removeAiAvators = (payload: { order_ids: readonly string[] }) =>

@@ -1,9 +1,10 @@
 import { Record, type RecordOf } from 'immutable';
 import { actionType, legacyActionTypes, newActionTypes } from '@/constants/actionTypes';
+import type { ServerRecord } from '@/platform/hostTypes';
 import { createReducer } from '@/store/createReducer';
 
 /** The signed-in user as "/user/info" and the login answers describe them; screens read further fields. */
-export interface SignedInUser {
+export interface SignedInUser extends ServerRecord {
   id: string;
   /** the public user number */
   uid: number | string;
@@ -15,22 +16,20 @@ export interface SignedInUser {
   /** an in-app link to open right after signing in */
   page?: string;
   privacy?: { state?: number };
-  vipInfo?: { active?: boolean; [field: string]: any };
+  vipInfo?: ServerRecord & { active?: boolean };
   /** the user's family */
   group?: UserFamily | null;
-  birthday_info?: any;
-  voice_introduce?: any;
-  [field: string]: any;
+  birthday_info?: ServerRecord | null;
+  voice_introduce?: ServerRecord | null;
 }
 
-export interface UserFamily {
+export interface UserFamily extends ServerRecord {
   group_id?: string;
   /** the id in older records */
   _id?: string;
   gid?: number | string;
   /** the family chat's id on the host */
   lc_id?: string;
-  [field: string]: any;
 }
 
 export interface UserInfoFields {
@@ -45,8 +44,8 @@ export interface UserInfoFields {
   /** The user registered with this sign-in. */
   isNewUser: boolean;
   detailGroupInfo: UserFamily | null;
-  birthDayInfo: any;
-  flyingChess: any;
+  birthDayInfo: ServerRecord | null;
+  flyingChess: ServerRecord | null;
 }
 
 const UserInfoState = Record<UserInfoFields>(

@@ -8,9 +8,9 @@ import { callApi } from '@/actions/callApi';
 import { actionType } from '@/constants/actionTypes';
 import { apiPaths } from '@/constants/apiPaths';
 import { storageKeys } from '@/constants/storageKeys';
+import { watchSignIn } from '@/store/signIn';
 import type { AppThunk } from '@/store/types';
 import { DB } from '@/utils/storage';
-import { watchSignIn } from '../signIn';
 import type { SignedInUser } from './userInfoReducer';
 
 /** Levels of the app slice: 5 resets what was shown before. */

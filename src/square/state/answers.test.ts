@@ -1,6 +1,6 @@
 import { slices } from '@/store/slices';
 import { createTestStore } from '@/testing';
-import { page, post, success } from './testPosts';
+import { page, post, success } from '@/testing/posts';
 
 const feedSlices = [
   'square',

@@ -3,27 +3,31 @@ import { apiPaths } from '@/constants/apiPaths';
 import { Constant } from '@/constants/constant';
 import { type SquareNotice, updateSquareMessage } from '@/socialdata/conversationStore';
 import { getFeedCountParams } from '@/socialdata/localDatabase';
-import { watchSignIn } from '@/socialdata/signIn';
 import { shownConversations } from '@/socialdata/state/selectors';
+import { watchSignIn } from '@/store/signIn';
 import type { AppThunk } from '@/store/types';
 import { updateMessageCount } from './messageCountActions';
 
 /** Asks how many likes, comments, followers and mentions the user has not seen. */
-export const countFeedNotices = (): AppThunk => async (dispatch, getState) => {
-  const isSameUser = watchSignIn(getState);
-  const body = await getFeedCountParams();
-  if (!isSameUser()) return;
-  dispatch(
-    callApi({
-      api: apiPaths.API_FEED_NOTI_COUNT,
-      method: 'GET',
-      body,
-      success: (response) => {
-        if (isSameUser()) dispatch(onGetFeedNotifySuccess(response));
-      },
-    }),
-  );
-};
+export const countFeedNotices =
+  (onCounted?: () => void): AppThunk =>
+  async (dispatch, getState) => {
+    const isSameUser = watchSignIn(getState);
+    const body = await getFeedCountParams();
+    if (!isSameUser()) return;
+    dispatch(
+      callApi({
+        api: apiPaths.API_FEED_NOTI_COUNT,
+        method: 'GET',
+        body,
+        success: (response) => {
+          if (!isSameUser()) return;
+          dispatch(onGetFeedNotifySuccess(response));
+          onCounted?.();
+        },
+      }),
+    );
+  };
 
 const noticeRows: { readonly [type: string]: string | undefined } = {
   1: Constant.SQUARE_MESSAGE_LIKE_ID,

@@ -1,9 +1,9 @@
 import { actionType } from '@/constants/actionTypes';
 import { createTestStore } from '@/testing';
+import { success } from '@/testing/posts';
 import { clearFansDataRecord, updateNewUserRecommendSelectStatus } from './followListActions';
 import { readMessageCount, updateMessageCount } from './messageCountActions';
 import { updateMomentConcernOneStatus } from './momentActions';
-import { success } from './testPosts';
 
 const users = (count: number, fields: object = {}, first = 0) =>
   Array.from({ length: count }, (_, i) => ({ id: `u${first + i}`, name: '小岛', ...fields }));

@@ -1,5 +1,6 @@
 import { actionType, legacyActionTypes } from '@/constants/actionTypes';
 import { createTestStore, hua, ming, type TestStore } from '@/testing';
+import { page, post, success } from '@/testing/posts';
 import { clearMomentData, updateMomentConcernOneStatus } from './momentActions';
 import {
   clearMomentDetailData,
@@ -11,7 +12,6 @@ import { clearCommonMomentPageData, updateSubjectConcernOneStatus } from './mome
 import { clearMomentReplyData, updateCommentReplyHeaderData } from './momentReplyActions';
 import { Moment } from './records';
 import { updateFeedSelfSetTopStatus } from './squareActions';
-import { page, post, success } from './testPosts';
 
 function signedIn(): TestStore {
   const store = createTestStore();

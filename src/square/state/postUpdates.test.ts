@@ -1,6 +1,7 @@
 import { actionCreator } from '@/actions/actionCreator';
 import { actionType, legacyActionTypes } from '@/constants/actionTypes';
 import { createTestStore, hua, installHost, ming, type TestStore } from '@/testing';
+import { page, post, success, tab } from '@/testing/posts';
 import {
   updateMomentConcernOneStatus,
   updateMomentDetails,
@@ -12,7 +13,6 @@ import { updateMomentDetailData, updateMomentLikeComment } from './momentDetailA
 import { Moment } from './records';
 import { updateMomentPopular } from './squareActions';
 import { updatePlayMusicMomentInfo } from './squareMediaActions';
-import { page, post, success, tab } from './testPosts';
 
 const item = Moment(post('p'));
 const others = [post('a', { poster: ming }), post('b', { poster: ming })];

@@ -1,5 +1,6 @@
 import { actionType, legacyActionTypes } from '@/constants/actionTypes';
 import { createTestStore, type TestStore } from '@/testing';
+import { post, success } from '@/testing/posts';
 import { longLocation, shortLocation } from '../shared/locationFormat';
 import { youtubeParser } from '../shared/youtube/youtubeParser';
 import { updateEditMomentData, updateEditMomentDataValue } from './momentEditActions';
@@ -16,7 +17,6 @@ import {
   updateSearchRemindFriendList,
 } from './squareRemindActions';
 import { removeSubjectViewed, updateClearingViewedStatus } from './subjectActions';
-import { post, success } from './testPosts';
 import {
   deleteLocalMusic,
   updateLocalMusicList,

@@ -1,5 +1,6 @@
 import { actionType, newActionTypes } from '@/constants/actionTypes';
 import { createTestStore, type TestStore } from '@/testing';
+import { post } from '@/testing/posts';
 import { DB } from '@/utils/storage';
 import { Moment } from './records';
 import {
@@ -12,7 +13,6 @@ import {
   updatePlayMusicStatus,
   updateStopPlayMusicActionStatus,
 } from './squareMediaActions';
-import { post } from './testPosts';
 
 const song = Moment(
   post('song', { audios: [{ url: 'a.mp3', length: 200, song_name: '晴天', song_img: 'a.png' }] }),

@@ -1,6 +1,7 @@
 import { Set as ImmutableSet } from 'immutable';
 import { actionType, legacyActionTypes } from '@/constants/actionTypes';
 import { createTestStore, ming, type TestStore } from '@/testing';
+import { post, success, tab } from '@/testing/posts';
 import { DB } from '@/utils/storage';
 import { updateMomentConcernOneStatus } from './momentActions';
 import { Moment, type SquareRecommend } from './records';
@@ -15,7 +16,6 @@ import {
   updateFeedSetTop,
   updateSquareActivityTabIndex,
 } from './squareActions';
-import { post, success, tab } from './testPosts';
 
 afterEach(() => jest.restoreAllMocks());
 

@@ -3,6 +3,8 @@ import { showToast, uMengReport } from '@/support/common/rnToNativeUtils';
 import type { Next } from './delivery';
 import { type ApiRequest, SHOW_TOAST } from './request';
 
+type Failure = Parameters<Exclude<ApiRequest['options']['fail'], string>>[0];
+
 /** Hands a failure to the request's target: by default the user reads its message. */
 export function deliverFailure(request: ApiRequest, raised: unknown, next: Next): void {
   const { action, options } = request;
@@ -18,12 +20,12 @@ export function deliverFailure(request: ApiRequest, raised: unknown, next: Next)
 }
 
 /** The server may describe an error in the body of its answer; an error page stays a text. */
-function readErrorBody(raised: any): any {
-  if (typeof raised !== 'string') return raised;
+function readErrorBody(raised: unknown): Failure {
+  if (typeof raised !== 'string') return raised as Failure;
   try {
     return JSON.parse(raised) ?? raised;
   } catch {
-    return raised;
+    return raised as Failure;
   }
 }
 

@@ -36,7 +36,8 @@ export function measure({ options, url, state }: ApiRequest, hasCache: boolean):
   };
 }
 
-export function measureFailure(measured: ApiMeasurement, failure: any): void {
+export function measureFailure(measured: ApiMeasurement, raised: unknown): void {
+  const failure = raised as { name?: string; code?: number; message?: string } | null | undefined;
   const message = failure?.message;
   measured.errorType = String(failure?.name || failure?.code || message || 'unknown');
   measured.errorStage ??=

@@ -1,12 +1,13 @@
 import { List, Record, type RecordOf } from 'immutable';
 import { actionType } from '@/constants/actionTypes';
+import type { ServerRecord } from '@/platform/hostTypes';
 import { readRows } from '../answers';
 import { createReducer } from '../createReducer';
 
 export interface AnnouncementFields {
-  announcementList: List<{ [field: string]: any }>;
+  announcementList: List<ServerRecord>;
   /** The whole answer; its `version` tells whether the user has seen it. */
-  announcementData: { version?: number; [field: string]: any } | null;
+  announcementData: (ServerRecord & { version?: number }) | null;
 }
 
 const AnnouncementState = Record<AnnouncementFields>(

@@ -1,6 +1,7 @@
 import { List, type RecordOf } from 'immutable';
 import { actionType, newActionTypes } from '@/constants/actionTypes';
 import { apiPaths } from '@/constants/apiPaths';
+import type { ServerRecord } from '@/platform/hostTypes';
 import {
   loginSuccess,
   nativeLogout,
@@ -11,7 +12,7 @@ import { NAV_BOTTOM, NAV_BOTTOM_H, NAV_HEIGHT, THEME_COLOR, WINDOW_HEIGHT } from
 import { createReducer, type HandlerMap } from '../createReducer';
 import { GeneralRemind, type GeneralRemindFields, type HotUpdatePackage } from './appRecords';
 
-type Data = { [field: string]: any };
+type Data = ServerRecord;
 
 /** A plain object, because records have a method `update` of their own. */
 export interface AppState {
@@ -33,7 +34,7 @@ export interface AppState {
   rolePopInfo: Data | null;
   operationsPopInfo: Data | null;
   searchModalVisible: boolean;
-  historicalSearchNumbers: List<any>;
+  historicalSearchNumbers: List<string>;
   setPasswordVisible: boolean;
   /** Content that the host shares to the feed, waiting for the post composer. */
   shareSquareData: Data | null;
@@ -74,8 +75,8 @@ export interface AppState {
   currentBlurCount: number;
   wolfLaboratoryVisible: boolean;
   userBindedEmail: Data | null;
-  miBaoState: any;
-  storeGiftState: any;
+  miBaoState: boolean;
+  storeGiftState: boolean;
   gestureEnabled: boolean;
 }
 

@@ -1,6 +1,7 @@
 import { Record, type RecordOf } from 'immutable';
 import { legacyActionTypes } from '@/constants/actionTypes';
 import { Constant } from '@/constants/constant';
+import type { ServerRecord } from '@/platform/hostTypes';
 import { type AudioRoomType, setAudioTypes } from '@/utils/roomTypes';
 import { readRows } from '../answers';
 import { createReducer } from '../createReducer';
@@ -24,9 +25,9 @@ export interface CheckRegisterFields {
   /** The app's own feedback conversation is in use; once on, it stays on. */
   useFeedbackSystem: boolean;
   /** The server's configuration, whole; features read their own keys of it. */
-  data: { [key: string]: any } | null;
+  data: ServerRecord | null;
   /** The configuration of the voice rooms, whole. */
-  audioConfig: { [key: string]: any } | null;
+  audioConfig: ServerRecord | null;
   audioRoomTypes: readonly ShownAudioRoomType[];
   audioMainTabs: readonly AudioMainTab[];
   /** Accounts whose conversations are the system's: a tap on their picture opens the chat. */

@@ -55,20 +55,22 @@ export const showNewKTVConfig = (flag: boolean) => send({ type: legacy.HAS_SHOWN
 export const handeNotifyConfig = (link: PendingLink | null) =>
   send({ type: legacy.HANDLE_NOTIFY_DATA, handleNotifyData: link });
 
-export const launcherSource = (source: any) => send({ type: legacy.LAUNCHER_SOURCE, source });
+export const launcherSource = (source: unknown) => send({ type: legacy.LAUNCHER_SOURCE, source });
 
-export const launcherDefaultSource = (source: any) => send({ type: legacy.LAUNCHER_DEFAULT_SOURCE, source });
+export const launcherDefaultSource = (source: unknown) =>
+  send({ type: legacy.LAUNCHER_DEFAULT_SOURCE, source });
 
-export const MomentNavData = (data: any) => send({ type: legacy.MOMENT_NAV_DATA, momentNavData: data });
+export const MomentNavData = (data: unknown) => send({ type: legacy.MOMENT_NAV_DATA, momentNavData: data });
 
 export const setGuideConfig = (value: object) => send({ type: legacy.SET_GUIDE_CONFIG, value });
 
 export const updateJudgeSound = (value: string) => send({ type: legacy.ACTION_UPDATE_JUDGE_SOUND, value });
 
 /** How the app goes on after a tourist has signed in: {resetApp}, or the key of a screen to return to. */
-export const touristLoginResetAppUI = (data: any) => send({ type: legacy.ACTION_RESETAPP_UI_CONFIG, data });
+export const touristLoginResetAppUI = (data: unknown) =>
+  send({ type: legacy.ACTION_RESETAPP_UI_CONFIG, data });
 
-export const updateLocalTheme = (data: any, needSave = true) =>
+export const updateLocalTheme = (data: unknown, needSave = true) =>
   send({ type: legacy.ACTION_UPDATE_LOCAL_THEME, data, needSave });
 
 export const updateAuthority = (authorityType: string, authority: boolean) =>

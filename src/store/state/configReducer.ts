@@ -1,5 +1,6 @@
 import { Record, type RecordOf } from 'immutable';
 import { actionType, legacyActionTypes as legacy, newActionTypes } from '@/constants/actionTypes';
+import type { ServerRecord } from '@/platform/hostTypes';
 import { createReducer } from '../createReducer';
 
 /** An in-app link that waits until a home screen is up. */
@@ -7,8 +8,8 @@ export interface PendingLink {
   /** the link's kind as its caller gave it */
   type?: number | string | null;
   url?: string | null;
-  popData: { [field: string]: any };
-  allParams: { [field: string]: any };
+  popData: ServerRecord;
+  allParams: ServerRecord;
 }
 
 export interface ReportType {
@@ -29,15 +30,15 @@ export interface ConfigFields {
   administrator: boolean;
   hasShowKTV: boolean;
   handleNotifyData: PendingLink | null;
-  launcherSource: any;
-  defaultLauncherSource: any;
-  momentNavData: any;
-  guideConfig: { [field: string]: any };
+  launcherSource: ServerRecord | null;
+  defaultLauncherSource: ServerRecord | null;
+  momentNavData: ServerRecord | null;
+  guideConfig: ServerRecord;
   developer: boolean;
   /** the judge's voice in games */
   judgeSound: string;
   /** How the app goes on after a tourist has signed in. */
-  resetAppUIConfig: any;
+  resetAppUIConfig: ServerRecord | null;
   authority: { notify: boolean };
   /** Reasons that a report of a user can give. */
   reportTypes: readonly ReportType[];

@@ -1,11 +1,12 @@
 import { Record, type RecordOf } from 'immutable';
 import { actionType, legacyActionTypes } from '@/constants/actionTypes';
+import type { ServerRecord } from '@/platform/hostTypes';
 import { createReducer } from '../createReducer';
 
 /** Banners as the server answered them; the entries stand in `datas`. */
 export interface OperaAnswer {
-  datas?: Array<{ [field: string]: any }>;
-  [field: string]: any;
+  datas?: Array<ServerRecord>;
+  [field: string]: unknown;
 }
 
 export interface OperaFields {

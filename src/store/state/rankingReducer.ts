@@ -1,11 +1,12 @@
 import { Record, type RecordOf } from 'immutable';
 import { actionType } from '@/constants/actionTypes';
+import type { ServerRecord } from '@/platform/hostTypes';
 import { createReducer } from '../createReducer';
 
 /** A ranking list as the server answered it. */
-const RankingState = Record<{ data: any }>({ data: null }, 'RankingState');
+const RankingState = Record<{ data: ServerRecord | null }>({ data: null }, 'RankingState');
 
-export const rankingReducer = createReducer<RecordOf<{ data: any }>>(RankingState(), {
+export const rankingReducer = createReducer<RecordOf<{ data: ServerRecord | null }>>(RankingState(), {
   [actionType.GET_RANKING_LIST_DATA]: (state, action) => state.set('data', action.data),
   [actionType.USER_LOGOUT]: (state) => state.set('data', null),
 });

@@ -2,11 +2,13 @@ import { legacyActionTypes } from '@/constants/actionTypes';
 import { apiPaths } from '@/constants/apiPaths';
 import type { AppThunk } from '@/store/types';
 import { simpleApi } from '@/utils/simpleApi';
+import { watchSignIn } from '../signIn';
 
 /** Loads the newbie tasks; when that fails the store keeps those it has. */
-export const taskInfo = (): AppThunk => (dispatch) => {
+export const taskInfo = (): AppThunk => (dispatch, getState) => {
+  const isSameUser = watchSignIn(getState);
   simpleApi.get(apiPaths.TASK_INFO, (code, message, data) => {
-    if (code === 1000) dispatch({ type: legacyActionTypes.TASK_INFO, code, message, data });
+    if (code === 1000 && isSameUser()) dispatch({ type: legacyActionTypes.TASK_INFO, code, message, data });
   });
 };
 

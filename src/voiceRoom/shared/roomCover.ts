@@ -7,9 +7,9 @@ import { getWolfName } from '@/utils/roomTypes';
 export interface FoundRoom {
   room_id?: string | number;
   /** The room type. */
-  level?: string;
-  child_type?: string;
-  title?: string;
+  level?: string | null;
+  child_type?: string | null;
+  title?: string | null;
   cover?: { url?: string } | null;
 }
 
@@ -29,12 +29,14 @@ const zuvovereCover = () => onImageHost('wolf_default_cover_v2.jpg');
 
 /** The picture and the name that stand for a room. */
 export function getCoverSource(room: FoundRoom): { source: PictureSource; name: string } {
-  const { level = '', child_type = '', cover, title = '' } = room;
+  const { cover } = room;
+  const level = room.level ?? '';
+  const child_type = room.child_type ?? '';
   if (ownRooms.has(level)) {
     const source = cover?.url
       ? { uri: updateImageWithLimit(cover.url) }
       : require('@assets/img/voice/defaultIcon/default_header_ic.png');
-    return { source, name: title };
+    return { source, name: room.title ?? '' };
   }
   return {
     source: gamePicture(level, child_type, cover?.url),

@@ -1,7 +1,7 @@
 import { legacyActionTypes as legacy } from '@/constants/actionTypes';
 import { apiPaths } from '@/constants/apiPaths';
-import { watchSignIn } from '@/socialdata/signIn';
 import { readRows } from '@/store/answers';
+import { watchSignIn } from '@/store/signIn';
 import type { AppThunk } from '@/store/types';
 import { simpleApi } from '@/utils/simpleApi';
 

@@ -1,8 +1,8 @@
 import { updateBattleLabelReadTime } from '@/actions/appState';
 import { actionType, newActionTypes as types } from '@/constants/actionTypes';
-import { success } from '@/square/state/testPosts';
 import { createTestStore } from '@/testing';
 import { sendOddAnswers } from '@/testing/oddAnswers';
+import { success } from '@/testing/posts';
 import { xiuxianReducer } from './xiuxianReducer';
 
 test('the player, the fellows and the sect in its battle, until the sign-out', () => {

@@ -3,6 +3,7 @@ import { Image, Pressable, StyleSheet } from 'react-native';
 import { releaseModalMark } from '@/components/modalMark';
 import { TcModal } from '@/components/TcModal';
 import { useThrottle } from '@/components/useThrottle';
+import { useEvent } from '@/hooks/useEvent';
 import { useModalMark } from '@/hooks/useModalMark';
 import type { AppDispatch } from '@/store/types';
 import { scaleSizeW } from '@/utils/screen';
@@ -31,8 +32,9 @@ export function OperationsPopModal(props: OperationsPopModalProps) {
   useModalMark(NAME, visible);
   const tap = useThrottle((action: () => void) => action(), TAP_INTERVAL);
   const { record, hand } = usePopReport(visible, onReportPop);
+  const recordFirst = useEvent(() => record(operations[0]));
   useEffect(() => {
-    if (visible) record(operations[0]);
+    if (visible) recordFirst();
   }, [visible, operationsId]);
 
   return (

@@ -1,4 +1,5 @@
 import { useEffect, useRef } from 'react';
+import { useEvent } from '@/hooks/useEvent';
 
 export interface OperationsPopPage {
   pop_id?: unknown;
@@ -21,9 +22,9 @@ export function usePopReport(visible: boolean, report: (popIds: unknown[]) => vo
   const record = (page?: OperationsPopPage) => {
     if (page?.need_finish && !shown.includes(page.pop_id)) shown.push(page.pop_id);
   };
-  const hand = () => {
+  const hand = useEvent(() => {
     if (shown.length > 0) latest.current.report(shown.splice(0));
-  };
+  });
   useEffect(
     () => () => {
       if (!latest.current.visible) hand();

@@ -16,7 +16,7 @@ import { tranlationText } from '@/utils/tranlation';
 import { AwardCell } from './AwardCell';
 import type { Award, RolePopInfo } from './rewards';
 
-const NAME = 'RolePopModal';
+export const ROLE_POP = 'RolePopModal';
 /** In place of a title picture. */
 const ornament = require('@assets/img/gift_title_text.png');
 const SHOWN_AWARDS = 4;
@@ -31,17 +31,16 @@ interface RolePopModalProps {
 
 /** Rewards of the service, with a way to put them on. Only its button closes it. */
 export function RolePopModal({ visible = false, decorationInfo, dispatch, onClose }: RolePopModalProps) {
-  useModalMark(NAME, visible);
+  useModalMark(ROLE_POP, visible);
   const tap = useThrottle((action: () => void) => action(), TAP_INTERVAL);
-  const { title, awards = [], ...pictures } = decorationInfo ?? {};
+  const { title, awards, ...pictures } = decorationInfo ?? {};
   const titlePicture = readsTraditional() ? pictures.title_img_tw : pictures.title_img;
   return (
     <TcModal
-      name={NAME}
       visible={visible}
       wrapStyle={styles.wrap}
       onAnimationEnd={(shown) => {
-        if (!shown) dispatch(releaseModalMark(NAME));
+        if (!shown) dispatch(releaseModalMark(ROLE_POP));
       }}
     >
       <ImageBackground source={require('@assets/img/decoration_update_bg.png')} style={styles.panel}>
@@ -57,9 +56,12 @@ export function RolePopModal({ visible = false, decorationInfo, dispatch, onClos
             {tranlationText(title)}
           </Text>
           <View style={styles.awards}>
-            {awards.slice(0, SHOWN_AWARDS).map((award, index) => (
-              <AwardCell key={index} award={award} onPreview={(chosen) => tap(() => preview(chosen))} />
-            ))}
+            {awards
+              ?.filter(Boolean)
+              .slice(0, SHOWN_AWARDS)
+              .map((award, index) => (
+                <AwardCell key={index} award={award} onPreview={(chosen) => tap(() => preview(chosen))} />
+              ))}
           </View>
           <Text style={styles.hint}>
             {tranlationText('奖励已发放，可去')}

@@ -1,18 +1,23 @@
+import { useEffect } from 'react';
 import { resetRolePopInfo } from '@/actions/appState';
 import { callApi } from '@/actions/callApi';
+import { releaseModalMark } from '@/components/modalMark';
 import { useMayShow } from '@/hooks/useMayShow';
 import { useOnDemand } from '@/hooks/useOnDemand';
 import { isIOS } from '@/platform/system';
 import { useAppDispatch, useAppSelector } from '@/store/connect';
-import { RolePopModal } from './RolePopModal';
+import { ROLE_POP, RolePopModal } from './RolePopModal';
 
 /** Rewards that the service has pushed. They wait while another dialog or a screen of the host is in front. */
 export function RolePop() {
   const dispatch = useAppDispatch();
   const isOnTop = useAppSelector(({ app }) => app.rnViewAppear);
   const info = useAppSelector(({ app }) => app.rolePopInfo);
-  const { mounted, visible } = useOnDemand(isOnTop && !!info?.can_show);
-  const mayShow = useMayShow('RolePopModal');
+  const isUnseen = !!info?.can_show;
+  const { mounted, visible } = useOnDemand(isOnTop && isUnseen);
+  const mayShow = useMayShow(ROLE_POP);
+  // The mark outlasts the frame: on Android that goes under a screen of the host, and the pop-up keeps its turn.
+  useEffect(() => (isUnseen ? () => dispatch(releaseModalMark(ROLE_POP)) : undefined), [isUnseen]);
   if (!mounted || !mayShow || (!isOnTop && !isIOS())) return null;
   return (
     <RolePopModal

@@ -14,7 +14,7 @@ export interface RolePopInfo {
   title_img?: string;
   /** For readers of traditional Chinese. */
   title_img_tw?: string;
-  awards?: readonly Award[];
+  awards?: readonly Award[] | null;
   role_lvl?: number;
   can_show?: boolean;
 }

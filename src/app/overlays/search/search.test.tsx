@@ -180,3 +180,9 @@ test.each([
   setZuvovereTypes({});
   expect(getCoverSource(found)).toMatchObject(expected);
 });
+
+test('a room whose fields are null is one without them', () => {
+  expect(getCoverSource({ level: null, child_type: null, title: null, cover: null })).toEqual(
+    getCoverSource({}),
+  );
+});

@@ -44,7 +44,7 @@ export function MaskTaskDialog(props: MaskTaskDialogProps) {
     }).start(({ finished }) => {
       if (finished && isReturn) page.current?.postMessage({ action: 'refresh' });
     });
-  }, [visible]);
+  }, [visible, position]);
 
   useEffect(() => {
     if (!visible) return;

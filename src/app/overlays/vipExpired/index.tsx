@@ -1,5 +1,5 @@
-import { useRef } from 'react';
 import { dismissVipExpiredRemind } from '@/actions/appState';
+import { useAfterClose } from '@/hooks/useAfterClose';
 import { useOnDemand } from '@/hooks/useOnDemand';
 import { isIOS } from '@/platform/system';
 import { openVipPage } from '@/profile/shared/openVipPage';
@@ -15,25 +15,16 @@ export function VipExpired() {
   const isOnTop = useAppSelector(({ app }) => app.rnViewAppear);
   const remind = useAppSelector(({ app }) => app.vipExpiredRemind);
   const { mounted, visible } = useOnDemand(remind.visible);
-  const wantsToBuy = useRef(false);
+  const afterClose = useAfterClose();
   if (!mounted || !isOnTop) return null;
   return (
     <VipExpiredModal
       visible={visible}
       remindText={remind.message || '您的VIP已到期，VIP福利已经消失，请尽快购买'}
       rightButtonText={remind.rightText || '立即购买'}
-      onClose={() => {
-        wantsToBuy.current = false;
-        dispatch(dismissVipExpiredRemind());
-      }}
-      rightButtonOnpress={() => {
-        wantsToBuy.current = true;
-      }}
-      onAnimationEnd={(shown) => {
-        if (shown || !wantsToBuy.current) return;
-        wantsToBuy.current = false;
-        setTimeout(openVipPage, pageDelay());
-      }}
+      onClose={() => dispatch(dismissVipExpiredRemind())}
+      rightButtonOnpress={() => afterClose.hold(() => setTimeout(openVipPage, pageDelay()))}
+      onAnimationEnd={afterClose.onAnimationEnd}
     />
   );
 }

@@ -173,7 +173,8 @@ const styles = StyleSheet.create({
     textAlignVertical: 'top',
     color: colors.text,
     // Browsers frame a field that has focus.
-    outlineStyle: 'none' as any,
+    outlineStyle: 'solid',
+    outlineWidth: 0,
   },
   buttons: { flexDirection: 'row', marginTop: scaleSizeW(30) },
   button: { width: scaleSizeW(300), height: scaleSizeW(80), alignItems: 'center', justifyContent: 'center' },

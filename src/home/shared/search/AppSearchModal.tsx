@@ -58,7 +58,7 @@ export function AppSearchModal({ visible, onClose, hasHistory }: AppSearchModalP
       afterClosing.current = undefined;
     });
     return () => clearTimeout(focusTimer);
-  }, [visible, exists]);
+  }, [visible, exists, position]);
 
   useEffect(() => {
     if (!visible) return;

@@ -87,7 +87,8 @@ const styles = StyleSheet.create({
     fontSize: setSpText(28),
     color: colors.strong,
     // Browsers frame a field that has focus.
-    outlineStyle: 'none' as any,
+    outlineStyle: 'solid',
+    outlineWidth: 0,
   },
   button: {
     width: scaleSizeW(130),

@@ -25,7 +25,7 @@ export function openResult({ kind, data }: SearchResult, leave: Leave): void {
       const room = {
         room_id: data.room_id as string,
         room_password: '',
-        room_type: data.level,
+        room_type: data.level ?? undefined,
         where: 'search',
       };
       leave(() => sendMessage({ action: 'enterRoom', params: room, type: 'RN_Native' }));

@@ -38,7 +38,7 @@ export type SearchResult =
   | { kind: 'crowd'; data: FoundCrowd };
 
 /** Everything that an answer of "/searchMerge" found, in the order of the list. */
-export function readResults(answer: any): SearchResult[] {
+export function readResults(answer: Record<string, unknown> | null | undefined): SearchResult[] {
   const read = <Kind extends SearchResult['kind']>(kind: Kind, list: unknown) =>
     (Array.isArray(list) ? list : []).filter(Boolean).map((data) => ({ kind, data }) as SearchResult);
   return [

@@ -1,5 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 import { callApi } from '@/actions/callApi';
+import { useEvent } from '@/hooks/useEvent';
 import { useAppDispatch } from '@/store/connect';
 import { showToast } from '@/support/common/rnToNativeUtils';
 import { tranlationText } from '@/utils/tranlation';
@@ -14,9 +15,9 @@ export function useSearch(isOpen: boolean, onSingle: (result: SearchResult) => v
   const dispatch = useAppDispatch();
   const [results, setResults] = useState<readonly SearchResult[]>([]);
   const latestSearch = useRef(0);
-  const dropAnswers = () => {
+  const dropAnswers = useEvent(() => {
     latestSearch.current++;
-  };
+  });
   useEffect(() => dropAnswers, [isOpen]);
 
   const clear = () => {

@@ -29,7 +29,7 @@ export function HistoryMenu({ anchor, entries, onPick, onRemove, onClose }: Hist
     anchor.current?.measure((_x, _y, _width, height, left, top) => {
       setPlace({ left, top: top + height + scaleSizeW(12) });
     });
-  }, []);
+  }, [anchor]);
 
   return (
     <Modal transparent statusBarTranslucent visible animationType="fade" onRequestClose={onClose}>

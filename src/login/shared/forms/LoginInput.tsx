@@ -1,5 +1,5 @@
 import { isList, type List } from 'immutable';
-import { type ReactNode, type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
+import { type ReactNode, type Ref, useImperativeHandle, useRef, useState } from 'react';
 import {
   Image,
   Pressable,
@@ -12,6 +12,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { colors } from '@/components/theme';
+import { useMount } from '@/hooks/useMount';
 import { scaleSizeW } from '@/utils/screen';
 import { tranlationText } from '@/utils/tranlation';
 import { formRow } from './formRow';
@@ -61,9 +62,9 @@ export function LoginInput(props: LoginInputProps) {
   };
 
   const history = showHistoryMenu ? (isList(historyList) ? historyList.toArray() : historyList) : none;
-  useEffect(() => {
+  useMount(() => {
     if (history[0]) change(history[0].id);
-  }, []);
+  });
 
   const shown = inputProps?.value ?? text;
   return (

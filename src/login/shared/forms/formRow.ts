@@ -24,7 +24,8 @@ export const formRow = StyleSheet.create({
     fontSize: setSpText(30),
     color: colors.strong,
     // Browsers frame a field that has focus.
-    outlineStyle: 'none' as any,
+    outlineStyle: 'solid',
+    outlineWidth: 0,
   },
   label: { marginRight: scaleSizeW(24), fontSize: setSpText(30), fontWeight: '500', color: colors.strong },
   arrow: { fontFamily: 'iconfont', fontSize: setSpText(26), color: colors.quiet },

@@ -1,12 +1,12 @@
 import { Constant } from '@/constants/constant';
 import { hostModule } from '@/platform/host';
-import type { HostCallback, HostError, KitToken } from '@/platform/hostTypes';
+import type { HostCallback, HostError, KitToken, ServerRecord } from '@/platform/hostTypes';
 import { isIOS } from '@/platform/system';
 import { onErrorReport, onStatistics, showToast } from '@/support/common/rnToNativeUtils';
 import { tranlationText } from '@/utils/tranlation';
 
 /** What the service needs to sign the user in; each kit has fields of its own. */
-export type Credential = { code?: string; [field: string]: any };
+export type Credential = ServerRecord & { code?: string };
 
 /** Answers nothing when the user cancelled, or when the reason has been told. */
 type Kit = () => Promise<Credential | undefined>;

@@ -1,10 +1,11 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { Image, ImageBackground, Pressable, StyleSheet, Text, View } from 'react-native';
 import { callApi } from '@/actions/app';
 import { GradientText } from '@/components/GradientText';
 import { iconGlyphs } from '@/components/iconGlyphs';
 import { TcImage } from '@/components/TcImage';
 import { TcModal } from '@/components/TcModal';
+import { useMount } from '@/hooks/useMount';
 import { settings } from '@/settings';
 import type { AppDispatch } from '@/store/types';
 import { scaleSizeW, setSpText } from '@/utils/screen';
@@ -24,7 +25,7 @@ const unknown: readonly GuestGift[] = [{}, {}, {}];
 /** Shows a tourist what comes with an account. */
 export function LoginGiftModal({ visible = false, onClick, dispatch }: LoginGiftModalProps) {
   const [gifts, setGifts] = useState(unknown);
-  useEffect(() => {
+  useMount(() => {
     dispatch?.(
       callApi<{ list?: GuestGift[] }>({
         api: '/guestGiftView',
@@ -33,7 +34,7 @@ export function LoginGiftModal({ visible = false, onClick, dispatch }: LoginGift
         success: ({ data }) => setGifts(Array.isArray(data?.list) ? data.list : []),
       }),
     );
-  }, []);
+  });
 
   return (
     <TcModal visible={visible} wrapStyle={styles.wrap}>

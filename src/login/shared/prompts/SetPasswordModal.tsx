@@ -79,6 +79,7 @@ export function SetPasswordModal(props: SetPasswordModalProps) {
 
   return (
     <TcModal
+      name="SetPasswordModal"
       visible={visible}
       onClose={onClose}
       contentStyle={styles.page}

@@ -46,7 +46,12 @@ export function SetPasswordModalV2({ visible = false, pwData, onPress, onClose }
   const tap = useThrottle((action: () => void) => action(), TAP_INTERVAL);
 
   return (
-    <TcModal visible={visible} onClose={onClose} wrapStyle={{ backgroundColor: colors.mask }}>
+    <TcModal
+      name="SetPasswordModalV2"
+      visible={visible}
+      onClose={onClose}
+      wrapStyle={{ backgroundColor: colors.mask }}
+    >
       <AccountCard
         ref={card}
         account={pwData}

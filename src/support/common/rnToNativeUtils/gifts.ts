@@ -33,7 +33,7 @@ export function showNativeGift(user?: GiftReceiver | null, type = ''): void {
 }
 
 /** Sends a gift to a post. The outcome comes as "ACTION_SQUARE_SEND_GIFT_END". Repeated taps are dropped. */
-export function rnSendGift(params: object, callback?: (...outcome: any[]) => void): void {
+export function rnSendGift(params: object, callback?: (...outcome: unknown[]) => void): void {
   onPress(() => {
     const traced = createGiftBridgeTelemetry({ perfReporter, params, callback });
     const json = JSON.stringify(traced.params);
@@ -86,7 +86,7 @@ export function getGiftInfo(
 }
 
 function readGift(json: string, type: string): GiftCacheEntry | undefined {
-  let gift: any;
+  let gift: GiftCacheEntry | null;
   try {
     gift = JSON.parse(json);
   } catch {

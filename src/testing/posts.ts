@@ -1,5 +1,5 @@
+import { momentListType } from '@/square/state/records';
 import { hua } from '@/testing';
-import { momentListType } from './records';
 
 /** A post as the server sends it. */
 export const post = (id: string, fields: object = {}) => ({

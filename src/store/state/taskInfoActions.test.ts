@@ -1,0 +1,19 @@
+import { legacyActionTypes } from '@/constants/actionTypes';
+import { createTestStore, installHttp, ok } from '@/testing';
+import { beginSignIn } from '../signIn';
+import { taskInfo } from './taskInfoActions';
+
+const settled = () => new Promise((resolve) => setTimeout(resolve, 10));
+
+test('the tasks of one user never reach the next', async () => {
+  installHttp(() => ok({ tasks: [] }));
+  const store = createTestStore();
+  const taken = () => store.actions.filter(({ type }) => type === legacyActionTypes.TASK_INFO).length;
+  store.dispatch(taskInfo());
+  beginSignIn();
+  await settled();
+  expect(taken()).toBe(0);
+  store.dispatch(taskInfo());
+  await settled();
+  expect(taken()).toBe(1);
+});
