@@ -47,7 +47,7 @@ export function SetPasswordModalV2({ visible = false, pwData, onPress, onClose }
 
   return (
     <TcModal
-      name="SetPasswordModalV2"
+      name="SetPasswordModal"
       visible={visible}
       onClose={onClose}
       wrapStyle={{ backgroundColor: colors.mask }}
