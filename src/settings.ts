@@ -25,6 +25,10 @@ export interface Settings {
   customerId: string;
   officialIdDevelopment: string;
   officialIdProduction: string;
+  /** The picture in the place of the official account's name, 351 by 60, in both scripts. */
+  officialBadge: { simplified: string; traditional: string };
+  /** YouTube's public oEmbed endpoint, which tells a video's title and thumbnail. */
+  youtubeOEmbed: string;
   /** What the attribution service counts a login as: six letters and digits each. */
   loginAttribution: { eventToken: string; codeToken: string };
   /** What it counts a family member's return to the Me tab as: six letters and digits. */
@@ -59,6 +63,8 @@ const standIn: Settings = {
   customerId: '000000000000000000000c01',
   officialIdDevelopment: '000000000000000000000d01',
   officialIdProduction: '000000000000000000000d02',
+  officialBadge: { simplified: `${STAND_IN}/official/zh.svg`, traditional: `${STAND_IN}/official/tw.svg` },
+  youtubeOEmbed: `${STAND_IN}/oembed`,
   loginAttribution: { eventToken: 'kqdwex', codeToken: 'tpa4hc' },
   familyReturnToken: 'f4m1ly',
   hotUpdate: {

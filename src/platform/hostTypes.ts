@@ -572,7 +572,12 @@ export interface HostMessages {
   ACTION_NATIVE_SHARE: { share_type: string };
 
   // --- Feed ---
-  ACTION_OPEN_SQUARE_VIDEO: { post_id: string; item?: ServerRecord; comment_display?: boolean };
+  ACTION_OPEN_SQUARE_VIDEO: {
+    post_id: string;
+    item?: ServerRecord;
+    comment_display?: boolean;
+    list_sort_type?: number;
+  };
   ACTION_CHANGE_MUSIC_STATE: { music_id: string; option: number };
 
   // --- Pets in a view "PetAnimateView" ---

@@ -17,12 +17,15 @@ const TITLE_BAR_HEIGHT = 44;
 export let NAV_PADDING = isIOS() ? Math.max(insets.top, 20) : insets.top;
 /** A page header with that inset. */
 export let NAV_HEIGHT = TITLE_BAR_HEIGHT + NAV_PADDING;
+/** Where the content of a page begins, for pictures of the screen. */
+export let NAV_PAGEY = NAV_HEIGHT;
 
 /** The host knows the height of Android's status bar; start-up passes it on before any screen runs. */
 export function setAndroidStatusBarHeight(height: number): void {
   if (isIOS() || !Number.isFinite(height) || height < 0) return;
   NAV_PADDING = height;
   NAV_HEIGHT = TITLE_BAR_HEIGHT + NAV_PADDING;
+  NAV_PAGEY = NAV_HEIGHT;
 }
 
 export const BOTTOM_PADDING = insets.bottom;
@@ -56,3 +59,5 @@ export const BLACK_COLOR_2 = '#26243A';
 export const RED_COLOR_11 = '#FF5A79';
 export const PURPLE_COLOR_4 = '#8F86FF';
 export const BORDER_COLOR = '#ECEBF4';
+/** Of mentions and links inside a text. */
+export const BLUE_COLOR_MENTION = '#4C7DF0';

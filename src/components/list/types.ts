@@ -21,7 +21,10 @@ export type PullToRefreshProps = Pick<
 export interface PagedListHandle {
   scrollToOffset(offset: number, animated?: boolean): void;
   /** Puts the row at the top, or at `viewPosition` (0.5 is the middle). */
-  scrollToRow(index: number, options?: { animated?: boolean; viewPosition?: number }): void;
+  scrollToRow(
+    index: number,
+    options?: { animated?: boolean; viewPosition?: number; viewOffset?: number },
+  ): void;
   getOffset(): number;
 }
 

@@ -1,0 +1,89 @@
+import { ImageBackground, type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
+import { DecorCommonView } from '@/components/DecorCommonView';
+import { RadiusImage } from '@/components/RadiusImage';
+import { SexIcon } from '@/components/SexIcon';
+import { useTapGuard } from '@/hooks/useTapGuard';
+import { useTouristGate } from '@/hooks/useTouristGate';
+import { openProfile } from '@/profile/shared/openProfile';
+import { updateImageWithLimit } from '@/utils/formatUtils';
+import { scaleSizeW, setSpText } from '@/utils/screen';
+
+interface Partner {
+  id: string;
+  name?: string;
+  image?: string;
+  sex?: number;
+}
+
+interface SquareCellGoldenWeddingProps {
+  goldenWeddingInfo?: { groom?: Partner; bride?: Partner; wedding_ring?: unknown } | null;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** A couple's anniversary, with their ring between them. */
+export function SquareCellGoldenWedding({ goldenWeddingInfo, style }: SquareCellGoldenWeddingProps) {
+  const guard = useTapGuard(1000);
+  const withAccount = useTouristGate();
+  if (!goldenWeddingInfo) return null;
+
+  const { groom, bride, wedding_ring } = goldenWeddingInfo;
+  const open = (partner: Partner) =>
+    guard(() => withAccount(() => openProfile(partner.id, { userInfo: partner })));
+  return (
+    <ImageBackground source={require('@assets/img/square/golden_wedding.png')} style={[styles.card, style]}>
+      {groom ? <PartnerBlock partner={groom} style={styles.groom} onPress={open} /> : null}
+      {wedding_ring ? (
+        <DecorCommonView
+          decorJson={JSON.stringify({ decor: wedding_ring, type: 'cp' })}
+          style={styles.ring}
+        />
+      ) : null}
+      {bride ? <PartnerBlock partner={bride} style={styles.bride} onPress={open} /> : null}
+    </ImageBackground>
+  );
+}
+
+interface PartnerBlockProps {
+  partner: Partner;
+  style: ViewStyle;
+  onPress: (partner: Partner) => void;
+}
+
+function PartnerBlock({ partner, style, onPress }: PartnerBlockProps) {
+  const { image, name, sex } = partner;
+  return (
+    <View style={[styles.partner, style]}>
+      <RadiusImage
+        source={
+          image ? { uri: updateImageWithLimit(image, 150, 150) } : require('@assets/img/ic_default_user.png')
+        }
+        imageWidth={scaleSizeW(100)}
+        radiusWidth={scaleSizeW(2)}
+        borderColor="#fff"
+        accessibilityLabel={name}
+        disabled={false}
+        clickFunc={() => onPress(partner)}
+      />
+      <SexIcon male={sex === 1} style={styles.sex} />
+      <Text numberOfLines={1} style={styles.name}>
+        {name}
+      </Text>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { width: scaleSizeW(540), height: scaleSizeW(180), alignItems: 'center', overflow: 'hidden' },
+  partner: { position: 'absolute', top: scaleSizeW(27), width: scaleSizeW(104), alignItems: 'center' },
+  groom: { left: scaleSizeW(106) },
+  bride: { right: scaleSizeW(106) },
+  ring: { width: scaleSizeW(98), height: scaleSizeW(98), marginTop: scaleSizeW(48) },
+  sex: { position: 'absolute', top: scaleSizeW(104 - 3 - 24), width: scaleSizeW(24), height: scaleSizeW(24) },
+  name: {
+    maxWidth: '100%',
+    marginTop: scaleSizeW(4),
+    fontSize: setSpText(24),
+    fontWeight: '500',
+    color: '#A8456F',
+  },
+});

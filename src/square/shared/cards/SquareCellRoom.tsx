@@ -1,0 +1,47 @@
+import { Image, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { useTouristGate } from '@/hooks/useTouristGate';
+import { getRoomInfoDetails } from '@/square/state/cardRequests';
+import type { CardDetail, Moment } from '@/square/state/records';
+import { useAppDispatch } from '@/store/connect';
+import { newRnEnterNativeRoom } from '@/support/common/rnToNativeUtils';
+import { scaleSizeW } from '@/utils/screen';
+import { tranlationText } from '@/utils/tranlation';
+import { CARD_WIDTH, FoldingCard } from './FoldingCard';
+import { RoomCardBody } from './RoomCardBody';
+import { expiredRoom, roomLookOf } from './roomLooks';
+
+/** The room that a post invites to. */
+export function SquareCellRoom({ moment, style }: { moment: Moment; style?: StyleProp<ViewStyle> }) {
+  const dispatch = useAppDispatch();
+  const withAccount = useTouristGate();
+  const { roomInfo, roomInfoDetail } = moment;
+  const look = roomLookOf(roomInfo?.type);
+  const { title, colors } = roomInfoDetail?.fail ? expiredRoom : look;
+
+  const pushToRoom = ({ room_id, level }: CardDetail) =>
+    withAccount(() => newRnEnterNativeRoom({ room_id, room_password: '', room_type: level }));
+  return (
+    <FoldingCard
+      detail={roomInfoDetail}
+      loadDetail={(done) => dispatch(getRoomInfoDetails(moment, done))}
+      colorsArray={colors}
+      sign={<Image source={look.image} resizeMode="contain" style={styles.sign} />}
+      title={tranlationText(title)}
+      style={style}
+      renderBody={(detail, fold) => (
+        <RoomCardBody
+          roomInfo={roomInfo}
+          detail={detail}
+          onPress={() => pushToRoom(detail)}
+          onPressClose={fold}
+          style={styles.body}
+        />
+      )}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  sign: { width: scaleSizeW(35), height: scaleSizeW(35) },
+  body: { width: CARD_WIDTH },
+});

@@ -1,0 +1,20 @@
+import { clipboard } from '@/platform/clipboard';
+import type { Moment } from '@/square/state/records';
+import type { AppThunk } from '@/store/types';
+import { showToast } from '@/support/common/rnToNativeUtils';
+import { tranlationText } from '@/utils/tranlation';
+import { getAtUsersString } from '../text/useAtUsersString';
+
+export function songTitleOf(post: Moment): string {
+  const name = post.audios?.[0]?.song_name;
+  return name ? `【${name}】` : '';
+}
+
+/** Copies all that a post says: its song's name, its text and whom it mentions. */
+export const copyPostText =
+  (post: Moment): AppThunk<Promise<void>> =>
+  async (_dispatch, getState) => {
+    const title = songTitleOf(post);
+    const text = (title && `${title}\n`) + (post.text ?? '') + getAtUsersString(getState(), post.at_users);
+    if (text && (await clipboard.copy(text))) showToast(tranlationText('已复制到剪贴板'));
+  };

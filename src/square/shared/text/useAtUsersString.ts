@@ -1,0 +1,32 @@
+import { remarkOf } from '@/hooks/useShownName';
+import { listOf } from '@/square/state/postKinds';
+import { useAppSelector } from '@/store/connect';
+import type { RootState } from '@/store/types';
+import { tranlationText } from '@/utils/tranlation';
+
+export interface AtUser {
+  id?: string;
+  user_id?: string;
+  name?: string;
+}
+
+export type AtUsers = readonly (AtUser | null)[] | null | undefined;
+
+const MAX_NAMES = 10;
+
+export const idOfAtUser = (user: AtUser) => user.id ?? user.user_id;
+
+/** "@A" for one mentioned user, "@A、B、C...3人" for more; friends go by the reader's remark. */
+export function getAtUsersString(state: RootState, atUsers: AtUsers): string {
+  const users = listOf(atUsers);
+  const names = users
+    .slice(0, MAX_NAMES)
+    .map((user, place) =>
+      user ? (place === 0 ? '@' : '、') + (remarkOf(state, idOfAtUser(user)) || (user.name ?? '')) : '',
+    )
+    .join('');
+  return users.length > 1 ? `${names}...${users.length}${tranlationText('人')}` : names;
+}
+
+export const useAtUsersString = (atUsers: AtUsers): string =>
+  useAppSelector((state) => getAtUsersString(state, atUsers));
