@@ -143,7 +143,7 @@ export const composing = [
     'Followed topics: ground of the tile for more; white text',
     () =>
       tile(0, 0, 130, 130, 0, 'party') +
-      emoji('speech-balloon', 22, 114, 56, -12) +
+      icon('hash', 26, 108, 44, '#FFFFFF66', 'bold') +
       emoji('sparkles', 108, 22, 36) +
       glint(24, 26, 7),
   ],

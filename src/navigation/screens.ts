@@ -30,10 +30,18 @@ export const screens: Record<Page, ScreenLoader> = {
   // Voice rooms
 
   // Messages and contacts
+  Message: () => require('@/message/conversations/MessageScreen').default,
+  MessagePage: () => require('@/message/legacy/MessagePage').default,
+  NewFriend: () => require('@/message/requests/FriendRequestPage').default,
+  SearchLocalFriend: () => require('@/message/search/SearchLocalFriend').default,
+  DeleteAllContact: () => require('@/message/deletion/DeleteAllContact').default,
+  DeleteAllMessage: () => require('@/message/deletion/DeleteAllMessage').default,
 
   // Feed list and post cells
 
   // Post detail and publishing
+  PushMoment: () => require('@/square/compose/post/PushMoment').default,
+  PushVideo: () => require('@/square/compose/video/PushVideo').default,
 
   // Feed pages and notifications
 

@@ -57,11 +57,11 @@ export const imagePicker = {
     return asChosen(await launchCameraAsync(whole))?.[0] ?? null;
   },
 
-  /** Writes a JPEG of the size that `fit` makes of the picture's own. */
-  async resize(path: string, fit: (size: PictureSize) => PictureSize): Promise<PickedPicture> {
+  /** Writes a JPEG of the size that `sizeFor` makes of the picture's own. */
+  async resize(path: string, sizeFor: (size: PictureSize) => PictureSize): Promise<PickedPicture> {
     const original = await decode(path);
     try {
-      const { width, height } = fit({ width: original.width, height: original.height });
+      const { width, height } = sizeFor({ width: original.width, height: original.height });
       const size = { width: Math.max(1, Math.round(width)), height: Math.max(1, Math.round(height)) };
       return await save(ImageManipulator.manipulate(original).resize(size));
     } finally {

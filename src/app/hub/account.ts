@@ -2,16 +2,11 @@ import { logout, showRemindTourist, updateBindedEmail } from '@/actions/app';
 import { reset } from '@/actions/navigationService';
 import { hasAccount, isSignedIn, userIdOf } from '@/socialdata/state/selectors';
 import { getUserInfo, updateVoiceIntroduce } from '@/socialdata/state/userActions';
+import { whenIdle } from '@/utils/whenIdle';
 import type { HubTable } from './types';
 
 /** 2: the service still has to review the recording. */
 const UNDER_REVIEW = 2;
-
-/** Lets animations and touches go first, where the device tells when it is idle. */
-function whenIdle(work: () => void): void {
-  if (typeof requestIdleCallback === 'function') requestIdleCallback(work, { timeout: 1000 });
-  else setTimeout(work);
-}
 
 export const accountRows: HubTable = {
   ACTION_UPDATE_USERINFO: {

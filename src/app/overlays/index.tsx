@@ -7,6 +7,7 @@ import { Loading } from './loading';
 import { Banned } from './login/Banned';
 import { TokenExpired } from './login/TokenExpired';
 import { TouristLogin } from './login/TouristLogin';
+import { MusicDisc, MusicHints } from './music';
 import { OverlayGuard } from './OverlayGuard';
 import { OperationsPop } from './operationsPop';
 import { RolePop } from './rolePop';
@@ -26,8 +27,10 @@ const overlays: readonly ComponentType[] = [
   TokenExpired,
   TouristLogin,
   Loading,
+  MusicDisc,
   SquareImageViewerModal,
   VipExpired,
+  MusicHints,
   NewbieTasks,
   ReturnRewards,
   ZuvovereLogin,

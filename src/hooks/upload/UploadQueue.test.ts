@@ -11,11 +11,11 @@ const photo = (name: string) => ({ path: `file:${name}`, width: 3000, height: 40
 function openQueue(limit = 9) {
   const resizes = new Map<string, (works?: boolean) => void>();
   jest.spyOn(imagePicker, 'resize').mockImplementation(
-    (path, fit) =>
+    (path, sizeFor) =>
       new Promise((resolve, reject) => {
         resizes.set(path.slice(5), (works = true) =>
           works
-            ? resolve({ path: `${path}-small`, ...fit({ width: 3000, height: 4000 }) })
+            ? resolve({ path: `${path}-small`, ...sizeFor({ width: 3000, height: 4000 }) })
             : reject(new Error()),
         );
       }),

@@ -170,7 +170,7 @@ test.each([
   ['https://www.youtube.com/v/abcdefghijk#top', 'abcdefghijk'],
   ['https://youtu.be/abcdefghij', false],
   ['https://youtu.be/abcdefghijkl', false],
-  ['https://youtu.be/vbcdefghijk', false],
+  ['https://youtu.be/vbcdefghijk', 'vbcdefghijk'],
   ['https://youtu.be/abcdefghijk 好听', false],
   ['https://youtu.be/abcdefghijk\n好听', false],
   ['好听\nhttps://youtu.be/abcdefghijk', false],

@@ -57,5 +57,6 @@ export const updateSquareYoutubeStatus = (payload: { visible: boolean; youtube?:
 export const updateFocusMomentDetailParams = (payload: { [name: string]: any }) =>
   actionCreator({ type: actionType.UPDATE_FOCUS_MOMENT_DETAIL_PARAMS, payload });
 
-export const clearFocusMomentDetailParams = (payload?: { [name: string]: any }) =>
+/** Takes the same object that was given when the screen gained the focus. */
+export const clearFocusMomentDetailParams = (payload: { [name: string]: any }) =>
   actionCreator({ type: actionType.CLEAR_FOCUS_MOMENT_DETAIL_PARAMS, payload });

@@ -88,6 +88,8 @@ export interface SquareMediaFields {
   /** When that was, in ms: the player acts on every change. */
   clickTimestamp: number | null;
   audioInfo: AudioInfo | null;
+  /** The post of `audioInfo`. It stays when another one is asked for that can't be played. */
+  loadedMoment: Moment | null;
   floatBtnStatus: FloatBtnStatus;
   /** 1 once the hint at the favourites was seen */
   favoritesHintStatus: number;
@@ -109,6 +111,7 @@ const SquareMedia = Record<SquareMediaFields>(
     currentMoment: null,
     clickTimestamp: null,
     audioInfo: null,
+    loadedMoment: null,
     floatBtnStatus: FloatBtnStatus(),
     favoritesHintStatus: 0,
     stopAudioPlay: null,
@@ -134,11 +137,12 @@ const changeAudio = (state: SquareMediaState, change: (audio: AudioInfo) => Audi
 const changeCurrentMoment =
   (change: (post: Moment) => Moment) =>
   (state: SquareMediaState, { payload }: StoreAction) => {
-    const { currentMoment } = state;
     const id = payload?.data?.item?._id;
-    return id && isMoment(currentMoment) && currentMoment._id === id
-      ? state.set('currentMoment', change(currentMoment))
-      : state;
+    const changed = <Held>(held: Held) => (id && isMoment(held) && held._id === id ? change(held) : held);
+    return state.merge({
+      currentMoment: changed(state.currentMoment),
+      loadedMoment: changed(state.loadedMoment),
+    });
   };
 
 function loadedAudio(post: Moment | VoiceDescription): AudioInfo {
@@ -164,14 +168,21 @@ const player: HandlerMap<SquareMediaState> = {
   [actionType.UPDATE_PLAY_MUSIC_MOMENT_INFO]: (state, { payload }) =>
     state.merge({
       currentMoment: payload,
+      loadedMoment: payload?._id && payload._id === state.loadedMoment?._id ? payload : state.loadedMoment,
       clickTimestamp: Date.now(),
       floatBtnStatus: state.floatBtnStatus.set('isShow', 1),
     }),
   [newActionTypes.UPDATE_PLAY_MUSIC_PROFILE_INFO]: (state, { payload }) =>
     hideDisc(state.merge({ currentMoment: payload, clickTimestamp: Date.now() })),
   [actionType.UPDATE_PLAY_MUSIC_INFO]: (state, { payload }) =>
-    payload?.param ? state.set('audioInfo', loadedAudio(payload.param)) : state,
-  [actionType.CLEAR_PLAY_MUSIC_INFO]: (state) => hideDisc(state.set('audioInfo', null)),
+    payload?.param
+      ? state.merge({
+          audioInfo: loadedAudio(payload.param),
+          loadedMoment: isMoment(payload.param) ? payload.param : null,
+        })
+      : state,
+  [actionType.CLEAR_PLAY_MUSIC_INFO]: (state) =>
+    hideDisc(state.merge({ audioInfo: null, loadedMoment: null })),
   [actionType.UPDATE_PLAY_MUSIC_STATUS]: (state, { payload }) =>
     changeAudio(state, (audio) => audio.set('status', payload?.param?.status)),
   [actionType.UPDATE_PLAY_MUSIC_DURATION]: (state, { payload }) =>
@@ -219,5 +230,7 @@ export const squareMediaReducer = createReducer<SquareMediaState>(SquareMedia(),
       : state,
   [actionType.UPDATE_FOCUS_MOMENT_DETAIL_PARAMS]: (state, { payload }) =>
     payload ? state.set('currentDetailParams', payload) : state,
-  [actionType.CLEAR_FOCUS_MOMENT_DETAIL_PARAMS]: (state) => state.set('currentDetailParams', null),
+  /** A page may lose the focus after the one over it has gained it. */
+  [actionType.CLEAR_FOCUS_MOMENT_DETAIL_PARAMS]: (state, { payload }) =>
+    payload === state.currentDetailParams ? state.set('currentDetailParams', null) : state,
 });

@@ -34,6 +34,8 @@ export interface PostAudio {
   /** the host's id of a song recorded on this device */
   local_id?: string;
   music_id?: string;
+  /** goes back to the server with a new name for the song */
+  hash?: string;
   room_id?: string;
 }
 

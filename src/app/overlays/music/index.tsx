@@ -1,0 +1,30 @@
+import { FloatButton } from '@/square/disc/FloatButton';
+import { FloatButtonRemoveArea } from '@/square/disc/FloatButtonRemoveArea';
+import { DragHint, FavoritesHint } from '@/square/disc/hints';
+import { useAppSelector } from '@/store/connect';
+
+/** While the player holds a song: its disc, over the bar on which it can be dropped. */
+export function MusicDisc() {
+  const hasTrack = useAppSelector(({ squareMedia }) => squareMedia.audioInfo !== null);
+  if (!hasTrack) return null;
+  return (
+    <>
+      <FloatButtonRemoveArea />
+      <FloatButton />
+    </>
+  );
+}
+
+export function MusicHints() {
+  const showsDragHint = useAppSelector(({ squareMedia }) => squareMedia.needShowAudioRemmendBtn);
+  const showsFavoritesHint = useAppSelector(
+    ({ squareMedia: { floatBtnStatus, favoritesHintStatus } }) =>
+      floatBtnStatus.isShow === 1 && floatBtnStatus.openStatus && favoritesHintStatus === 0,
+  );
+  return (
+    <>
+      {showsDragHint ? <DragHint /> : null}
+      {showsFavoritesHint ? <FavoritesHint /> : null}
+    </>
+  );
+}

@@ -1,0 +1,195 @@
+import { useState } from 'react';
+import { ScrollView, StyleSheet, Text, View } from 'react-native';
+import { push } from '@/actions/navigation';
+import { readPictures } from '@/actions/pictures';
+import type { ScreenProps } from '@/actions/routes';
+import { iconGlyphs } from '@/components/iconGlyphs';
+import { LineItem } from '@/components/LineItem';
+import { Loading } from '@/components/Loading';
+import { PageHeader } from '@/components/PageHeader';
+import { RemindModal } from '@/components/RemindModal';
+import { colors, textStyles } from '@/components/theme';
+import { useThrottle } from '@/components/useThrottle';
+import { analyticsEvents } from '@/constants/analyticsEvents';
+import { useUploadQueue } from '@/hooks/upload/useUploadQueue';
+import { useCloseSelf } from '@/hooks/useCloseSelf';
+import { useControllerSwitch } from '@/hooks/useControllerSwitch';
+import { useMount } from '@/hooks/useMount';
+import { readPost } from '@/square/shared/readPost';
+import type { Moment } from '@/square/state/records';
+import { useAppStore } from '@/store/connect';
+import { scaleSizeW, setSpText } from '@/utils/screen';
+import { NAV_BOTTOM } from '@/utils/styleConstants';
+import { tranlationText } from '@/utils/tranlation';
+import { HashtagModal } from '../topics/HashtagModal';
+import { DraftField } from '../writing/DraftField';
+import { EntryButton, EntryRow, MentionButton } from '../writing/EntryButtons';
+import { TopicChips } from '../writing/TopicChips';
+import { choosePlace, limitLineBreaks, useWriting } from '../writing/useWriting';
+import { AttachButtons, AttachedCard } from './Attachments';
+import { ImageGrid } from './ImageGrid';
+import { reportShare, type ShareParams, showNewestPosts } from './sharing';
+import { useAttachment } from './useAttachment';
+import { useLeftSubject } from './useLeftSubject';
+import { usePublishPost } from './usePublishPost';
+import { useYoutubeLink } from './useYoutubeLink';
+import { audienceOf, VisibilityRow } from './VisibilityRow';
+import { YoutubeRecommend } from './YoutubeRecommend';
+import { YoutubeVideoView } from './YoutubeVideoView';
+
+declare global {
+  interface RouteParams {
+    PushMoment:
+      | {
+          /** the post to edit */
+          moment?: Moment;
+          tree_hole?: boolean;
+          selectedSubject?: string | { name?: string | null } | null;
+          isShareToSquare?: boolean;
+          shareParams?: ShareParams;
+          switch_controller?: string;
+        }
+      | undefined;
+  }
+}
+
+const MOST_PICTURES = 9;
+
+const isSet = (flag: unknown) => flag === true || flag === 'true';
+
+/** Writes a post of text and pictures, or edits one. */
+export default function PushMoment({ route: { params = {} }, navigation }: ScreenProps<'PushMoment'>) {
+  const store = useAppStore();
+  const closeSelf = useCloseSelf();
+  const edited = readPost(params.moment);
+  const shared = typeof params.shareParams === 'object' ? params.shareParams : undefined;
+  const isShare = isSet(params.isShareToSquare);
+  const isTreeHole = isSet(params.tree_hole) || Boolean(edited?.anonymous);
+  const { selectedSubject } = params;
+  const subjects = [typeof selectedSubject === 'string' ? selectedSubject : selectedSubject?.name];
+
+  const writing = useWriting(edited ?? { ...shared, subjects: shared?.subjects ?? subjects });
+  const queue = useUploadQueue(
+    MOST_PICTURES,
+    edited?.pictures?.map(({ url, image_id, aspect_ratio }) => ({
+      url,
+      fileId: image_id,
+      aspectRatio: aspect_ratio,
+    })),
+  );
+  const youtube = useYoutubeLink(edited?.outsideInfo);
+  const attachment = useAttachment();
+  const [audience, setAudience] = useState(audienceOf(edited?.showed?.showed_to));
+  const [asksToRemoveLink, setAsksToRemoveLink] = useState(false);
+  const openPlaces = useThrottle(choosePlace, 2000);
+  const openMentions = useThrottle(() => push('Remind'), 1000);
+
+  useControllerSwitch(params.switch_controller);
+  useLeftSubject(writing.draft);
+  useMount(() => {
+    if (shared && isShare) reportShare(analyticsEvents.EVENT_SHARE_TO_PUSH_SQUARE, shared);
+    queue.add(readPictures(shared?.images));
+  });
+
+  const { publish, progress } = usePublishPost({
+    edited,
+    isTreeHole,
+    queue,
+    getFields: () =>
+      isTreeHole
+        ? { text: writing.getText(), ...youtube.fields }
+        : { ...writing.getFields(), showed_to: audience.showed_to, ...attachment.fields, ...youtube.fields },
+    onPublished: () => {
+      if (shared && isShare) reportShare(analyticsEvents.EVENT_SHARE_PUSH_SQUARE_SUCCESS, shared);
+      // Whoever has gone elsewhere meanwhile stays there.
+      const showsSquare = isShare && navigation.isFocused();
+      closeSelf();
+      if (showsSquare) showNewestPosts(store.getState());
+    },
+  });
+
+  return (
+    <View style={styles.page}>
+      <PageHeader rightText={tranlationText('发布')} onPressRight={publish} onPressLeft={closeSelf} />
+      <ScrollView keyboardShouldPersistTaps="handled" automaticallyAdjustKeyboardInsets>
+        <View style={styles.post}>
+          <DraftField
+            ref={writing.draft}
+            autoFocus
+            initialText={typeof shared?.text === 'string' && shared.text ? shared.text : edited?.text}
+            placeholder={tranlationText('这一刻的想法...')}
+            onHash={writing.openPicker}
+            revise={(typed) => {
+              youtube.detect(typed);
+              return limitLineBreaks(typed);
+            }}
+            style={styles.text}
+          />
+          <YoutubeVideoView {...youtube.link} onPress={() => setAsksToRemoveLink(true)} />
+          <TopicChips areChosen topics={writing.topics} onPress={writing.removeTopic} />
+          <ImageGrid queue={queue} />
+          {isTreeHole ? null : (
+            <EntryRow>
+              <EntryButton
+                icon="topic"
+                label="话题"
+                isOn={writing.topics.length > 0}
+                onPress={writing.openPicker}
+              />
+              <MentionButton onPress={openMentions} />
+              {edited ? null : <AttachButtons attachment={attachment} />}
+            </EntryRow>
+          )}
+        </View>
+        {isTreeHole ? null : (
+          <View style={styles.settings}>
+            <LineItem
+              leftIcon={iconGlyphs.place}
+              leftIconColor={colors.main}
+              title={tranlationText('当前位置')}
+              titleRightStyle={1}
+              titleRight={writing.placeLabel || (edited?.location?.l ?? '')}
+              onPress={openPlaces}
+            />
+            <VisibilityRow audience={audience} onChange={setAudience} />
+            <AttachedCard attachment={attachment} />
+          </View>
+        )}
+        <EditingNotice />
+      </ScrollView>
+      <HashtagModal {...writing.picker} />
+      <RemindModal
+        visible={asksToRemoveLink}
+        remindText={tranlationText('删除视频链接？')}
+        leftButtonText={tranlationText('取消')}
+        rightButtonText={tranlationText('删除')}
+        rightButtonOnpress={youtube.remove}
+        onClose={() => setAsksToRemoveLink(false)}
+      />
+      <Loading ref={progress} loadingTitle={tranlationText('正在上传...')} />
+      <YoutubeRecommend mayStart={!shared && !isTreeHole} onStart={() => writing.draft.current?.blur()} />
+    </View>
+  );
+}
+
+const noticeLines = [
+  '发布动态后，仅有满足以下两种条件中的其中一种，才可进行二次编辑，并且可编辑次数不能超过5次',
+  '1.人气达到一千万以上',
+  '2.开通了VIP权限',
+];
+
+const EditingNotice = () => (
+  <View style={styles.notice}>
+    <Text style={[textStyles.note, styles.noticeTitle]}>{tranlationText('温馨提示')}</Text>
+    <Text style={textStyles.note}>{noticeLines.map((line) => tranlationText(line)).join('\n')}</Text>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: colors.page },
+  post: { paddingHorizontal: scaleSizeW(30), paddingBottom: scaleSizeW(10), backgroundColor: colors.card },
+  text: { height: scaleSizeW(300), marginVertical: scaleSizeW(22), padding: 0, fontSize: setSpText(30) },
+  settings: { marginTop: scaleSizeW(20), backgroundColor: colors.card },
+  notice: { padding: scaleSizeW(30), marginBottom: NAV_BOTTOM },
+  noticeTitle: { marginBottom: scaleSizeW(8), fontWeight: '600', color: colors.secondary },
+});

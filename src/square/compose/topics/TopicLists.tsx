@@ -1,0 +1,57 @@
+import type { List } from 'immutable';
+import { StyleSheet, Text } from 'react-native';
+import { iconGlyphs } from '@/components/iconGlyphs';
+import { colors, textStyles } from '@/components/theme';
+import type { Subject } from '@/square/state/records';
+import { useAppSelector } from '@/store/connect';
+import { scaleSizeW } from '@/utils/screen';
+import { tranlationText } from '@/utils/tranlation';
+import { TopicChips } from '../writing/TopicChips';
+import { readTopics, type Topic } from '../writing/topics';
+
+type Pick = (topic: Topic) => void;
+
+const asTopics = (subjects: List<Subject>) =>
+  readTopics(subjects.toArray().map((subject) => subject.toObject()));
+
+export function BrowseList({ history, onPick }: { history: readonly Topic[]; onPick: Pick }) {
+  const official = useAppSelector(({ subjcet }) => subjcet.get('officialSubjectList'));
+  const hot = useAppSelector(({ subjcet }) => subjcet.get('hotSubjectList'));
+  return (
+    <>
+      <Section heading="历史话题" topics={history} onPick={onPick} />
+      <Section heading="官方话题" topics={asTopics(official)} onPick={onPick} />
+      <Section heading="热门话题" glyph={iconGlyphs.hot} topics={asTopics(hot)} onPick={onPick} />
+    </>
+  );
+}
+
+export function ResultList({ text, onPick }: { text: string; onPick: Pick }) {
+  const found = asTopics(useAppSelector(({ subjcet }) => subjcet.get('searchSubjectList')));
+  // Not the store's `hashtagMatch`: that may be of an earlier text.
+  if (found.some(({ name }) => name === text)) return <TopicChips topics={found} onPress={onPick} />;
+  return (
+    <>
+      <Section heading="创建新话题" topics={[{ name: text }]} onPick={onPick} />
+      <Section heading="更多话题" topics={found} onPick={onPick} />
+    </>
+  );
+}
+
+function Section(props: { heading: string; glyph?: string; topics: readonly Topic[]; onPick: Pick }) {
+  if (props.topics.length === 0) return null;
+  return (
+    <>
+      <Text style={styles.heading}>
+        {tranlationText(props.heading)}
+        {props.glyph ? <Text style={styles.glyph}> {props.glyph}</Text> : null}
+      </Text>
+      <TopicChips topics={props.topics} onPress={props.onPick} />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  heading: { ...textStyles.name, marginTop: scaleSizeW(28), marginBottom: scaleSizeW(8) },
+  glyph: { fontFamily: 'iconfont', color: colors.danger },
+});

@@ -1,0 +1,17 @@
+import { clearRemindSelectedUser, updateMomentRemindedList } from '@/square/state/squareRemindActions';
+import type { AppThunk, RootState } from '@/store/types';
+
+/** Makes exactly these users the mentioned ones, whatever an earlier post has left chosen. */
+export const startMentions =
+  (users?: unknown): AppThunk =>
+  (dispatch) => {
+    dispatch(clearRemindSelectedUser());
+    dispatch(updateMomentRemindedList(Array.isArray(users) ? users : []));
+  };
+
+export const mentionsOf = ({ squareRemind }: RootState) => squareRemind.selectedRemindUserList;
+
+export const mentionedIds = (state: RootState) =>
+  mentionsOf(state)
+    .map(({ id }) => id)
+    .join(',');

@@ -1,0 +1,25 @@
+import { storageKeys } from '@/constants/storageKeys';
+import { type Address, longLocation } from '@/square/shared/locationFormat';
+import { DB } from '@/utils/storage';
+
+/** What the location picker leaves behind; `input` is the user's own name for the place. */
+export interface Place {
+  location?: { address?: Address } | null;
+  input?: string;
+}
+
+/** Reads what a screen has left for the one below it, once. */
+export async function takeLeft<Value extends object>(key: string): Promise<Value | null> {
+  const value = await DB.get<Value>(key).catch(() => null);
+  if (value !== null) DB.put(key, null).catch(() => {});
+  return typeof value === 'object' ? value : null;
+}
+
+export const takePlace = () => takeLeft<Place>(storageKeys.LOCATION_DATA);
+
+export function placeLabel(place: Place | null): string {
+  const address = longLocation(place?.location?.address);
+  return address && place?.input ? `${address}·${place.input}` : address;
+}
+
+export const placeFields = (place: Place | null) => place && { lc_data: { ...place, is_open: true } };

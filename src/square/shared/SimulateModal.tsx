@@ -1,0 +1,96 @@
+import { useEffect, useRef, useState } from 'react';
+import { Animated, Easing, Keyboard, type LayoutChangeEvent, Pressable, StyleSheet } from 'react-native';
+import { useBackKey } from '@/hooks/useBackKey';
+import { useOnDemand } from '@/hooks/useOnDemand';
+import { SongForm } from '@/square/compose/song/SongForm';
+import { useAppSelector } from '@/store/connect';
+import { scaleSizeW } from '@/utils/screen';
+import { USE_NATIVE_DRIVER, WINDOW_HEIGHT } from '@/utils/styleConstants';
+
+interface SimulateModalProps {
+  visible: boolean;
+  onClose: () => void;
+}
+
+const slide = (value: Animated.Value, toValue: number) =>
+  Animated.timing(value, { toValue, duration: 200, easing: Easing.ease, useNativeDriver: USE_NATIVE_DRIVER });
+
+/**
+ * Edits the song that `updateEditMomentData` has stored. It is a layer of its page, to be drawn last: a dialog's
+ * own window would cover the screens that it opens.
+ */
+export function SimulateModal({ visible, onClose }: SimulateModalProps) {
+  return useOnDemand(visible).mounted ? <Layer visible={visible} onClose={onClose} /> : null;
+}
+
+function Layer({ visible, onClose }: SimulateModalProps) {
+  const post = useAppSelector(({ pushMoment }) => pushMoment.updateMoment);
+  const [translateY] = useState(() => new Animated.Value(WINDOW_HEIGHT));
+  const [restsShown, setRestsShown] = useState(false);
+  const { lift, onLayout } = useKeyboardLift();
+
+  useEffect(() => {
+    slide(translateY, visible ? 0 : WINDOW_HEIGHT).start(
+      ({ finished }) => finished && setRestsShown(visible),
+    );
+  }, [translateY, visible]);
+  useBackKey(() => {
+    if (visible) onClose();
+    return visible;
+  });
+
+  return (
+    <Animated.View
+      style={[styles.layer, !visible && !restsShown && styles.gone, { transform: [{ translateY }] }]}
+    >
+      <Pressable
+        accessible={false}
+        onPress={post ? Keyboard.dismiss : onClose}
+        style={StyleSheet.absoluteFill}
+      />
+      <Animated.View onLayout={onLayout} style={{ transform: [{ translateY: lift }] }}>
+        {post ? (
+          <SongForm
+            key={post._id}
+            post={post}
+            isShown={visible}
+            hasArrived={visible && restsShown}
+            onClose={onClose}
+          />
+        ) : null}
+      </Animated.View>
+    </Animated.View>
+  );
+}
+
+/** Keeps the card above the keyboard, where that is announced. */
+function useKeyboardLift() {
+  const [lift] = useState(() => new Animated.Value(0));
+  const bottom = useRef(0);
+  useEffect(() => {
+    const shows = Keyboard.addListener('keyboardWillShow', ({ endCoordinates }) =>
+      slide(lift, Math.min(0, endCoordinates.screenY - bottom.current)).start(),
+    );
+    const hides = Keyboard.addListener('keyboardWillHide', () => slide(lift, 0).start());
+    return () => {
+      shows.remove();
+      hides.remove();
+    };
+  }, [lift]);
+  const onLayout = ({ nativeEvent: { layout } }: LayoutChangeEvent) => {
+    bottom.current = layout.y + layout.height;
+  };
+  return { lift, onLayout };
+}
+
+const styles = StyleSheet.create({
+  layer: {
+    ...StyleSheet.absoluteFill,
+    zIndex: 1001,
+    alignItems: 'center',
+    justifyContent: 'center',
+    paddingBottom: scaleSizeW(300),
+    backgroundColor: 'rgba(0, 0, 0, 0.3)',
+  },
+  gone: { display: 'none' },
+});

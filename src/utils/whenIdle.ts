@@ -1,0 +1,9 @@
+/** Lets animations and touches go first, where the device tells when it is idle. Answers a way to call it off. */
+export function whenIdle(work: () => void): () => void {
+  if (typeof requestIdleCallback === 'function') {
+    const request = requestIdleCallback(work, { timeout: 1000 });
+    return () => cancelIdleCallback(request);
+  }
+  const timer = setTimeout(work);
+  return () => clearTimeout(timer);
+}
