@@ -3,6 +3,7 @@ import { later } from './events';
 import { hideLaunchScreen } from './launchScreen';
 import { takeMessage } from './messages';
 import { hostLogin } from './modules/loginKits';
+import { allowsNotifications } from './modules/notifications';
 import { deleteSong, listSongs, uploadSong } from './modules/recordings';
 import { uploadFile } from './modules/uploads';
 import { openChat } from './screens/chat';
@@ -64,7 +65,7 @@ export const calls: HostCalls = {
   adjustReport: nothing,
 
   getAuthState: (_kind, callback) => later(() => callback(null, 1)),
-  isNotifyEnabled: (callback) => later(() => callback(null, true)),
+  isNotifyEnabled: (callback) => later(() => callback(null, allowsNotifications())),
   applyPermission: nothing,
   checkPermission: nothing,
   checkReactModalAllowed: (_options, callback) => later(() => callback(null, '{"allow":true}')),

@@ -89,6 +89,21 @@ export const examples: readonly Example[] = [
     action: 'UPDATE_ENTER_CHAMPIONSHIP_STATUS',
     params: { status: 1 },
   },
+  frame('Another song in the first KTV room', 'rm_st_up', {
+    data: {
+      state: 'ktv_update',
+      roomId: '880002',
+      payload: { ktv_curr_song: { info: '星河入梦 - 阿花', book_type: 'chorus' } },
+    },
+  }),
+  frame('A mini-game in the first KTV room', 'rm_st_up', {
+    data: {
+      state: 'mini_game_update',
+      roomId: '880002',
+      payload: { status: 1, visible: true, higGame: { iconSmall: `${host}/img/game/DRAW.svg?text=画` } },
+    },
+  }),
+  { title: 'A room was collected', action: 'ACTION_UPDATE_COLLECT_ROOM' },
   { title: 'Global socket lost', action: 'ACTION_GLOBAL_SOCKET_DISCONNECT' },
   { title: 'Global socket back', action: 'ACTION_GLOBAL_SOCKET_CONNECTION' },
   { title: 'Tasks for newcomers', action: 'ACTION_NEWBIE_GUIDE_STATUS', params: { status: 'open' } },

@@ -45,6 +45,10 @@ const handlers: Handlers = {
       name: '家族群聊',
       draft: draft_message,
     }),
+  ACTION_OPEN_GROUPREQ: () => {
+    openCard({ title: '家族申请' });
+    push('ACTION_OPEN_GROUPREQ', {});
+  },
   ACTION_CREATE_FAMILY_CONVERSATION: () =>
     push('ACTION_CREATE_FAMILY_CONVERSATION', { useleancloud: true, conversationId: `family-${Date.now()}` }),
 

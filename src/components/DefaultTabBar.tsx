@@ -29,6 +29,8 @@ export interface DefaultTabBarProps extends PagedTabs {
   container?: StyleProp<ViewStyle>;
   /** Glyphs of a button at the right. */
   rightText?: string;
+  /** What that button is called, for screen readers. */
+  rightLabel?: string;
   onPressRight?: () => void;
   /** Drawn last, over the bar. */
   renderModal?: () => ReactNode;
@@ -72,6 +74,7 @@ export function DefaultTabBar(props: DefaultTabBarProps) {
       {rightText ? (
         <TouchableOpacity
           accessibilityRole="button"
+          accessibilityLabel={props.rightLabel}
           onPress={() => props.onPressRight?.()}
           style={styles.side}
         >

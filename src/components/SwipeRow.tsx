@@ -4,6 +4,7 @@ import ReanimatedSwipeable, {
   type SwipeableMethods,
   SwipeDirection,
 } from 'react-native-gesture-handler/ReanimatedSwipeable';
+import Animated, { type SharedValue, useAnimatedStyle } from 'react-native-reanimated';
 import { colors, textStyles } from './theme';
 
 interface Closable {
@@ -40,7 +41,6 @@ interface SwipeRowProps {
   onAction: () => void;
   /** The row takes sideways drags away from a pager around it: this hands one to the right back. */
   onSwipeRight?: () => void;
-  /** Needs a ground of its own: the button lies below it. */
   children: ReactNode;
 }
 
@@ -66,19 +66,28 @@ export function SwipeRow({ group, actionText, onAction, onSwipeRight, children }
           onSwipeRight?.();
         }
       }}
-      renderRightActions={() => (
-        <Pressable accessibilityRole="button" onPress={act} style={styles.action}>
-          <Text style={textStyles.button}>{actionText}</Text>
-        </Pressable>
-      )}
+      renderRightActions={(_progress, drag) => <Action drag={drag} text={actionText} onPress={act} />}
     >
       {children}
     </ReanimatedSwipeable>
   );
 }
 
+/** Comes in beside the row and never lies below it, so that the row needs no ground of its own. */
+function Action({ drag, text, onPress }: { drag: SharedValue<number>; text: string; onPress: () => void }) {
+  const place = useAnimatedStyle(() => ({ transform: [{ translateX: drag.value + ACTION_WIDTH }] }));
+  return (
+    <Animated.View style={place}>
+      <Pressable accessibilityRole="button" onPress={onPress} style={styles.action}>
+        <Text style={textStyles.button}>{text}</Text>
+      </Pressable>
+    </Animated.View>
+  );
+}
+
 const styles = StyleSheet.create({
   action: {
+    flex: 1,
     width: ACTION_WIDTH,
     alignItems: 'center',
     justifyContent: 'center',

@@ -173,6 +173,10 @@ export const apiPaths = {
 
   // Friends
   API_ADD_FRIEND: '/friend/add',
+  API_ACCEPT_FRIEND: '/friend/accept',
+  API_ACCEPT_FRIENDS: '/friend/accepts',
+  API_REJECT_FRIEND: '/friend/reject',
+  API_REJECT_FRIENDS: '/friend/rejects',
   API_GET_ALL_FRIEND_STATUS: '/friend/all_status',
   CLEAR_REQUEST_FRIEND: '/friend/clearReceives',
   API_DELETE_FRIEND: '/friend/delete',

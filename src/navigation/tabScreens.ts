@@ -11,6 +11,6 @@ export const tabScreens: Record<TabRow['component'], ScreenLoader> = {
   Square: pending,
   VoiceRoomManager: pending,
   HomeGame: pending,
-  MainMessage: pending,
+  MainMessage: () => require('@/message/tab/MainMessage').default,
   Me: pending,
 };

@@ -576,6 +576,8 @@ export interface HostMessages {
     post_id: string;
     item?: ServerRecord;
     comment_display?: boolean;
+    update_post?: boolean;
+    list_sort_type?: string | number;
     list_sort_type?: number;
   };
   ACTION_CHANGE_MUSIC_STATE: { music_id: string; option: number };

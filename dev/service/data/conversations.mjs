@@ -6,6 +6,14 @@ import { users } from './users.mjs';
 /** How many single and group chats the accounts start with, by user number. */
 const starts = { 1: [30, 5], 2: [1, 0], 3: [1800, 200] };
 
+/** One of the configuration's `system_message_roles`. */
+const official = {
+  id: '000000000000000000000d01',
+  name: '活动小助手',
+  image: '/img/service/helper.svg?text=官',
+  sex: 2,
+};
+
 /** A user's conversations, newest first, single and group chats apart as the server pages them. */
 export function conversationsOf(state, user) {
   return state.part(`conversations ${user.id}`, () => {
@@ -18,7 +26,8 @@ export function conversationsOf(state, user) {
 
     const make = (i, crowd) => {
       time -= random.int(1, 90) * 60_000 * (i < 20 ? 1 : 4);
-      const peer = directory.get(friendIds[i]) ?? directory.at(2000 + i);
+      const isOfficial = n === 1 && i === 2 && !crowd;
+      const peer = isOfficial ? official : (directory.get(friendIds[i]) ?? directory.at(2000 + i));
       const unread = random.chance(i < 12 ? 0.35 : 0.03) ? random.int(1, 9) : 0;
       const own = !unread && random.chance(0.4);
       return {

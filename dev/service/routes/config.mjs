@@ -1,4 +1,5 @@
 import { squareTabs } from '../data/squareTabs.mjs';
+import { voiceTabs } from '../data/voiceTabs.mjs';
 
 const day = 86_400_000;
 
@@ -105,7 +106,7 @@ const higTypes = [
 ];
 
 export default {
-  'GET /config': () => config,
+  'GET /config': ({ visitor }) => ({ ...config, ...voiceTabs(visitor) }),
   'GET /config/audio': () => ({ room_price: 5000, room_reset_duration: '30 天' }),
   /** No layout of its own: the app shows its built-in home. */
   'GET /config/home': () => ({ details: [] }),

@@ -20,26 +20,31 @@ export async function mayAddPictures(): Promise<boolean> {
   );
 }
 
-/** Saves a picture to the phone's photo library and tells the user how it went. */
-export async function savePicture(address: string): Promise<void> {
+/** Saves a picture to the phone's photo library, tells the user how it went, and answers whether it is there. */
+export async function savePicture(
+  address: string,
+  texts?: { saved: string; failed: string },
+): Promise<boolean> {
   const tell = (text: string) => showToast(tranlationText(text));
 
   if (!(await mayAddPictures())) {
     tell('保存失败,请开启相册权限');
-    return;
+    return false;
   }
   let copy: string;
   try {
     copy = await photoLibrary.copyPicture(address);
   } catch {
     tell('下载失败');
-    return;
+    return false;
   }
   try {
     await photoLibrary.savePicture(copy);
-    tell('图片存储成功');
+    tell(texts?.saved ?? '图片存储成功');
+    return true;
   } catch (error) {
-    tell(`保存失败${error instanceof Error ? error.message : ''}`);
+    tell(texts?.failed ?? `保存失败${error instanceof Error ? error.message : ''}`);
+    return false;
   } finally {
     // A copy that stays behind goes with the system's next clean-up of the cache.
     await photoLibrary.discard(copy).catch(() => {});

@@ -26,10 +26,18 @@ export function LoadingFace({ style }: FaceProps) {
   );
 }
 
-export function EmptyFace({ text = '这里还什么都没有', style }: FaceProps & { text?: string }) {
+export function EmptyFace({
+  text = '这里还什么都没有',
+  picture,
+  style,
+}: FaceProps & { text?: string; picture?: number }) {
   return (
     <View style={[styles.face, style]}>
-      <Image source={require('@assets/img/list/empty.png')} style={styles.picture} />
+      <Image
+        source={picture ?? require('@assets/img/list/empty.png')}
+        resizeMode="contain"
+        style={styles.picture}
+      />
       <Text style={styles.text}>{tranlationText(text)}</Text>
     </View>
   );

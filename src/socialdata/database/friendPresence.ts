@@ -66,14 +66,18 @@ export function updateFriendStatus(
 
 const ONLINE_OR_PLAYING = '3,2,1';
 
-/** Asks who is online now. `done` follows a written answer or a failed request, not a refusal. */
+/** Asks who is online now. `done` follows whatever the outcome, unless the user has signed out. */
 export function updateGameStatus(done?: Done): void {
   const began = openHandle();
   simpleApi.get(
     `${apiPaths.GET_FRIEND_STATUSLIST}${ONLINE_OR_PLAYING}${apiPaths.PARAMETER_WITHINFO}1`,
     (code, _message, data) => {
       // After a sign-out the answer is about another user's friends.
-      if (code !== 1000 || !data?.data || !began || openHandle() !== began) return;
+      if (!began || openHandle() !== began) return;
+      if (code !== 1000 || !data?.data) {
+        done?.();
+        return;
+      }
       writeFriends((database) => {
         setAllOffline(database);
         putStatuses(database, data.data);

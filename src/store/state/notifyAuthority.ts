@@ -8,22 +8,37 @@ import { DB } from '@/utils/storage';
 const REST = 15 * 24 * 3_600_000;
 
 interface Reminder {
+  /** when the user closed the banner above the messages */
   closeTime?: number;
+  close?: boolean;
+  /** when the dialog was last shown */
   showModalTime?: number;
 }
 
+const readReminder = () => DB.get<Reminder>(storageKeys.NOTIFY_SETTINGS_DATA).catch(() => null);
+
+/** Changes some fields of the stored record and keeps the others. */
+export async function noteReminder(change: Reminder): Promise<void> {
+  const reminder = await readReminder();
+  await DB.put(storageKeys.NOTIFY_SETTINGS_DATA, { ...reminder, ...change }).catch(() => {});
+}
+
 /** Reminds a user who has switched notifications off, at most once in a while. */
-export function checkNotifyAuthority(dispatch: AppDispatch): void {
+export function checkNotifyAuthority(dispatch: AppDispatch, onModalSet?: () => void): void {
+  const setModal = (visible: boolean) => {
+    dispatch(setNotifModalVisible(visible));
+    onModalSet?.();
+  };
   askHost(async (error, isAllowed) => {
     if (error) return;
     if (isAllowed) {
       dispatch(updateAuthority('notify', true));
-      dispatch(setNotifModalVisible(false));
+      setModal(false);
       return;
     }
-    const reminder = await DB.get<Reminder>(storageKeys.NOTIFY_SETTINGS_DATA).catch(() => null);
+    const reminder = await readReminder();
     const passed = (time = 0) => Date.now() - time;
     dispatch(updateAuthority('notify', passed(reminder?.closeTime) < REST));
-    if (passed(reminder?.showModalTime) > REST) dispatch(setNotifModalVisible(true));
+    if (!reminder || (reminder.showModalTime && passed(reminder.showModalTime) > REST)) setModal(true);
   });
 }

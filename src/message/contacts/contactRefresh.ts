@@ -1,0 +1,128 @@
+import { newActionTypes } from '@/constants/actionTypes';
+import { apiPaths } from '@/constants/apiPaths';
+import { hasLocalFriends, type ServerFriend, updateFriendStatus } from '@/socialdata/localDatabase';
+import {
+  isRefreshFriend,
+  setFriendApiUpdateTime,
+  synchronizationFriendList,
+  updateGameStatus,
+} from '@/socialdata/state/friendActions';
+import type { AppStore } from '@/store/configureStore';
+import { watchSignIn } from '@/store/signIn';
+import { showToast } from '@/support/common/rnToNativeUtils';
+import { simpleApi } from '@/utils/simpleApi';
+import { askForUser } from '../state/askForUser';
+import { createFriendLoads, requestListPage } from '../state/friendLoads';
+
+/** Neither the requests nor the statuses are asked for again so soon after their last answer. */
+const REST = 5000;
+const LAST_ONLINE_INTERVAL = 60_000;
+
+interface StatusPage {
+  list?: ServerFriend[];
+  /** where the next page begins */
+  q?: unknown;
+  has_more?: boolean;
+}
+
+/** Decides when the contacts page asks the server for what. */
+export function createContactRefresh({ dispatch, getState }: AppStore, onDownload: (ok: boolean) => void) {
+  const loads = createFriendLoads(dispatch, LAST_ONLINE_INTERVAL);
+  let requestsTime = 0;
+  let statusTime = 0;
+  let isAskingStatus = false;
+
+  const download = () => loads.download(onDownload);
+  const endPull = () => dispatch(isRefreshFriend(false));
+  const loadTags = () =>
+    dispatch(
+      askForUser({
+        api: apiPaths.API_GET_FRIEND_GETTAGS,
+        method: 'GET',
+        success: newActionTypes.SET_FRIEND_TAG_MAP,
+      }),
+    );
+
+  function loadRequests() {
+    if (Date.now() - requestsTime <= REST) return;
+    const done = () => {
+      requestsTime = Date.now();
+    };
+    dispatch(askForUser({ ...requestListPage(getState(), 0), done }));
+  }
+
+  /** Answers null for a failure. */
+  const askStatusPage = (q: unknown, tellsFailure: boolean) =>
+    new Promise<StatusPage | null>((resolve) =>
+      dispatch(
+        askForUser<StatusPage | null>({
+          api: apiPaths.API_GET_ALL_FRIEND_STATUS,
+          body: { q },
+          success: ({ data }) => resolve(data ?? {}),
+          fail: ({ message }) => tellsFailure && message && showToast(message),
+          done: () => resolve(null),
+        }),
+      ),
+    );
+
+  function writeStatuses(entries: ServerFriend[], isFirstPage: boolean, isLastPage: boolean) {
+    if (entries.length === 0) return;
+    const show = () => {
+      dispatch(updateGameStatus());
+      if (isLastPage) loads.refreshLastOnline();
+    };
+    updateFriendStatus(entries, show, isFirstPage);
+  }
+
+  /** The first page shows at once and sets everybody else offline; the others are written together. */
+  async function loadStatuses() {
+    const isSameUser = watchSignIn(getState);
+    let page = await askStatusPage({}, true);
+    if (page) {
+      writeStatuses(page.list ?? [], true, !page.has_more);
+      dispatch(setFriendApiUpdateTime({ data: Date.now() }));
+    }
+    endPull();
+    const later: ServerFriend[] = [];
+    while (page?.has_more) {
+      page = await askStatusPage(page.q, false);
+      later.push(...(page?.list ?? []));
+    }
+    if (isSameUser()) writeStatuses(later, false, true);
+  }
+
+  async function refreshStatuses() {
+    if (isAskingStatus || Date.now() - statusTime <= REST) return endPull();
+    isAskingStatus = true;
+    await loadStatuses();
+    isAskingStatus = false;
+    statusTime = Date.now();
+  }
+
+  return {
+    download,
+    loadTags,
+
+    /** The page is shown for the first time, or requests were accepted. */
+    async update() {
+      loadRequests();
+      const isComplete = getState().friendReducer.synFriendCount > 0 && (await hasLocalFriends());
+      if (isComplete) dispatch(synchronizationFriendList());
+      else download();
+    },
+
+    pull() {
+      dispatch(isRefreshFriend());
+      loadRequests();
+      simpleApi.get(
+        apiPaths.FRIEND_VERSION,
+        (code, _message, data) =>
+          code === 1000 && getState().configReducer.friendVersion < data?.version
+            ? download()
+            : refreshStatuses(),
+        refreshStatuses,
+      );
+      loadTags();
+    },
+  };
+}

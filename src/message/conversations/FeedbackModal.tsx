@@ -1,0 +1,108 @@
+import { useEffect, useRef, useState } from 'react';
+import { Image, Pressable, StyleSheet, Text, View } from 'react-native';
+import { FastImage } from '@/components/FastImage';
+import { savePicture } from '@/components/ImageViewerModal/savePicture';
+import { SheetFoot } from '@/components/SheetFoot';
+import { TcModal } from '@/components/TcModal';
+import { card, colors, radii, textStyles } from '@/components/theme';
+import { isIOS } from '@/platform/system';
+import { onFeedback } from '@/support/common/rnToNativeUtils';
+import { scaleSizeW } from '@/utils/screen';
+import { BOTTOM_PADDING } from '@/utils/styleConstants';
+import { tranlationText } from '@/utils/tranlation';
+
+interface FeedbackModalProps {
+  visible: boolean;
+  /** The address of the community's QR code. */
+  qrCode: string;
+  onClose: () => void;
+}
+
+/** A choice between the community's QR code and the host's feedback screen. */
+export function FeedbackModal({ visible, qrCode, onClose }: FeedbackModalProps) {
+  const [showsCode, setShowsCode] = useState(false);
+  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
+  useEffect(() => () => clearTimeout(timer.current), []);
+
+  const close = () => {
+    onClose();
+    setShowsCode(false);
+  };
+  const giveFeedback = () => {
+    close();
+    clearTimeout(timer.current);
+    // iOS shows nothing new over a dialog that is still closing.
+    timer.current = setTimeout(() => onFeedback(), isIOS() ? 400 : 100);
+  };
+  const save = async () => {
+    if (await savePicture(qrCode, { saved: '保存成功', failed: '保存失败' })) close();
+  };
+
+  return (
+    <TcModal visible={visible} onClose={close} wrapStyle={showsCode ? null : styles.bottom}>
+      {showsCode ? (
+        <Pressable onLongPress={save} style={styles.codeCard}>
+          <FastImage source={{ uri: qrCode }} showLoading resizeMode="contain" style={styles.code} />
+          <Text style={styles.hint}>{tranlationText('长按图片保存二维码')}</Text>
+        </Pressable>
+      ) : (
+        <View style={styles.sheet}>
+          <View style={styles.choices}>
+            <Choice
+              picture={require('@assets/img/icon_weixin.png')}
+              title="微信"
+              text="加入社区"
+              onPress={() => setShowsCode(true)}
+            />
+            <Choice
+              picture={require('@assets/img/message/notice_feedback.png')}
+              title="用户反馈"
+              text="进入反馈"
+              onPress={giveFeedback}
+            />
+          </View>
+          <Pressable accessibilityRole="button" onPress={close} style={styles.cancel}>
+            <Text style={textStyles.name}>{tranlationText('取消')}</Text>
+          </Pressable>
+          <SheetFoot />
+        </View>
+      )}
+    </TcModal>
+  );
+}
+
+function Choice(props: { picture: number; title: string; text: string; onPress: () => void }) {
+  return (
+    <Pressable accessibilityRole="button" onPress={props.onPress} style={styles.choice}>
+      <Image source={props.picture} style={styles.sign} />
+      <Text style={textStyles.name}>{tranlationText(props.title)}</Text>
+      <Text style={[textStyles.note, styles.link]}>{tranlationText(props.text)}</Text>
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  bottom: { justifyContent: 'flex-end' },
+  sheet: {
+    width: scaleSizeW(750),
+    paddingTop: scaleSizeW(40),
+    paddingBottom: BOTTOM_PADDING,
+    borderTopLeftRadius: radii.sheet,
+    borderTopRightRadius: radii.sheet,
+    backgroundColor: colors.card,
+  },
+  choices: { flexDirection: 'row', paddingHorizontal: scaleSizeW(40), gap: scaleSizeW(30) },
+  choice: {
+    flex: 1,
+    alignItems: 'center',
+    padding: scaleSizeW(32),
+    borderRadius: radii.card,
+    backgroundColor: colors.soft,
+  },
+  sign: { width: scaleSizeW(96), height: scaleSizeW(96), marginBottom: scaleSizeW(16) },
+  link: { color: colors.deep },
+  cancel: { height: scaleSizeW(120), alignItems: 'center', justifyContent: 'center' },
+  codeCard: { ...card, alignItems: 'center', padding: scaleSizeW(44) },
+  code: { width: scaleSizeW(400), height: scaleSizeW(400) },
+  hint: { ...textStyles.body, marginTop: scaleSizeW(24), color: colors.secondary },
+});

@@ -1,0 +1,65 @@
+import { Image, Pressable, StyleSheet, Text, View } from 'react-native';
+import { ReactButton } from '@/components/ReactButton';
+import { TcModal } from '@/components/TcModal';
+import { colors, gradients, radii, textStyles } from '@/components/theme';
+import { sendMessage } from '@/support/common/rnToNativeUtils';
+import { scaleSizeW, setSpText } from '@/utils/screen';
+import { tranlationText } from '@/utils/tranlation';
+
+export function openNotifySettings(): void {
+  sendMessage({ action: 'ACTION_TO_SETTINGS', type: 'RN_Native', options: {}, params: {} });
+}
+
+interface NotifyModalProps {
+  visible: boolean;
+  onPress: (answer: 'cancel' | 'confirm') => void;
+}
+
+/** Asks to allow notifications. Only its two buttons answer it. */
+export function NotifyModal({ visible, onPress }: NotifyModalProps) {
+  return (
+    <TcModal visible={visible}>
+      <View style={styles.card}>
+        <Image source={require('@assets/img/message/notify_card.png')} style={styles.picture} />
+        <Text style={textStyles.title}>{tranlationText('开启消息通知')}</Text>
+        <Text style={styles.text}>{tranlationText('不再错过好友的每一条消息')}</Text>
+        <View style={styles.buttons}>
+          <Pressable
+            accessibilityRole="button"
+            onPress={() => onPress('cancel')}
+            style={[styles.button, styles.outlined]}
+          >
+            <Text style={[styles.buttonText, styles.later]}>{tranlationText('以后再说')}</Text>
+          </Pressable>
+          <ReactButton
+            colorsArray={gradients.main}
+            noRepeatTime={0}
+            onPress={() => onPress('confirm')}
+            style={styles.button}
+          >
+            <Text style={styles.buttonText}>{tranlationText('马上开启')}</Text>
+          </ReactButton>
+        </View>
+      </View>
+    </TcModal>
+  );
+}
+
+const size = { width: scaleSizeW(507), height: scaleSizeW(563) };
+
+const styles = StyleSheet.create({
+  card: { ...size, alignItems: 'center', paddingTop: scaleSizeW(296) },
+  picture: { ...size, position: 'absolute', top: 0, left: 0 },
+  text: { ...textStyles.body, marginTop: scaleSizeW(10), color: colors.secondary },
+  buttons: { position: 'absolute', bottom: scaleSizeW(44), flexDirection: 'row', gap: scaleSizeW(24) },
+  button: {
+    width: scaleSizeW(204),
+    height: scaleSizeW(76),
+    borderRadius: radii.round,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  outlined: { borderWidth: 1, borderColor: colors.main },
+  buttonText: { ...textStyles.button, fontSize: setSpText(28) },
+  later: { color: colors.deep },
+});

@@ -1,0 +1,68 @@
+import { memo, useEffect, useRef, useState } from 'react';
+import { useDebounce } from '@/components/useDebounce';
+import { useEvent } from '@/hooks/useEvent';
+import { useAppEvent } from '@/hooks/useHostMessage';
+import { useMount } from '@/hooks/useMount';
+import { useScreenVisible } from '@/hooks/useScreenVisible';
+import { useTapGuard } from '@/hooks/useTapGuard';
+import { updateGroupInfo } from '@/socialdata/state/groupActions';
+import { useAppSelector, useAppStore } from '@/store/connect';
+import { setNotifModalVisible } from '@/store/state/configActions';
+import { checkNotifyAuthority, noteReminder } from '@/store/state/notifyAuthority';
+import { checkNotifyAuthority as askHost } from '@/support/common/rnToNativeUtils';
+import { CHATS_PAGE } from '../parts/pages';
+import { NotifyModal, openNotifySettings } from './NotifyModal';
+
+/** Time for the shell's own check, which sets the store's flag when the app comes back. */
+const UPDATE_DELAY = 300;
+
+/** Shows the dialog that asks for notifications as the store's flag says, when the user looks at the conversations. */
+export const NotifyPrompt = memo(function NotifyPrompt() {
+  const { dispatch, getState } = useAppStore();
+  const [visible, setVisible] = useState(false);
+  const isSelected = useRef(true);
+  const isOnTop = useScreenVisible({ ignoreBackground: true });
+  const isInForeground = useAppSelector((state) => state.app.appEnterStatus === 1);
+  const guard = useTapGuard();
+
+  const update = useDebounce(() => {
+    const isWanted = getState().configReducer.notifyModalVisible;
+    if (isWanted && !visible) void noteReminder({ showModalTime: Date.now() });
+    setVisible(isWanted);
+  }, UPDATE_DELAY);
+
+  useMount(() => checkNotifyAuthority(dispatch, update));
+  useAppEvent('ACTION_MESSAGE_TAB_CHANGE', ({ index }) => {
+    isSelected.current = index === CHATS_PAGE;
+    if (isSelected.current) update();
+  });
+  useOnReturn(isOnTop && isInForeground, () => isSelected.current && update());
+  useOnReturn(isInForeground, () => {
+    const { notify } = getState().configReducer.authority;
+    askHost((error, isAllowed) => {
+      if (!error && Boolean(isAllowed) !== notify && isSelected.current && isOnTop)
+        dispatch(updateGroupInfo());
+    });
+  });
+
+  const putOff = () => {
+    dispatch(setNotifModalVisible(false));
+    update();
+  };
+  return (
+    <NotifyModal
+      visible={visible}
+      onPress={(answer) => guard(answer === 'confirm' ? openNotifySettings : putOff)}
+    />
+  );
+});
+
+/** Runs when the condition holds again after it did not. */
+function useOnReturn(holds: boolean, action: () => unknown): void {
+  const held = useRef(holds);
+  const onReturn = useEvent(action);
+  useEffect(() => {
+    if (holds && !held.current) onReturn();
+    held.current = holds;
+  }, [holds]);
+}

@@ -1,0 +1,11 @@
+import type { UserFamily } from '@/socialdata/state/userInfoReducer';
+import { sendMessage } from '@/support/common/rnToNativeUtils';
+import { groupIdOf } from '../state/conversationKinds';
+
+export function enterFamilyChat(family: UserFamily, draft_message?: string): void {
+  sendMessage({
+    action: 'ACTION_ENTER_FAMILY_CONVERSATION',
+    params: { conversationId: family.lc_id ?? '', gid: groupIdOf(family), draft_message },
+    type: 'RN_Native',
+  });
+}

@@ -1,0 +1,60 @@
+import { type ReactNode, useMemo, useState } from 'react';
+import { type SwipeGroup, SwipeRow, useSwipeGroup } from '@/components/SwipeRow';
+import { useAfterClose } from '@/hooks/useAfterClose';
+import { isIOS } from '@/platform/system';
+import type { ConversationRow } from '@/socialdata/types';
+import { useAppDispatch } from '@/store/connect';
+import { tranlationText } from '@/utils/tranlation';
+import { removeConversation } from '../state/chatChanges';
+import { ConfirmDialog, DELETE_CHATS_QUESTION } from './ConfirmDialog';
+
+/** What a list hands to its rows; it never changes. */
+export interface ChatDeletion {
+  swipes: SwipeGroup;
+  ask: (row: ConversationRow) => void;
+}
+
+/** Deletes single conversations after a question. The list draws `dialog`. */
+export function useChatDeletion(onRemoved?: (row: ConversationRow) => void) {
+  const dispatch = useAppDispatch();
+  const swipes = useSwipeGroup();
+  const afterClose = useAfterClose();
+  const [asked, setAsked] = useState<ConversationRow | null>(null);
+  const deletion = useMemo<ChatDeletion>(() => ({ swipes, ask: setAsked }), [swipes]);
+
+  const dialog = (
+    <ConfirmDialog
+      visible={asked !== null}
+      question={DELETE_CHATS_QUESTION}
+      onClose={() => setAsked(null)}
+      onConfirm={() =>
+        asked && afterClose.hold(() => dispatch(removeConversation(asked, () => onRemoved?.(asked))))
+      }
+      onAnimationEnd={() => afterClose.onAnimationEnd(false)}
+    />
+  );
+  return { deletion, dialog };
+}
+
+interface DeletableProps {
+  row: ConversationRow;
+  deletion: ChatDeletion;
+  onSwipeRight?: () => void;
+  children: (onLongPress?: () => void) => ReactNode;
+}
+
+/** On iOS a row is swiped away, elsewhere it is held. */
+export function Deletable({ row, deletion, onSwipeRight, children }: DeletableProps) {
+  const ask = () => deletion.ask(row);
+  if (!isIOS()) return children(ask);
+  return (
+    <SwipeRow
+      group={deletion.swipes}
+      actionText={tranlationText('删除')}
+      onAction={ask}
+      onSwipeRight={onSwipeRight}
+    >
+      {children()}
+    </SwipeRow>
+  );
+}

@@ -1,0 +1,95 @@
+import { actionType, newActionTypes } from '@/constants/actionTypes';
+import { apiPaths } from '@/constants/apiPaths';
+import { getChatFromServer } from '@/socialdata/chatSync';
+import { needGetMessageFromServer } from '@/socialdata/conversationStore';
+import { PAGE } from '@/socialdata/conversationWindow';
+import {
+  deleteFamilyChat,
+  type ServerFamilyChat,
+  updateGroupChatFromSystem,
+} from '@/socialdata/familyChatStore';
+import { shownConversations } from '@/socialdata/state/selectors';
+import { watchSignIn } from '@/store/signIn';
+import type { AppThunk, RootState } from '@/store/types';
+import { simpleApi } from '@/utils/simpleApi';
+import { askForUser } from './askForUser';
+import { showFirstChats } from './localPages';
+
+/** For each store, whether the user of its running download is still signed in. */
+const downloads = new WeakMap<() => RootState, () => boolean>();
+
+/** Downloads the whole conversation list, once for each sign-in. A list that the user has paged on stays as it is. */
+export const downloadChats = (): AppThunk => (dispatch, getState) => {
+  if (!getState().chatReducer.needGetFromServer || downloads.get(getState)?.()) return;
+  const isSameUser = watchSignIn(getState);
+  downloads.set(getState, isSameUser);
+  // Notice rows that arrive meanwhile lengthen the list too, and must not keep the download from showing.
+  const shownBefore = shownConversations(getState());
+  getChatFromServer(dispatch, () => {
+    if (!isSameUser()) return;
+    downloads.delete(getState);
+    dispatch(needGetMessageFromServer(false));
+    const isShort = Math.min(shownBefore, shownConversations(getState())) <= PAGE;
+    if (isShort) dispatch(showFirstChats(getState().chatReducer.data?.page));
+  });
+};
+
+export const loadFamilyChat =
+  (onAnswer?: () => void): AppThunk =>
+  (dispatch, getState) =>
+    dispatch(
+      askForUser<{ group_info?: ServerFamilyChat } | null>({
+        api: apiPaths.API_GET_GROUP_HISTORY_NEW,
+        method: 'GET',
+        body: {},
+        success: ({ data }) => {
+          onAnswer?.();
+          dispatch(updateGroupChatFromSystem(data?.group_info, shownConversations(getState())));
+        },
+      }),
+    );
+
+/** Unread messages of a family that the user has left could never be read. */
+export const dropChatOfLeftFamily = (): AppThunk => (dispatch, getState) => {
+  const isSameUser = watchSignIn(getState);
+  simpleApi.get(
+    apiPaths.GROUP_INFO,
+    (code, _message, data) => {
+      const unread = getState().familyChatReducer.data?.unreadNumber;
+      if (code === 1000 && !data?.group && unread && isSameUser()) dispatch(deleteFamilyChat());
+    },
+    () => {},
+  );
+};
+
+export const loadFollowedHosts = (): AppThunk =>
+  askForUser({
+    api: apiPaths.API_GET_FOLLOW_FM_HOST,
+    method: 'GET',
+    body: { skip: null, limit: 10 },
+    success: actionType.UPDATE_FOLLOW_FM_HOST_LIST,
+  });
+
+/** Only where the server keeps the feedback conversation. */
+export const loadFeedback = (): AppThunk => (dispatch, getState) => {
+  if (!getState().checkRegisterReducer.useFeedbackSystem) return;
+  dispatch(
+    askForUser({
+      api: apiPaths.API_CHAT_SYSTEM_FEEDBACK,
+      method: 'GET',
+      body: {},
+      success: actionType.GET_FEEDBACK,
+    }),
+  );
+};
+
+export const showsBirthdays = (state: RootState): boolean =>
+  state.checkRegisterReducer.data?.open_birth_event === true;
+
+export const countBirthdayEvents = (): AppThunk =>
+  askForUser({
+    api: apiPaths.API_ACTIVITY_OPERATOR,
+    method: 'GET',
+    body: { type: 'birthday', action: 'unread_event_count' },
+    success: newActionTypes.GET_BIRTHDAY_UNREAD_EVENT_COUNT,
+  });

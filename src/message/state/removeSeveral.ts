@@ -1,0 +1,59 @@
+import { apiPaths } from '@/constants/apiPaths';
+import { Constant } from '@/constants/constant';
+import { deleteAllChatData } from '@/socialdata/conversationStore';
+import { deleteAllFriendData, removeInTops, removeRemarks } from '@/socialdata/state/friendActions';
+import { shownFriendPage } from '@/socialdata/state/selectors';
+import type { ConversationRow, FriendRow } from '@/socialdata/types';
+import type { AppThunk } from '@/store/types';
+import { sendMessage, showToast } from '@/support/common/rnToNativeUtils';
+import { tranlationText } from '@/utils/tranlation';
+import { askForUser } from './askForUser';
+import { removeOnServer } from './chatChanges';
+import { conversationIdOf, isGroupChat } from './conversationKinds';
+
+type Done = (ok: boolean) => void;
+
+export const removeFriends =
+  (friends: readonly FriendRow[], done: Done): AppThunk =>
+  (dispatch, getState) => {
+    const ids = friends.map(({ id }) => id);
+    let ok = false;
+    dispatch(
+      askForUser({
+        api: apiPaths.API_DELETE_FRIEND,
+        body: { friend_id: ids.join(',') },
+        loading: true,
+        noRepeat: true,
+        success: () => {
+          dispatch(deleteAllFriendData(ids, shownFriendPage(getState())));
+          dispatch(removeRemarks(ids));
+          dispatch(removeInTops(ids));
+          ok = true;
+        },
+        done: () => done(ok),
+      }),
+    );
+  };
+
+/** Nothing leaves the device unless the server has taken all of them. Kinds it does not keep need no request. */
+export const removeConversations =
+  (rows: readonly ConversationRow[], done: Done): AppThunk =>
+  (dispatch, getState) => {
+    const userIds = rows.filter((row) => row.message_type === Constant.MSG_SINGLE).map(({ id }) => id);
+    const removed_ids = rows.map(conversationIdOf);
+    const removeHere = () => {
+      try {
+        dispatch(deleteAllChatData(removed_ids, getState().chatReducer.data?.page));
+        sendMessage({ action: 'ACTION_REMOVE_CONVERSATION_IDS', params: { removed_ids } });
+        return true;
+      } catch {
+        showToast(tranlationText('删除失败'));
+        return false;
+      }
+    };
+    dispatch(
+      removeOnServer(userIds, rows.filter(isGroupChat).map(conversationIdOf), (ok) =>
+        done(ok && removeHere()),
+      ),
+    );
+  };
