@@ -13,6 +13,8 @@ export interface Settings {
   /** Default avatars, room icons, launch pictures. */
   imageHost: string;
   cdnHost: string;
+  /** The picture of a recorded song in the music player. */
+  defaultSongCover: string;
   /** Parts of addresses whose pictures the server can scale down. */
   imageHostWords: readonly string[];
   perfHosts: { production: string; development: string };
@@ -54,6 +56,7 @@ const standIn: Settings = {
   },
   imageHost: STAND_IN,
   cdnHost: STAND_IN,
+  defaultSongCover: `${STAND_IN}/img/cover/song.svg`,
   imageHostWords: ['img.own.example', 'cdn.own.example', 'storage.own.example'],
   perfHosts: { production: STAND_IN, development: STAND_IN },
   ownDomainSuffixes: ['own.example'],

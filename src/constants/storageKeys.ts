@@ -11,6 +11,16 @@ export const storageKeys = {
   ADMINISTRATOR_CONFIG: 'ADMINISTRATOR_CONFIG',
   /** the location picked for a post; emptied when it is read */
   LOCATION_DATA: 'LOCATION_DATA',
+  /** the same for the featured topics */
+  REFRESH_SUBJECT_LIST: 'refreshSubjectList',
+  /** the same for a topic's posts */
+  REFRESH_SUBJECT_MOMENT: 'refreshSubjectMoment',
+  /** "true" while the personal page has yet to show a new post */
+  REFRESH_MOMENT: 'refreshMoment',
+  /** where the composer was opened: "personal" or "subject" */
+  UPDATE_MOMENT_TYPE: 'updateMomentType',
+  /** the topic picked for the post being written; the composer empties it */
+  SELECTED_SUBJECT: 'selectedSubject',
   /** room type or game mode → {showAgain} */
   VIDEO_GUIDE_DATA: 'VIDEO_GUIDE_DATA',
   /** the chosen judge voice, "classic" when missing */

@@ -25,9 +25,7 @@ export function usePaging({ key, auto = true, ...source }: PagingOptions): Pagin
   const status = useSyncExternalStore(pager.subscribe, pager.getStatus);
   const hasNoNext = useAppSelector((state) => status.loaded && !source.next?.(state));
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: another key is another list
   useEffect(() => pager.reset, [pager, key]);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: another key is another list
   useEffect(() => {
     if (auto) pager.start();
   }, [pager, key, auto]);

@@ -40,10 +40,34 @@ export const screens: Record<Page, ScreenLoader> = {
   // Feed list and post cells
 
   // Post detail and publishing
+  MomentDetail: () => require('@/square/detail/MomentDetail').default,
   PushMoment: () => require('@/square/compose/post/PushMoment').default,
   PushVideo: () => require('@/square/compose/video/PushVideo').default,
 
   // Feed pages and notifications
+  Moment: () => require('@/square/pages/personal/MomentPage').default,
+  UpdateCoverImage: () => require('@/square/pages/cover/UpdateCoverImage').default,
+  MomentCommonList: () => require('@/square/pages/lists/MomentCommonList').default,
+  MomentReply: () => require('@/square/pages/thread/MomentReply').default,
+  UploadMusic: () => require('@/square/pages/songs/UploadMusic').default,
+  SquareHtml: () => require('@/square/pages/SquareHtml').default,
+  SquareMessage: () => require('@/square/pages/notices/SquareMessage').default,
+  SquareMessageLike: () => require('@/square/pages/notices/SquareMessageLike').default,
+  SquareMessageReply: () => require('@/square/pages/notices/SquareMessageReply').default,
+  SquareMessageAt: () => require('@/square/pages/notices/SquareMessageAt').default,
+  SubjectList: () => require('@/square/pages/topics/SubjectList').default,
+  SubjectSubscribeList: () => require('@/square/pages/topics/SubjectSubscribeList').default,
+  SelectSubject: () => require('@/square/pages/topics/SelectSubject').default,
+  SearchSubject: () => require('@/square/pages/topics/SearchSubject').default,
+  CustomSubject: () => require('@/square/pages/topics/CustomSubject').default,
+  Remind: () => require('@/square/pages/mentions/Remind').default,
+  SearchRemind: () => require('@/square/pages/mentions/SearchRemind').default,
+  MomentRemind: () => require('@/square/pages/mentions/MomentRemind').default,
+  ConcernList: () => require('@/square/pages/people/ConcernList').default,
+  FansList: () => require('@/square/pages/people/FansList').default,
+  MoreFollow: () => require('@/square/pages/people/MoreFollow').default,
+  NewUserRecommend: () => require('@/square/pages/people/NewUserRecommend').default,
+  FMFollowList: () => require('@/square/pages/people/FMFollowList').default,
 
   // Profiles and the Me tab
 

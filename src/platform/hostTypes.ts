@@ -578,7 +578,6 @@ export interface HostMessages {
     comment_display?: boolean;
     update_post?: boolean;
     list_sort_type?: string | number;
-    list_sort_type?: number;
   };
   ACTION_CHANGE_MUSIC_STATE: { music_id: string; option: number };
 

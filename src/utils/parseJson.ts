@@ -9,3 +9,13 @@ export function parseJson<Fields extends object = Record<string, unknown>>(
     return undefined;
   }
 }
+
+/** The same for a text that holds a list. */
+export function parseJsonList(text: unknown): unknown[] | undefined {
+  try {
+    const value: unknown = JSON.parse(String(text));
+    return Array.isArray(value) ? value : undefined;
+  } catch {
+    return undefined;
+  }
+}

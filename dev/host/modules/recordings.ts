@@ -1,6 +1,7 @@
 import type { HostCallback } from '@/platform/hostTypes';
 import { launchProps } from '../../web/launchProps';
 import { later, push } from '../events';
+import { signedInUser } from '../signedIn';
 
 const STEP_TIME = 300;
 const STEPS = 5;
@@ -33,7 +34,24 @@ export function uploadSong(local_id: string, callback: HostCallback): void {
       step * STEP_TIME,
     );
   }
-  later(() => push('ACTION_LOCAL_MUSIC_UPLOAD_STATUS', { local_id, status: 1 }), (STEPS + 1) * STEP_TIME);
+  later(
+    async () => {
+      const song = songs.find((other) => other.local_id === local_id);
+      const isPosted = song !== undefined && (await post(song).catch(() => false));
+      if (isPosted) song.status = 0;
+      push('ACTION_LOCAL_MUSIC_UPLOAD_STATUS', { local_id, status: isPosted ? 1 : 0 });
+    },
+    (STEPS + 1) * STEP_TIME,
+  );
+}
+
+async function post(song: object): Promise<boolean> {
+  const answer = await fetch(`${host}/host/song`, {
+    method: 'POST',
+    headers: { 'Content-Type': 'application/json', 'x-access-token': signedInUser().token ?? '' },
+    body: JSON.stringify(song),
+  });
+  return (await answer.json()).code === 1000;
 }
 
 export function deleteSong(local_id: string, callback: HostCallback): void {

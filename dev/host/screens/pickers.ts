@@ -1,6 +1,7 @@
 import type { HostCallback } from '@/platform/hostTypes';
 import { launchProps } from '../../web/launchProps';
 import { later } from '../events';
+import { signedInUser } from '../signedIn';
 import { showDialog, showSheet } from '../ui/dialog';
 import { element } from '../ui/element';
 
@@ -68,13 +69,14 @@ function chooseFiles(accept: string, limit: number, onChosen: (files: File[]) =>
   input.click();
 }
 
-/** "@name " becomes a mention of somebody made up. */
+/** "@name " becomes a mention, always of the signed-in user. */
 export function writeText({ placeholder_text = '' }, callback: HostCallback): void {
   const area = element('textarea', { className: 'area', placeholder: placeholder_text });
   const send = () => {
-    const mentions = Array.from(area.value.matchAll(/@(\S+)/g), ([, name], index) => ({
-      name,
-      id: `mention${index}`,
+    const mentions = Array.from(area.value.matchAll(/@\S+/g), ({ 0: mark, index }) => ({
+      start_index: index,
+      end_index: index + mark.length,
+      user_id: signedInUser().id,
     }));
     later(() => callback(null, JSON.stringify({ text: area.value, mentions })));
   };

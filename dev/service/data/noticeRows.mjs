@@ -1,4 +1,5 @@
 import { idOf, randomFrom } from '../lib/random.mjs';
+import { commentsOf } from './comments.mjs';
 import { commentTexts } from './feedTexts.mjs';
 import { noticesOf, noticeTypes } from './notices.mjs';
 import { posterOf, posts } from './posts.mjs';
@@ -21,10 +22,16 @@ function postOfNotice(state, user, entry) {
 /** A notice as the lists of notices give it. */
 function row(state, user, notice, own) {
   const random = randomFrom(`notice${notice.user_id}${notice.type}`);
-  const actor = posterOf(users(state).get(notice.user_id));
-  const post = postOfNotice(state, user, random.pick(own));
+  const anonymous = random.chance(0.15);
+  const person = posterOf(users(state).get(notice.user_id));
+  const actor = anonymous ? { ...person, name: '匿名的月亮', image: '/img/cover/mask.svg' } : person;
+  const entry = random.pick(own);
+  const post = postOfNotice(state, user, entry);
   const text = random.pick(commentTexts);
-  const content = { id: idOf('noticed comment', random.int(1, 1e6)), text, mentions: [] };
+  // A comment that exists, so that it can be answered.
+  const id =
+    commentsOf(state, entry).at(random.int(0, 3))?.comment._id ?? commentsOf(state, entry)[0]?.comment._id;
+  const content = { id, text, mentions: [] };
   const shared = {
     _id: idOf('notice', random.int(1, 1e8)),
     noti_type: notice.type,
@@ -33,9 +40,14 @@ function row(state, user, notice, own) {
     created_at: new Date(notice.at).toISOString(),
     sort: notice.at,
     status: 1,
-    anonymous: false,
+    anonymous,
   };
-  if (notice.type !== noticeTypes.like) return { ...shared, data: { post, content } };
+  if (notice.type !== noticeTypes.like) {
+    const comment = random.chance(0.4)
+      ? { poster: posterOf(user), text: random.pick(commentTexts), mentions: [] }
+      : undefined;
+    return { ...shared, data: { post, content, comment } };
+  }
   const noti_sub_type = random.pick([
     subTypes.postLiked,
     subTypes.postLiked,
@@ -61,7 +73,9 @@ function row(state, user, notice, own) {
 
 /** The user's notices of one kind, made into rows only where a page shows them. */
 export function noticeRows(state, user, type) {
-  const own = posts(state).list.filter(({ post }) => post.poster.user_id === user.id && !post.anonymous);
+  const own = posts(state).list.filter(
+    ({ post, base }) => post.poster.user_id === user.id && !post.anonymous && base.comments > 0,
+  );
   const about = own.length > 0 ? own : posts(state).list.slice(0, 1);
   return noticesOf(state, user)
     .filter((notice) => notice.type === type)

@@ -36,10 +36,8 @@ const seen = withPost(({ entry }) => {
 /** A place as the composer sends it. */
 function placeOf(place) {
   if (!place || place.unshow) return null;
-  const { location, input } = place;
-  const { city, county, state } = typeof location === 'object' && location ? location : {};
-  const l =
-    input || (typeof location === 'string' ? location : [city ?? state, county].filter(Boolean).join('·'));
+  const { city, county, state } = place.location?.address ?? {};
+  const l = [city ?? state, place.input || county].filter(Boolean).join('·');
   return l ? { l } : null;
 }
 
@@ -94,17 +92,17 @@ export default {
   'POST /feed/post/video_add': publish(),
   'POST /feed/post/update': ownPost(({ state, user, entry, post, body }) => {
     Object.assign(post, written(state, body));
-    if (body.song_name && post.audios[0]) post.audios[0].song_name = body.song_name;
+    if (body.newSongName && post.audios[0]) post.audios[0].song_name = body.newSongName;
     return { new_post: postView(state, user, entry), now: Date.now() };
   }),
   'POST /feed/post/remove': ownPost(remove),
   'POST /feed/post/change/showed_to': ownPost(({ post, body }) => {
     post.showed = { showed_to: Number(body.showed_to) };
   }),
-  'POST /feed/set/set_top_self_post': ownPost(({ post }) => {
+  'GET /feed/set/set_top_self_post': ownPost(({ post }) => {
     post.self_top = 1;
   }),
-  'POST /feed/set/un_set_top_self_post': ownPost(({ post }) => {
+  'GET /feed/set/un_set_top_self_post': ownPost(({ post }) => {
     post.self_top = 0;
   }),
 

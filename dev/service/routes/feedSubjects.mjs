@@ -67,11 +67,13 @@ export default {
       subjects: keyword ? topicsFor(request, ({ name, desc }) => (name + desc).includes(keyword)) : [],
     };
   },
-  'GET /feed/subject/post/list': (request) =>
-    postsOf(
-      request,
-      subjects(request.state).find(({ name }) => name === request.query.subject_name),
-    ),
+  /** A name that nobody has used yet is a topic without posts. */
+  'GET /feed/subject/post/list': (request) => {
+    const name = request.query.subject_name;
+    const subject = subjects(request.state).find((other) => other.name === name);
+    if (subject) return postsOf(request, subject);
+    return { postData: feedPage(request, []), subject: { _id: '', name }, isSubscribe: false };
+  },
   'GET /feed/subject/top/post/list': (request) =>
     postsOf(
       request,

@@ -2,8 +2,9 @@ import { useImperativeHandle, useRef } from 'react';
 import { ActivityIndicator, Image, StyleSheet, Text, TouchableOpacity } from 'react-native';
 import { WebView } from '@/platform/webView';
 import type { WebViewHandle, WebViewProps } from '@/platform/webViewTypes';
-import { ACTIVEOPACITY, PURPLE_COLOR_4, WINDOW_WIDTH } from '@/utils/styleConstants';
+import { ACTIVEOPACITY, GREY_COLOR_3, PURPLE_COLOR_4, WINDOW_WIDTH } from '@/utils/styleConstants';
 import { tranlationText } from '@/utils/tranlation';
+import { Spinner } from '../Spinner';
 
 export type { WebMessageEvent, WebNavigationState, WebViewHandle } from '@/platform/webViewTypes';
 
@@ -24,14 +25,20 @@ export function WebPage({ ref, onClose, ...rest }: WebPageProps) {
     <WebView
       {...rest}
       ref={view}
-      loading={<ActivityIndicator size="large" color="orange" style={StyleSheet.absoluteFill} />}
+      loading={
+        rest.plain ? (
+          <Spinner />
+        ) : (
+          <ActivityIndicator size="large" color="orange" style={StyleSheet.absoluteFill} />
+        )
+      }
       error={
         <TouchableOpacity
           testID="web-page-error"
           accessibilityRole="button"
           activeOpacity={ACTIVEOPACITY}
           onPress={() => view.current?.reload()}
-          style={[StyleSheet.absoluteFill, styles.error]}
+          style={[StyleSheet.absoluteFill, styles.error, rest.plain && styles.greyField]}
         >
           <Image source={errorPicture} resizeMode="contain" style={styles.picture} />
           {onClose ? (
@@ -49,6 +56,7 @@ const errorPicture = require('@assets/img/icon_webview_error.png');
 
 const styles = StyleSheet.create({
   error: { alignItems: 'center', justifyContent: 'center', backgroundColor: '#fff' },
+  greyField: { backgroundColor: GREY_COLOR_3 },
   close: { marginTop: 24, padding: 12, fontSize: 16, color: PURPLE_COLOR_4 },
   picture: { width: WINDOW_WIDTH / 2 - 40, height: WINDOW_WIDTH / 2 - 60 },
 });

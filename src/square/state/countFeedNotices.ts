@@ -10,7 +10,7 @@ import { updateMessageCount } from './messageCountActions';
 
 /** Asks how many likes, comments, followers and mentions the user has not seen. */
 export const countFeedNotices =
-  (onCounted?: () => void): AppThunk =>
+  (onCounted?: () => void, done?: () => void): AppThunk =>
   async (dispatch, getState) => {
     const isSameUser = watchSignIn(getState);
     const body = await getFeedCountParams();
@@ -20,6 +20,7 @@ export const countFeedNotices =
         api: apiPaths.API_FEED_NOTI_COUNT,
         method: 'GET',
         body,
+        done,
         success: (response) => {
           if (!isSameUser()) return;
           dispatch(onGetFeedNotifySuccess(response));

@@ -3,6 +3,7 @@ import { actionType } from '@/constants/actionTypes';
 import { isLastPage, readAnswer, readRows } from '@/store/answers';
 import { createReducer } from '@/store/createReducer';
 import type { StoreAction } from '@/store/types';
+import { freeText } from '@/utils/queryText';
 import { arrivedSubjects } from './arrivedFeedItems';
 import { type Subject, SubjectTab } from './records';
 import { builtInSubjectTabs } from './squareTabs';
@@ -106,7 +107,7 @@ function takeSearch(state: SubjcetState, action: StoreAction): SubjcetState {
   const subjects = readRows(data?.subjects);
   if (!subjects) return state.set('hashtagMatch', false);
   const found = arrivedSubjects(subjects.map((subject) => ({ ...subject, status: subject.status ?? 1 })));
-  const match = found.findIndex(({ name }) => name === body.keyword);
+  const match = found.findIndex(({ name }) => [name, freeText(String(name))].includes(body.keyword));
   return change(state, {
     hashtagMatch: match >= 0,
     searchSubjectList: match > 0 ? found.delete(match).unshift(found.get(match)!) : found,

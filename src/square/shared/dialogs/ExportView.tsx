@@ -10,13 +10,13 @@ import {
   View,
 } from 'react-native';
 import { callApi } from '@/actions/callApi';
+import { DialogButtons } from '@/components/dialog/DialogButtons';
 import { colors, radii, textStyles } from '@/components/theme';
 import { apiPaths } from '@/constants/apiPaths';
 import { useAppDispatch } from '@/store/connect';
 import { showToast } from '@/support/common/rnToNativeUtils';
 import { scaleSizeW } from '@/utils/screen';
 import { tranlationText } from '@/utils/tranlation';
-import { DialogButtons } from './DialogButtons';
 
 export interface ReportReason {
   type: number | string;

@@ -9,12 +9,12 @@ import {
   TextInput,
   View,
 } from 'react-native';
+import { DialogButtons } from '@/components/dialog/DialogButtons';
 import { TcModal, type TcModalProps } from '@/components/TcModal';
 import { colors, radii, textStyles } from '@/components/theme';
 import { showToast } from '@/support/common/rnToNativeUtils';
 import { scaleSizeW } from '@/utils/screen';
 import { tranlationText } from '@/utils/tranlation';
-import { DialogButtons } from './DialogButtons';
 
 export interface SquareTopModalProps extends Pick<TcModalProps, 'visible' | 'haveMask' | 'animationType'> {
   listType?: string | null;

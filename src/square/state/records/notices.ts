@@ -1,9 +1,11 @@
 import { Record, type RecordOf } from 'immutable';
+import type { Time } from '@/utils/dateUtils';
+import type { Count, Mention } from './Moment';
 
 export interface SquareMessageCountFields {
   unreadNumber: number | null;
   /** of the latest notice */
-  time: any;
+  time: Time;
   /** 1 like, 2 comment, 3 new follower, 4 mention */
   message_type: number | string | null;
   /** the conversation that stands for these notices in the message list */
@@ -17,23 +19,50 @@ export const SquareMessageCount = Record<SquareMessageCountFields>(
 );
 export type SquareMessageCount = RecordOf<SquareMessageCountFields>;
 
+export interface NoticePerson {
+  user_id?: string;
+  name?: string;
+  image?: string;
+  /** when they acted */
+  at?: Time;
+}
+
+export interface NoticeComment {
+  id?: string;
+  poster?: NoticePerson;
+  text?: string;
+  mentions?: Mention[];
+}
+
+/** What a notice tells of its post. */
+export interface NoticePost {
+  id: string;
+  feed_type?: number;
+  picture?: { url?: string }[];
+  audio?: { default_img?: string; song_img?: string }[];
+  poster?: NoticePerson;
+  text?: string;
+  likes?: Count;
+  anonymous?: boolean;
+}
+
 export interface SquareNoticeFields {
-  created_at: any;
+  created_at: Time;
   /** the post, the comment answered, the new comment (`content`) and the type of a gift */
-  data: { post?: any; comment?: any; content?: any; gift_type?: string; [field: string]: any } | null;
+  data: { post?: NoticePost; comment?: NoticeComment; content?: NoticeComment; gift_type?: string } | null;
   /** 10 a like of the post, 11 of a comment, 22 a gift */
   noti_sub_type: number | null;
   /** 1 like, 2 comment, 3 follow, 4 mention */
   noti_type: number | null;
-  poster: any;
-  sort: any;
+  poster: NoticePerson | null;
+  sort: unknown;
   status: number | null;
-  updated_at: any;
+  updated_at: Time;
   user_id: string | null;
-  __v: any;
+  __v: unknown;
   _id: string | null;
   /** Who liked, in the reverse of the order in which the server has them. */
-  posters: any[] | null;
+  posters: NoticePerson[] | null;
   anonymous: boolean;
 }
 

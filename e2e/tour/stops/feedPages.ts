@@ -1,0 +1,105 @@
+import { busyComment, hotPost, hotTopic } from '../../feedSamples';
+import type { Device } from '../../support/device';
+import type { Stop } from '../stop';
+
+const full = ['full'] as const;
+const fullAndEmpty = ['full', 'empty'] as const;
+const administrator = { ADMINISTRATOR_CONFIG: { administrator: true } };
+const users = [
+  { id: 'a', name: '小月亮', image: '/img/avatar/a.svg' },
+  { id: 'b', name: '爱唱歌的猫', image: '' },
+];
+
+/** Looks its parameters up while the service is sound. */
+function openWith(route: Parameters<Device['open']>[0], paramsOf: (device: Device) => Promise<object>) {
+  let params: object;
+  return {
+    before: async (device: Device) => {
+      params = await paramsOf(device);
+    },
+    reach: (device: Device) => device.open(route, params),
+  };
+}
+
+const topic = () =>
+  openWith('MomentCommonList', async (device) => ({
+    momentType: 'subject',
+    subject: await hotTopic(device),
+  }));
+const stranger = () =>
+  openWith('Moment', async (device) => ({ identity: 3, user_id: (await hotPost(device)).poster.user_id }));
+
+const choose =
+  (operation: string) =>
+  async ({ labelled, text }: Device) => {
+    await labelled('更多').click();
+    await text(operation).click();
+    await text(operation === '举报' ? '违规内容' : '是否显示置顶').waitFor();
+  };
+
+export default [
+  { route: 'Moment', params: { identity: 1 } },
+  { route: 'Moment', name: 'Album', params: { identity: 1, isAudio: true }, faces: fullAndEmpty },
+  { route: 'Moment', name: 'StrangersPage', ...stranger(), faces: full },
+  { route: 'Moment', name: 'ReportDialog', ...stranger(), after: choose('举报'), faces: full },
+  {
+    route: 'UpdateCoverImage',
+    params: {
+      feedType: null,
+      use_sys: true,
+      defaultBgImgs: '/img/photo/pagecover-750x560.svg',
+      userBgImgs: '',
+    },
+    faces: full,
+  },
+  { route: 'MomentCommonList', name: 'Topic', ...topic() },
+  {
+    route: 'MomentCommonList',
+    name: 'PinDialog',
+    stored: administrator,
+    ...topic(),
+    after: choose('(管)置顶'),
+    faces: full,
+  },
+  {
+    route: 'MomentCommonList',
+    name: 'Favourites',
+    params: { momentType: 'favorite', title: '我的收藏' },
+    faces: fullAndEmpty,
+  },
+  {
+    route: 'MomentReply',
+    ...openWith('MomentReply', async (device) => ({ item: await busyComment(device) })),
+  },
+  { route: 'SquareMessage', faces: ['full', 'failed'] },
+  { route: 'SquareMessageLike', faces: fullAndEmpty },
+  { route: 'SquareMessageReply', faces: ['full', 'failed'] },
+  { route: 'SquareMessageAt', faces: full },
+  { route: 'SubjectList' },
+  { route: 'SubjectSubscribeList', faces: fullAndEmpty },
+  { route: 'SelectSubject', faces: ['full', 'failed'] },
+  {
+    route: 'SearchSubject',
+    after: ({ page }) => page.getByPlaceholder('搜索话题').fill('今天'),
+    faces: fullAndEmpty,
+  },
+  { route: 'CustomSubject', faces: full },
+  { route: 'Remind', after: ({ page }) => page.getByRole('checkbox').nth(2).click(), faces: full },
+  {
+    route: 'SearchRemind',
+    after: ({ page }) => page.getByPlaceholder('搜索@好友昵称或备注').fill('小'),
+    faces: full,
+  },
+  { route: 'MomentRemind', params: { users }, faces: full },
+  { route: 'ConcernList', faces: full },
+  { route: 'FansList' },
+  { route: 'MoreFollow', faces: full },
+  { route: 'NewUserRecommend', faces: ['full', 'failed'] },
+  { route: 'FMFollowList', faces: fullAndEmpty },
+  { route: 'UploadMusic', faces: full },
+  {
+    route: 'SquareHtml',
+    ...openWith('SquareHtml', async ({ address }) => ({ url: `${address}/aggrement` })),
+    faces: full,
+  },
+] satisfies Stop[];

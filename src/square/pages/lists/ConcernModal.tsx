@@ -1,0 +1,35 @@
+import { StyleSheet, Text, View } from 'react-native';
+import { DialogButtons } from '@/components/dialog/DialogButtons';
+import { TcModal } from '@/components/TcModal';
+import { card, textStyles } from '@/components/theme';
+import { scaleSizeW } from '@/utils/screen';
+import { tranlationText } from '@/utils/tranlation';
+
+interface ConcernModalProps {
+  visible?: boolean;
+  message?: string;
+  confirmFunc?: () => void;
+  cancelFunc?: () => void;
+}
+
+/** A question that only its two buttons answer; its owner closes it. */
+export function ConcernModal({
+  visible,
+  message = '提交成功！法官会在7个工作日内告知您审核结果',
+  confirmFunc,
+  cancelFunc,
+}: ConcernModalProps) {
+  return (
+    <TcModal visible={visible}>
+      <View style={styles.card}>
+        <Text style={styles.message}>{tranlationText(message)}</Text>
+        <DialogButtons onCancel={() => cancelFunc?.()} onConfirm={() => confirmFunc?.()} />
+      </View>
+    </TcModal>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { ...card, width: scaleSizeW(612), padding: scaleSizeW(40) },
+  message: { ...textStyles.title, marginVertical: scaleSizeW(20), fontWeight: '700', textAlign: 'center' },
+});

@@ -1,0 +1,47 @@
+import { type Ref, useState } from 'react';
+import type { View } from 'react-native';
+import { callOnce } from '@/actions/callOnce';
+import { apiPaths } from '@/constants/apiPaths';
+import { useEvent } from '@/hooks/useEvent';
+import { useTouristGate } from '@/hooks/useTouristGate';
+import { updateSubjectConcernOneStatus } from '@/square/state/momentEditActions';
+import type { Subject } from '@/square/state/records';
+import { useAppDispatch } from '@/store/connect';
+import { ConcernModal } from './ConcernModal';
+import { SubjectMomentListHeader } from './SubjectMomentListHeader';
+
+/** A topic above its posts. Following takes one tap; leaving asks first. */
+export function TopicHead({ ref, subject }: { ref: Ref<View>; subject: Subject }) {
+  const dispatch = useAppDispatch();
+  const withAccount = useTouristGate();
+  const [isAsking, setAsking] = useState(false);
+
+  const send = (api: string) =>
+    dispatch(
+      callOnce(`followTopic:${subject._id}`, {
+        api,
+        body: { subject_id: subject._id },
+        noRepeat: true,
+        success: () => dispatch(updateSubjectConcernOneStatus({ followId: subject._id ?? '' })),
+      }),
+    );
+  const onPressConcernSubject = useEvent(() =>
+    withAccount(() => (subject.isSubscribe ? setAsking(true) : send(apiPaths.API_SUBJECT_SUBSCRIBE_ADD))),
+  );
+  const leave = () => {
+    setAsking(false);
+    if (isAsking) send(apiPaths.API_SUBJECT_SUBSCRIBE_REMOVE);
+  };
+
+  return (
+    <>
+      <SubjectMomentListHeader ref={ref} data={subject} onPressConcern={onPressConcernSubject} />
+      <ConcernModal
+        visible={isAsking}
+        message={`确认退出话题 #${subject.name}?`}
+        confirmFunc={leave}
+        cancelFunc={() => setAsking(false)}
+      />
+    </>
+  );
+}

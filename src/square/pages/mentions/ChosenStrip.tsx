@@ -1,0 +1,67 @@
+import { memo, useEffect, useMemo, useRef } from 'react';
+import { FlatList, StyleSheet } from 'react-native';
+import { colors } from '@/components/theme';
+import { useThrottle } from '@/components/useThrottle';
+import { useEvent } from '@/hooks/useEvent';
+import { removeRemindSelectedUser } from '@/square/state/squareRemindActions';
+import type { AtUser } from '@/square/state/squareRemindReducer';
+import { useAppDispatch, useAppSelector } from '@/store/connect';
+import { scaleSizeW } from '@/utils/screen';
+import { Avatar } from '../frame';
+
+const STEP = scaleSizeW(100);
+const SCROLL_DELAY = 200;
+
+interface SelectedAtUserCellProps {
+  item: AtUser;
+  onPress: (row: { item: AtUser }) => void;
+}
+
+const SelectedAtUserCell = memo(function SelectedAtUserCell({ item, onPress }: SelectedAtUserCellProps) {
+  const tap = useThrottle(() => onPress({ item }), 2000);
+  return (
+    <Avatar
+      image={item.image}
+      diameter={80}
+      accessibilityLabel={item.name}
+      containerStyle={styles.cell}
+      clickFunc={tap}
+    />
+  );
+});
+
+/** The users chosen so far, the latest in view; a tap takes one out. */
+export function ChosenStrip() {
+  const dispatch = useAppDispatch();
+  const chosen = useAppSelector((state) => state.squareRemind.selectedRemindUserList);
+  const users = useMemo(() => chosen.toArray(), [chosen]);
+  const strip = useRef<FlatList<AtUser>>(null);
+  const remove = useEvent((row: { item: AtUser }) => dispatch(removeRemindSelectedUser(row)));
+
+  const latest = chosen.last();
+  useEffect(() => {
+    if (!latest) return;
+    const timer = setTimeout(() => strip.current?.scrollToEnd(), SCROLL_DELAY);
+    return () => clearTimeout(timer);
+  }, [latest]);
+
+  if (!latest) return null;
+  return (
+    <FlatList
+      ref={strip}
+      testID="chosen-users"
+      horizontal
+      showsHorizontalScrollIndicator={false}
+      data={users}
+      keyExtractor={({ id }) => String(id)}
+      getItemLayout={(_users, index) => ({ index, length: STEP, offset: index * STEP })}
+      renderItem={({ item }) => <SelectedAtUserCell item={item} onPress={remove} />}
+      style={styles.strip}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  strip: { flexGrow: 0, flexShrink: 0, paddingHorizontal: scaleSizeW(20), backgroundColor: colors.card },
+  cell: { width: STEP, height: scaleSizeW(120) },
+});

@@ -1,0 +1,74 @@
+import { useRef } from 'react';
+import type { ClearTextInputHandle } from '@/components/ClearTextInput';
+import { PagedList } from '@/components/list/PagedList';
+import { useCloseSelf } from '@/hooks/useCloseSelf';
+import { useMount } from '@/hooks/useMount';
+import { searchFriends } from '@/socialdata/localDatabase';
+import {
+  clearSearchRemindFriendList,
+  updateRemindSelectedStatusFromSearch,
+  updateSearchRemindFriendList,
+} from '@/square/state/squareRemindActions';
+import { useAppDispatch, useAppSelector } from '@/store/connect';
+import { showToast } from '@/support/common/rnToNativeUtils';
+import { tranlationText } from '@/utils/tranlation';
+import { Hairline, Page } from '../frame';
+import { SearchField } from '../SearchBar';
+import { AT_USER_ROW_HEIGHT } from './AtUsersListCell';
+import { useFriendRow } from './useFriendRow';
+
+declare global {
+  interface RouteParams {
+    SearchRemind: undefined;
+  }
+}
+
+/** Finds a friend to mention by name or remark; a pick leads back to the picker. */
+export default function SearchRemind() {
+  const dispatch = useAppDispatch();
+  const close = useCloseSelf();
+  const results = useAppSelector((state) => state.squareRemind.searchUserList);
+  const field = useRef<ClearTextInputHandle>(null);
+  const searchText = useRef('');
+  const renderRow = useFriendRow((row) => {
+    dispatch(updateRemindSelectedStatusFromSearch(row));
+    close();
+  });
+  useMount(() => () => void dispatch(clearSearchRemindFriendList()));
+
+  const search = async (text: string) => {
+    searchText.current = text;
+    const found = await searchFriends(text);
+    dispatch(updateSearchRemindFriendList(found));
+    return found.length;
+  };
+  const submit = async () => {
+    const text = searchText.current;
+    if (text && (await search(text)) === 0) showToast(tranlationText('没有搜索到') + text);
+    field.current?.blur();
+  };
+
+  return (
+    <Page
+      centerComponent={() => (
+        <SearchField
+          ref={field}
+          inHeader
+          placeholder="搜索@好友昵称或备注"
+          onChangeText={search}
+          onSubmitEditing={submit}
+        />
+      )}
+      rightText={tranlationText('搜索')}
+      onPressRight={submit}
+    >
+      <PagedList
+        rows={results}
+        renderRow={renderRow}
+        rowHeight={AT_USER_ROW_HEIGHT}
+        ItemSeparatorComponent={Hairline}
+        empty={null}
+      />
+    </Page>
+  );
+}

@@ -1,0 +1,72 @@
+import { StyleSheet, Text, View } from 'react-native';
+import { ImageBackgroundCache } from '@/components/ImageBackgroundCache';
+import { iconGlyphs } from '@/components/iconGlyphs';
+import { colors, radii, textStyles } from '@/components/theme';
+import { useShownName } from '@/hooks/useShownName';
+import type { NoticePost } from '@/square/state/records';
+import { updateImageWithLimit } from '@/utils/formatUtils';
+import { scaleSizeW, setSpText } from '@/utils/screen';
+
+function thumbnailOf({ picture, audio, poster }: NoticePost, isPlain: boolean) {
+  const small = (address?: string) => (isPlain ? address : updateImageWithLimit(address, 150, 150));
+  const photo = picture?.[0]?.url;
+  if (photo) return { uri: small(photo) };
+  const cover = audio?.[0]?.default_img || audio?.[0]?.song_img;
+  return cover ? { uri: cover, isSong: true } : { uri: small(poster?.image) };
+}
+
+interface PostPreviewProps {
+  post: NoticePost;
+  isAnonymous: boolean;
+  isPlain?: boolean;
+}
+
+export function PostPreview({ post, isAnonymous, isPlain = false }: PostPreviewProps) {
+  const name = useShownName(post.poster?.user_id, post.poster?.name, isAnonymous);
+  const { uri, isSong } = thumbnailOf(post, isPlain);
+  return (
+    <View style={styles.card}>
+      <View style={styles.thumbnail}>
+        {uri || !isPlain ? (
+          <ImageBackgroundCache
+            source={uri ? { uri } : require('@assets/img/ic_default_user.png')}
+            resizeMode="cover"
+            style={styles.thumbnail}
+          >
+            {isSong ? <Text style={styles.note}>{iconGlyphs.disc}</Text> : null}
+          </ImageBackgroundCache>
+        ) : null}
+      </View>
+      <View style={styles.texts}>
+        <Text numberOfLines={1} style={textStyles.body}>
+          {name}
+        </Text>
+        <Text numberOfLines={2} style={styles.text}>
+          {post.text}
+        </Text>
+      </View>
+    </View>
+  );
+}
+
+const SIDE = scaleSizeW(140);
+
+const styles = StyleSheet.create({
+  card: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    borderRadius: radii.small,
+    overflow: 'hidden',
+    backgroundColor: colors.page,
+  },
+  thumbnail: {
+    width: SIDE,
+    height: SIDE,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: colors.placeholder,
+  },
+  note: { fontFamily: 'iconfont', fontSize: setSpText(56), color: colors.onMain },
+  texts: { flex: 1, paddingHorizontal: scaleSizeW(20) },
+  text: { ...textStyles.note, color: colors.secondary },
+});

@@ -1,0 +1,54 @@
+import { useCallback, useRef } from 'react';
+import type { ScreenProps } from '@/actions/routes';
+import type { PagedListHandle } from '@/components/list/PagedList';
+import { useEvent } from '@/hooks/useEvent';
+import { useMount } from '@/hooks/useMount';
+import { replyToComment } from '@/square/state/commentRequests';
+import type { SquareNotice } from '@/square/state/records';
+import { useAppStore } from '@/store/connect';
+import { showToast } from '@/support/common/rnToNativeUtils';
+import { tranlationText } from '@/utils/tranlation';
+import { NoticeList } from './NoticeList';
+import { SquareMessageReplyItem } from './SquareMessageReplyItem';
+
+declare global {
+  interface RouteParams {
+    SquareMessageReply: { targetId?: string } | undefined;
+  }
+}
+
+/** Time for the rows to be measured. */
+const SCROLL_DELAY = 500;
+
+/** Comments on the user's posts and replies to the user's comments; a link may name one to scroll to. */
+export default function SquareMessageReply({ route }: ScreenProps<'SquareMessageReply'>) {
+  const store = useAppStore();
+  const list = useRef<PagedListHandle>(null);
+  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
+  useMount(() => () => clearTimeout(timer.current));
+
+  const scrollToTarget = () => {
+    const targetId = route.params?.targetId;
+    const notices = store.getState().squareMessageReply.replyMessageList;
+    const index = targetId ? notices.findIndex(({ data }) => data?.content?.id === targetId) : -1;
+    if (index >= 0) timer.current = setTimeout(() => list.current?.scrollToRow(index), SCROLL_DELAY);
+  };
+  const doComment = useEvent(({ data, poster, anonymous }: SquareNotice) => {
+    const comment = { id: data?.content?.id, name: poster?.name, anonymous };
+    store.dispatch(replyToComment(comment, () => showToast(tranlationText('回复成功'))));
+  });
+  const renderRow = useCallback(
+    (notice: SquareNotice) => <SquareMessageReplyItem data={notice} onPressComment={doComment} />,
+    [],
+  );
+
+  return (
+    <NoticeList
+      ref={list}
+      kind="comments"
+      renderRow={renderRow}
+      openingLimit={20}
+      onOpened={scrollToTarget}
+    />
+  );
+}

@@ -1,0 +1,68 @@
+import { memo } from 'react';
+import { Image, StyleSheet, Text, View } from 'react-native';
+import { ReactButton } from '@/components/ReactButton';
+import { colors, gradients, radii, textStyles } from '@/components/theme';
+import { useShownName } from '@/hooks/useShownName';
+import type { Fans } from '@/square/state/records';
+import { rnEnterNativeRoom } from '@/support/common/rnToNativeUtils';
+import { scaleSizeW } from '@/utils/screen';
+import { tranlationText } from '@/utils/tranlation';
+import { FamilyRoomLable } from '@/voiceRoom/shared/FamilyRoomLable';
+import { PersonRow } from './PersonRow';
+import { useOpenPerson } from './useOpenPerson';
+
+/** A host who is in a room now. */
+export const FMFollowCell = memo(function FMFollowCell({ host }: { host: Fans }) {
+  const name = useShownName(host.id, host.name);
+  const open = useOpenPerson(host);
+  const room = host.roomInfo;
+  const enter = () => {
+    if (room?.id && room.type) rnEnterNativeRoom(room.id, '', room.type);
+  };
+  return (
+    <PersonRow
+      image={host.image}
+      diameter={150}
+      name={name}
+      signature={host.signature}
+      onPress={open}
+      right={
+        <ReactButton colorsArray={gradients.main} noRepeatTime={0} style={styles.button} onPress={enter}>
+          <Text style={styles.buttonText}>{tranlationText('进入房间')}</Text>
+        </ReactButton>
+      }
+    >
+      <View style={styles.labels}>
+        <View>
+          <Image
+            source={require('@assets/img/feedpages/fm_label.png')}
+            resizeMode="stretch"
+            style={styles.ground}
+          />
+          <Text style={styles.room}>{`FM：${room?.id}`}</Text>
+        </View>
+        <FamilyRoomLable groupInfo={host.grp_info} style={styles.family} textStyle={styles.familyName} />
+      </View>
+    </PersonRow>
+  );
+});
+
+const styles = StyleSheet.create({
+  labels: { flexDirection: 'row', alignItems: 'center', gap: scaleSizeW(10), marginTop: scaleSizeW(6) },
+  ground: { position: 'absolute', width: '100%', height: '100%' },
+  room: {
+    ...textStyles.caption,
+    paddingHorizontal: scaleSizeW(14),
+    paddingVertical: scaleSizeW(4),
+    color: colors.onMain,
+  },
+  family: { flexShrink: 1 },
+  familyName: { maxWidth: scaleSizeW(180) },
+  button: {
+    height: scaleSizeW(56),
+    paddingHorizontal: scaleSizeW(20),
+    borderRadius: radii.round,
+    justifyContent: 'center',
+  },
+  buttonText: { ...textStyles.note, color: colors.onMain },
+});

@@ -1,0 +1,126 @@
+import { useMemo, useRef, useState } from 'react';
+import { Animated, StyleSheet, View } from 'react-native';
+import { push } from '@/actions/navigation';
+import type { ScreenProps } from '@/actions/routes';
+import { LoadMoreFooter } from '@/components/LoadMoreFooter';
+import { ToTopButton } from '@/components/ToTopButton';
+import { colors } from '@/components/theme';
+import { storageKeys } from '@/constants/storageKeys';
+import { useCloseSelf } from '@/hooks/useCloseSelf';
+import { useMount } from '@/hooks/useMount';
+import { useOnRefocus } from '@/hooks/useOnRefocus';
+import { useTouristGate } from '@/hooks/useTouristGate';
+import { PostDialogs } from '@/square/shared/actions/PostDialogs';
+import { usePostActions } from '@/square/shared/actions/usePostActions';
+import { PostList, type PostListHandle, type PostListProps } from '@/square/shared/PostList';
+import { clearRemindSelectedUser, updateMomentRemindedList } from '@/square/state/squareRemindActions';
+import { useAppDispatch, useAppSelector } from '@/store/connect';
+import type { AppThunk } from '@/store/types';
+import { onPress } from '@/utils/press';
+import { scaleSizeW } from '@/utils/screen';
+import { DB } from '@/utils/storage';
+import { BOTTOM_PADDING } from '@/utils/styleConstants';
+import { EmptyNotice } from '../frame';
+import { Bars } from './Bars';
+import { Cover, type LoadedCover } from './Cover';
+import { PageHead } from './PageHead';
+import { pageOwnerOf, textsOf } from './pageOwner';
+import { SongDialogs, type SongDialogsHandle } from './SongDialogs';
+import { usePersonalPosts } from './usePersonalPosts';
+import { useWayBackToRoom } from './useWayBackToRoom';
+
+/** Mentions chosen for one post must not turn up in the next. */
+const forgetMentions = (): AppThunk => (dispatch, getState) => {
+  if (getState().squareRemind.selectedRemindUserList.isEmpty()) return;
+  dispatch(clearRemindSelectedUser());
+  dispatch(updateMomentRemindedList([]));
+};
+
+/** The posts, or only the songs, of one user under a cover. */
+export default function MomentPage(props: ScreenProps<'Moment'>) {
+  const { key: pageKey, params } = props.route;
+  const owner = pageOwnerOf(params);
+  const { isSelf, isAudio } = owner;
+  const dispatch = useAppDispatch();
+  const close = useCloseSelf();
+  const withAccount = useTouristGate();
+  const page = useAppSelector((state) => state.moment.get(pageKey));
+  const paging = usePersonalPosts(pageKey, owner);
+  useWayBackToRoom(owner.formNative, props);
+  useMount(() => () => dispatch(forgetMentions()));
+
+  const list = useRef<PostListHandle>(null);
+  const songDialogs = useRef<SongDialogsHandle>(null);
+  const [scrollY] = useState(() => new Animated.Value(0));
+  const [cover, setCover] = useState<LoadedCover | null>(null);
+  const actions = usePostActions({
+    screenName: 'Moment',
+    pageKey,
+    isOwnPage: isSelf,
+    list: () => list.current,
+    onOpen: () => dispatch(forgetMentions()),
+    onSelfUnpinned: paging.reload,
+  });
+  const cellProps = useMemo<PostListProps['cellProps']>(
+    () => ({
+      isSelf,
+      ignoreDisable: true,
+      isPersonalList: true,
+      onPressEdit: (song) => withAccount(() => songDialogs.current?.edit(song)),
+      onPressSend: (song) => withAccount(() => songDialogs.current?.send(song)),
+    }),
+    [isSelf, withAccount],
+  );
+
+  useOnRefocus(async () => {
+    // The song's dialog takes a picked place itself; one that nobody took must not reach the next post.
+    if (songDialogs.current?.isEditing) return;
+    if (await DB.get(storageKeys.LOCATION_DATA)) DB.put(storageKeys.LOCATION_DATA, null);
+  });
+
+  const toPublishMoment = () =>
+    withAccount(() => {
+      dispatch(forgetMentions());
+      DB.put(storageKeys.UPDATE_MOMENT_TYPE, 'personal');
+      push('PushMoment');
+    });
+
+  const texts = textsOf(owner);
+  return (
+    <View style={styles.page}>
+      {page ? (
+        <Cover
+          address={isAudio ? page.audioCoverImg : page.defaultCoverImg}
+          scrollY={scrollY}
+          onLoad={setCover}
+        />
+      ) : null}
+      <PostList
+        ref={list}
+        showsIgnored
+        rows={page?.personalMomentList}
+        {...{ actions, cellProps, paging, scrollY }}
+        canPull={false}
+        showsVerticalScrollIndicator={false}
+        header={page && <PageHead page={page} owner={owner} scrollY={scrollY} />}
+        empty={<EmptyNotice text={texts.empty} />}
+        footer={<LoadMoreFooter isNoMore={paging.ended} titleColor={colors.onMain} />}
+      />
+      <Bars
+        title={texts.title}
+        hasPage={Boolean(page)}
+        {...{ cover, scrollY }}
+        onGoBack={() => onPress(close)}
+        onPublish={owner.isOwn && !isAudio ? toPublishMoment : undefined}
+      />
+      {page ? <ToTopButton style={styles.toTop} onPress={() => list.current?.scrollToOffset(0)} /> : null}
+      <PostDialogs actions={actions} />
+      {isSelf ? <SongDialogs ref={songDialogs} /> : null}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, overflow: 'hidden', backgroundColor: colors.card },
+  toTop: { bottom: scaleSizeW(140) + BOTTOM_PADDING },
+});

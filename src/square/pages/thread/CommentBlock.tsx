@@ -1,0 +1,127 @@
+import type { ReactNode } from 'react';
+import { Image, Pressable, StyleSheet, Text, View } from 'react-native';
+import { iconGlyphs } from '@/components/iconGlyphs';
+import { LoadingRadiusImage } from '@/components/LoadingRadiusImage';
+import { RadiusImage } from '@/components/RadiusImage';
+import { colors, textStyles } from '@/components/theme';
+import { useThrottle } from '@/components/useThrottle';
+import { useShownName } from '@/hooks/useShownName';
+import { openProfile } from '@/profile/shared/openProfile';
+import { userIdOf } from '@/socialdata/state/selectors';
+import { MentionText } from '@/square/shared/text/MentionText';
+import { toggleCommentLike } from '@/square/state/commentRequests';
+import type { Moment } from '@/square/state/records';
+import { useAppDispatch, useAppSelector } from '@/store/connect';
+import { formatSquareCount } from '@/utils/formatUtils';
+import { scaleSizeW, setSpText } from '@/utils/screen';
+import { formatMomentCreatTime } from '@/utils/timeFormat';
+import { tranlationText } from '@/utils/tranlation';
+
+interface CommentBlockProps {
+  comment: Moment;
+  /** The comment that the thread is about: its count of likes is shortened. */
+  isHead?: boolean;
+  /** Beside the like button. */
+  button?: ReactNode;
+  /** Before the text, in its line. */
+  prefix?: ReactNode;
+  children?: ReactNode;
+}
+
+/** A comment with its author, time and like button. */
+export function CommentBlock({ comment, isHead, button, prefix, children }: CommentBlockProps) {
+  const dispatch = useAppDispatch();
+  const { anonymous, is_liked, text } = comment;
+  const author = comment.poster || undefined;
+  const name = useShownName(author?.user_id, author?.name, anonymous);
+  const isOwnAnonymous = useAppSelector((state) => anonymous && author?.user_id === userIdOf(state));
+  const openUser = useThrottle((userId?: string) => userId && openProfile(userId), 1000);
+  const likes = comment.likes?.count;
+  const Avatar = isHead ? LoadingRadiusImage : RadiusImage;
+
+  return (
+    <View style={styles.block}>
+      <Avatar
+        source={author?.image ? { uri: author.image } : require('@assets/img/ic_default_user.png')}
+        imageWidth={scaleSizeW(76)}
+        radiusWidth={0}
+        accessibilityLabel={name}
+        disabled={anonymous}
+        clickFunc={() => openUser(author?.user_id)}
+      />
+      <View style={styles.body}>
+        <View style={styles.line}>
+          <View style={styles.author}>
+            <View style={styles.line}>
+              <Text numberOfLines={1} style={styles.name}>
+                {name}
+              </Text>
+              {isOwnAnonymous ? (
+                <Image source={require('@assets/img/square/self_icon.png')} style={styles.self} />
+              ) : null}
+            </View>
+            <Text style={textStyles.caption}>{formatMomentCreatTime(comment.created_at)}</Text>
+          </View>
+          <GlyphButton
+            label={is_liked ? '取消点赞' : '点赞'}
+            glyph={is_liked ? iconGlyphs.liked : iconGlyphs.like}
+            color={is_liked ? colors.danger : undefined}
+            text={likes ? (isHead ? formatSquareCount(likes) : String(likes)) : ''}
+            onPress={() => dispatch(toggleCommentLike(comment))}
+          />
+          {button}
+        </View>
+        {text ? (
+          <Text style={textStyles.body}>
+            {prefix}
+            <MentionText
+              text={text}
+              mentions={comment.mentions}
+              onMentionPress={({ user_id }) => openUser(user_id)}
+            />
+          </Text>
+        ) : null}
+        {children}
+      </View>
+    </View>
+  );
+}
+
+interface GlyphButtonProps {
+  label: string;
+  glyph: string;
+  color?: string;
+  text?: string;
+  onPress: () => void;
+}
+
+export function GlyphButton({ label, glyph, color = colors.quiet, text, onPress }: GlyphButtonProps) {
+  return (
+    <Pressable
+      accessibilityRole="button"
+      accessibilityLabel={tranlationText(label)}
+      style={[styles.line, styles.button]}
+      onPress={onPress}
+    >
+      <Text style={[styles.glyph, { color }]}>{glyph}</Text>
+      {text ? <Text style={[textStyles.note, { color }]}>{text}</Text> : null}
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  block: {
+    flexDirection: 'row',
+    alignItems: 'flex-start',
+    gap: scaleSizeW(20),
+    paddingHorizontal: scaleSizeW(30),
+    paddingVertical: scaleSizeW(24),
+  },
+  body: { flex: 1, gap: scaleSizeW(12) },
+  line: { flexDirection: 'row', alignItems: 'center', gap: scaleSizeW(8) },
+  author: { flex: 1 },
+  name: { ...textStyles.body, flexShrink: 1, fontWeight: '500', color: colors.secondary },
+  self: { width: scaleSizeW(30), height: scaleSizeW(30) },
+  button: { height: scaleSizeW(70), paddingLeft: scaleSizeW(24) },
+  glyph: { fontFamily: 'iconfont', fontSize: setSpText(36) },
+});

@@ -1,0 +1,39 @@
+import { memo } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+import { iconGlyphs } from '@/components/iconGlyphs';
+import { colors, textStyles } from '@/components/theme';
+import type { Moment } from '@/square/state/records';
+import { scaleSizeW } from '@/utils/screen';
+import { tranlationText } from '@/utils/tranlation';
+import { CommentBlock, GlyphButton } from './CommentBlock';
+
+interface MomentReplyHeaderProps {
+  comment: Moment;
+  onPressMessage: (comment: Moment) => void;
+  goBack: () => void;
+}
+
+export const MomentReplyHeader = memo(function MomentReplyHeader({
+  comment,
+  onPressMessage,
+  goBack,
+}: MomentReplyHeaderProps) {
+  return (
+    <View style={styles.head}>
+      <CommentBlock
+        isHead
+        comment={comment}
+        button={<GlyphButton label="回复" glyph={iconGlyphs.reply} onPress={() => onPressMessage(comment)} />}
+      >
+        <Text accessibilityRole="button" suppressHighlighting style={styles.link} onPress={goBack}>
+          {tranlationText('查看原动态')}
+        </Text>
+      </CommentBlock>
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({
+  head: { borderBottomWidth: scaleSizeW(16), borderColor: colors.page },
+  link: { ...textStyles.body, alignSelf: 'flex-start', color: colors.deep },
+});

@@ -1,0 +1,69 @@
+import { useRef, useState } from 'react';
+import { callOnce } from '@/actions/callOnce';
+import type { OptionModalViewProps } from '@/components/OptionModalView';
+import { actionType } from '@/constants/actionTypes';
+import { apiPaths } from '@/constants/apiPaths';
+import { useAfterClose } from '@/hooks/useAfterClose';
+import { useEvent } from '@/hooks/useEvent';
+import { useMount } from '@/hooks/useMount';
+import { isIOS } from '@/platform/system';
+import type { Moment } from '@/square/state/records';
+import { useAppStore } from '@/store/connect';
+import { tranlationText } from '@/utils/tranlation';
+
+interface Thread {
+  head: Moment | null;
+  /** The reader wrote the post. */
+  ownsPost: boolean;
+  onReply: (comment: Moment) => void;
+}
+
+/** The sheet of a reply: everybody may answer it; its author, the post's author and administrators delete it. */
+export function useReplySheet({ head, ownsPost, onReply }: Thread) {
+  const { dispatch, getState } = useAppStore();
+  const [visible, setVisible] = useState(false);
+  const [chosen, setChosen] = useState<{ reply: Moment; deletePath: string | null }>();
+  const afterClose = useAfterClose();
+  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
+  useMount(() => () => clearTimeout(timer.current));
+
+  const deletePathOf = (reply: Moment) => {
+    if (getState().configReducer.administrator) return apiPaths.API_MOMENT_ADMIN_REMOVE_REPLY;
+    if (ownsPost) return apiPaths.API_MOMENT_USER_REMOVE_REPLY;
+    return reply.isMaster ? apiPaths.API_MOMENT_REMOVE_COMMENT : null;
+  };
+  const open = useEvent((reply: Moment) => {
+    setChosen({ reply, deletePath: deletePathOf(reply) });
+    setVisible(true);
+  });
+
+  const choose = (index: number) => {
+    if (!visible || !chosen) return;
+    const { reply, deletePath } = chosen;
+    setVisible(false);
+    if (deletePath && index === 0) {
+      dispatch(
+        callOnce(`deleteComment:${reply._id}`, {
+          api: deletePath,
+          body: { comment_id: reply._id },
+          loading: true,
+          success: actionType.DELETE_MOMENT_REPLY_REPLY,
+          others: head,
+        }),
+      );
+    } else {
+      afterClose.hold(() => {
+        timer.current = setTimeout(() => onReply(reply), isIOS() ? 50 : 200);
+      });
+    }
+  };
+
+  const sheet: OptionModalViewProps = {
+    visible,
+    optionArray: (chosen?.deletePath ? ['删除', '回复'] : ['回复']).map((option) => tranlationText(option)),
+    selectItemFunc: choose,
+    onClose: () => setVisible(false),
+    onAnimationEnd: afterClose.onAnimationEnd,
+  };
+  return { open, sheet };
+}

@@ -1,0 +1,59 @@
+import { useRef, useState } from 'react';
+import { actionType } from '@/constants/actionTypes';
+import { apiPaths } from '@/constants/apiPaths';
+import { useMount } from '@/hooks/useMount';
+import { usePaging } from '@/hooks/usePaging';
+import { isIOS } from '@/platform/system';
+import { clearSearchSubjectList } from '@/square/state/subjectActions';
+import { useAppDispatch } from '@/store/connect';
+import { showToast } from '@/support/common/rnToNativeUtils';
+import { freeText } from '@/utils/queryText';
+import { tranlationText } from '@/utils/tranlation';
+
+const SHORTEST = 2;
+const IOS_REPEAT_MS = 5000;
+
+/** Searches as the user types; only the latest keyword's answer is kept. */
+export function useTopicSearch() {
+  const dispatch = useAppDispatch();
+  const [searchText, setSearchText] = useState('');
+  const [hasSearch, setHasSearch] = useState(false);
+  const typed = useRef('');
+  const sent = useRef({ keyword: '', at: 0 });
+
+  const { reload } = usePaging({
+    auto: false,
+    first: () => ({
+      api: apiPaths.API_SEARCH_SUBJECT,
+      method: 'GET',
+      body: { keyword: freeText(sent.current.keyword) },
+      success: actionType.UPDATE_SEARCH_SUBJECT_LIST,
+      done: () => setHasSearch(true),
+    }),
+  });
+  useMount(() => () => void dispatch(clearSearchSubjectList()));
+
+  const search = (keyword: string) => {
+    const isSecondInRow = keyword === typed.current;
+    typed.current = keyword;
+    if (keyword.length < SHORTEST) return;
+    // iOS reports the letters of a word that is still being composed.
+    const wasJustSent = keyword === sent.current.keyword && Date.now() - sent.current.at < IOS_REPEAT_MS;
+    if (isIOS() && (!isSecondInRow || wasJustSent)) return;
+    sent.current = { keyword, at: Date.now() };
+    reload();
+  };
+
+  return {
+    searchText,
+    hasSearch,
+    change: (text: string) => {
+      search(text.trim());
+      setSearchText(text.trim());
+    },
+    end: () => {
+      if (typed.current.length === 1) showToast(tranlationText('请输入至少两个关键字'));
+      else search(typed.current);
+    },
+  };
+}
