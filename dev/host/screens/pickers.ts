@@ -9,11 +9,13 @@ const SAMPLE = { width: 720, height: 1280, size: 1_800_000 };
 
 /** Files of this computer, or a made-up one for a quick look. */
 export function pickVideo(callback: HostCallback): void {
+  // It is every video's cover, and stands for the made-up video itself.
+  const still = `${launchProps().host}/img/photo/video-${SAMPLE.width}x${SAMPLE.height}.svg`;
   const answer = (path: string, ratio: number, size: number) =>
     callback(
       null,
       JSON.stringify({
-        cover_path: `${launchProps().host}/img/photo/video-${SAMPLE.width}x${SAMPLE.height}.svg`,
+        cover_path: still,
         video_path: path,
         video_ratio: ratio,
         video_file_size: size,
@@ -29,7 +31,7 @@ export function pickVideo(callback: HostCallback): void {
     { label: '从电脑选择', main: true, run: choose },
     {
       label: '用示例视频',
-      run: () => later(() => answer('sample.mp4', SAMPLE.width / SAMPLE.height, SAMPLE.size)),
+      run: () => later(() => answer(still, SAMPLE.width / SAMPLE.height, SAMPLE.size)),
     },
     { label: '取消' },
   ]);

@@ -31,6 +31,7 @@ export function postView(state, viewer, entry, commentLimit = 3) {
     is_liked: likedBy.has(viewer?.id),
     favorites: { count: base.favorites + favoriteOf.size },
     is_favorite: favoriteOf.has(viewer?.id),
+    is_favorite_song: entry.favoriteSongOf.has(viewer?.id),
     views: { count: base.views },
     gifts: giftsOf(entry),
     comments: {

@@ -16,6 +16,8 @@ export const visibility = { everyone: 2, friends: 3, author: 5 };
 const squareSize = 900;
 const ownPosts = { 1: 24, 3: 320, 4: 6, 5: 6 };
 const anonymousSize = 60;
+/** The number of a song of the ordinary account that waits for its name and for being published. */
+export const unpublishedSong = 100_009;
 
 const ratios = [
   [1080, 1080],
@@ -167,6 +169,7 @@ const newEntry = (post, base = { likes: 0, favorites: 0, views: 0, comments: 0 }
   base,
   likedBy: new Set(),
   favoriteOf: new Map(),
+  favoriteSongOf: new Set(),
 });
 
 function makePost(state, n, { author, at, next, showed_to = visibility.everyone }) {
@@ -237,6 +240,7 @@ export function posts(state) {
     pinned.text = '【公告】新手引导员招募中，一起让这里更温暖';
 
     const byId = new Map(list.map((entry) => [entry.post._id, entry]));
+    byId.get(idOf('post', unpublishedSong)).post.showed = { showed_to: visibility.author };
     return {
       list,
       get: (id) => byId.get(id) ?? null,

@@ -1,5 +1,7 @@
+import { unpublishedSong } from '../data/posts.mjs';
 import { squareTabs } from '../data/squareTabs.mjs';
 import { voiceTabs } from '../data/voiceTabs.mjs';
+import { idOf } from '../lib/random.mjs';
 
 const day = 86_400_000;
 
@@ -26,6 +28,7 @@ const config = {
   pet_home: true,
   hig_ludo: true,
   solo_sing: true,
+  five_minutes_sing_music_ids: idOf('song', unpublishedSong),
   hig_rocket: true,
   open_quick_enter_hig: true,
   home_giftsrank: true,

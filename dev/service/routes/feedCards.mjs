@@ -7,6 +7,8 @@ import { codes, fail } from '../lib/answers.mjs';
 export default {
   'GET /room/info': ({ state, query }) =>
     rooms(state).get(query.room_id) ?? fail(codes.notFound, '房间已失效'),
+  /** Lets the readers of a post into the room that it invites to. */
+  'GET /share/code': ({ query }) => ({ code: `share${query.room_id}` }),
   'GET /group/find/gid/:gid': ({ state, params }) => {
     const family = findFamily(Number(params.gid));
     if (!family) return fail(codes.notFound, '家族已解散');

@@ -159,6 +159,8 @@ const comments: HandlerMap<MomentDetailState> = {
       page.merge({
         commentsList: removePost(page.commentsList, body.comment_id),
         moment: countComments(page.moment, -1),
+        // The server's list has moved up by one; the next page must not pass over a comment.
+        skip: page.skip === null ? null : page.skip - 1,
       }),
     );
   },

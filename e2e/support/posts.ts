@@ -1,0 +1,23 @@
+import type { Device } from './device';
+
+const postId = (number: number) => `89e7fa475a6b7c8d${number.toString(16).padStart(8, '0')}`;
+
+/** Posts that the stand-in service starts with; "own" ones are the ordinary account's. */
+export const posts = {
+  withPictures: postId(56),
+  song: postId(36),
+  anonymous: postId(90_000_002),
+  own: postId(100_000),
+  ownSong: postId(100_014),
+  ownPrivateSong: postId(100_009),
+};
+
+export const tabOfPost = ({ page }: Pick<Device, 'page'>, name: string) =>
+  page.getByRole('tab', { name: new RegExp(`^${name}`) }).last();
+
+/** With the composer's sheet open: answers the album or the camera with these pictures of the app. */
+export async function choosePictures({ page, text }: Device, option: string, names: string[]): Promise<void> {
+  const chooser = page.waitForEvent('filechooser');
+  await text(option).click();
+  await (await chooser).setFiles(names.map((name) => `assets/img/${name}.png`));
+}

@@ -1,0 +1,135 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import type { ScreenProps } from '@/actions/routes';
+import { EmptyView } from '@/components/EmptyView';
+import { LoadingFace } from '@/components/list/faces';
+import { OptionModalView } from '@/components/OptionModalView';
+import { PageHeader } from '@/components/PageHeader';
+import { colors } from '@/components/theme';
+import { storageKeys } from '@/constants/storageKeys';
+import { useCloseSelf } from '@/hooks/useCloseSelf';
+import { useControllerSwitch } from '@/hooks/useControllerSwitch';
+import { useMount } from '@/hooks/useMount';
+import { useOnRefocus } from '@/hooks/useOnRefocus';
+import { takePlace } from '@/square/compose/writing/place';
+import { PostDialogs } from '@/square/shared/actions/PostDialogs';
+import { usePostActions } from '@/square/shared/actions/usePostActions';
+import { readPost } from '@/square/shared/readPost';
+import { SimulateModal } from '@/square/shared/SimulateModal';
+import { SquareModal } from '@/square/shared/SquareModal';
+import { updateEditMomentData } from '@/square/state/momentEditActions';
+import { showedTo } from '@/square/state/postKinds';
+import { changeVisibility } from '@/square/state/postRequests';
+import type { Moment } from '@/square/state/records';
+import { useAppStore } from '@/store/connect';
+import { DB } from '@/utils/storage';
+import { tranlationText } from '@/utils/tranlation';
+import { CommentBottom } from './CommentBottom';
+import { DetailList } from './DetailList';
+import { isPrivateSong } from './detailTabs';
+import { PublishView } from './PublishView';
+import { useCommentActions } from './useCommentActions';
+import { useDetailPage } from './useDetailPage';
+
+declare global {
+  interface RouteParams {
+    /** Takes the post, or only its id. */
+    MomentDetail: {
+      item?: Moment;
+      postId?: string | null;
+      /** Opens the input for a comment at once. */
+      needReply?: boolean;
+      switch_controller?: string;
+      /** Callers pass these two along; the page needs neither. */
+      index?: number;
+      poster?: { user_id?: string | null };
+    };
+  }
+}
+
+/** A post with its comments, likes, gifts and viewers. Several of these pages can be open at once. */
+export default function MomentDetail({ route: { key: pageKey, params = {} } }: ScreenProps<'MomentDetail'>) {
+  const { dispatch, getState } = useAppStore();
+  const closeSelf = useCloseSelf();
+  const switchBack = useControllerSwitch(params.switch_controller);
+  const item = readPost(params.item);
+  const page = useDetailPage({ pageKey, postId: params.postId || item?._id || undefined }, item);
+  const actions = usePostActions({
+    screenName: 'MomentDetail',
+    pageKey,
+    onCommented: page.reloadComments,
+    onDeleted: closeSelf,
+  });
+  const comments = useCommentActions(page, pageKey, actions);
+  const [songDialog, setSongDialog] = useState<'publish' | 'edit' | null>(null);
+  const closeSongDialog = () => setSongDialog(null);
+
+  useMount(() => {
+    const needReply = String(params.needReply) === 'true';
+    if (needReply && item && !getState().userInfoReducer.isTourist)
+      actions.cell.onPressMessage({ item, needReply });
+  });
+  // A place that nobody here takes must not turn up in the next post.
+  useOnRefocus(takePlace);
+
+  const { post } = page;
+  const song = post && isPrivateSong(post) ? post : undefined;
+  const sendMoment = (published: Moment) => {
+    closeSongDialog();
+    const tellOwnPage = () => DB.put(storageKeys.REFRESH_MOMENT, 'true').catch(() => {});
+    dispatch(changeVisibility({ item: published, pageKey }, showedTo.everyone, tellOwnPage));
+  };
+  const publishView = song && (
+    <PublishView
+      onPressPublish={() => setSongDialog('publish')}
+      onPressShare={() => actions.cell.onPressShare({ item: song })}
+      onPressEdit={() => {
+        dispatch(updateEditMomentData(song));
+        setSongDialog('edit');
+      }}
+    />
+  );
+
+  return (
+    <View style={styles.page}>
+      <PageHeader
+        title={tranlationText('动态正文')}
+        onPressLeft={() => {
+          switchBack();
+          closeSelf();
+        }}
+      />
+      {post ? (
+        <DetailList {...{ post, page, actions, publishView }} comments={comments.callbacks} />
+      ) : page.firstLoad ? (
+        <LoadingFace />
+      ) : (
+        <EmptyView nullText={tranlationText('动态已被删除~')} />
+      )}
+      {post && !song ? (
+        <CommentBottom
+          parised={post.is_liked}
+          anonymous={post.anonymous}
+          onPressMessage={() => actions.cell.onPressMessage({ item: post, needReply: true })}
+          onPressPraise={() => actions.cell.onPressPraise({ item: post })}
+          onPressGift={() => actions.cell.onPressGift({ item: post })}
+        />
+      ) : null}
+      <OptionModalView {...comments.sheet} />
+      {song ? (
+        <>
+          <SquareModal
+            visible={songDialog === 'publish'}
+            remindText={tranlationText('确定要发布到广场')}
+            rightButtonOnpress={() => sendMoment(song)}
+            onClose={closeSongDialog}
+          />
+          <SimulateModal visible={songDialog === 'edit'} onClose={closeSongDialog} />
+        </>
+      ) : null}
+      <PostDialogs actions={actions} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: colors.card } });

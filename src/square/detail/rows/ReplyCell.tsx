@@ -1,0 +1,158 @@
+import { memo, type ReactNode } from 'react';
+import { Image, Pressable, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+import { iconGlyphs } from '@/components/iconGlyphs';
+import { TcImage } from '@/components/TcImage';
+import { colors } from '@/components/theme';
+import { userIdOf } from '@/socialdata/state/selectors';
+import { usePosterName } from '@/square/shared/cell/usePosterName';
+import { MentionText } from '@/square/shared/text/MentionText';
+import type { HandleData } from '@/square/state/momentActions';
+import { isFeatured, posterOf } from '@/square/state/postKinds';
+import type { Mention, Moment } from '@/square/state/records';
+import { useAppSelector } from '@/store/connect';
+import { formatSquareCount, updateImageWithLimit } from '@/utils/formatUtils';
+import { scaleSizeW, setSpText } from '@/utils/screen';
+import { ONE_PIXEL_HEIGHT, WINDOW_WIDTH } from '@/utils/styleConstants';
+import { getFormattedSquareTime } from '@/utils/timeFormat';
+import { tranlationText } from '@/utils/tranlation';
+import { moderatesComments } from '../commentMenus';
+import { personStyles, useOpenProfile } from './person';
+import { commentText, Replies } from './Replies';
+
+export type CommentCallbacks = Record<
+  'onPressMore' | 'onPressMessage' | 'onPressPraise' | 'onPressReplyMore' | 'onPressPermission',
+  (handle: HandleData) => void
+>;
+
+interface ReplyCellProps extends CommentCallbacks {
+  moment: Moment;
+  index: number;
+}
+
+/** A comment under a post, with its first replies. */
+export const ReplyCell = memo(function ReplyCell({ moment, index, ...on }: ReplyCellProps) {
+  const { anonymous, is_liked, likes } = moment;
+  const poster = posterOf(moment);
+  const name = usePosterName(poster, anonymous);
+  const isOwnSecret = useAppSelector((state) => anonymous && poster?.user_id === userIdOf(state));
+  const openProfile = useOpenProfile();
+  const openMention = ({ user_id }: Mention) => openProfile(user_id);
+  const handle = { item: moment, index };
+
+  return (
+    <Frame onLongPress={() => on.onPressPermission(handle)}>
+      <TcImage
+        source={{ uri: updateImageWithLimit(poster?.image ?? '', 60, 60) }}
+        accessibilityLabel={name}
+        resizeMode="cover"
+        disabled={anonymous}
+        clickFunc={() => openProfile(poster?.user_id)}
+        style={personStyles.avatar}
+      />
+      <View style={styles.column}>
+        <View style={styles.line}>
+          <Text numberOfLines={1} style={[personStyles.name, styles.name]}>
+            {name}
+          </Text>
+          {isOwnSecret ? (
+            <Image source={require('@assets/img/square/self_icon.png')} style={styles.self} />
+          ) : null}
+          <View style={styles.gap} />
+          {isFeatured(moment) ? <BestBadge /> : null}
+          <GlyphButton
+            label="评论的更多操作"
+            glyph={iconGlyphs.moreActions}
+            onPress={() => on.onPressMore(handle)}
+          />
+        </View>
+        <Text style={[commentText, styles.text]}>
+          ：
+          <MentionText
+            text={moment.text}
+            mentions={moment.mentions}
+            style={commentText}
+            onMentionPress={openMention}
+          />
+        </Text>
+        <Replies comment={moment} onPress={() => on.onPressReplyMore(handle)} onMentionPress={openMention} />
+        <View style={[styles.line, styles.bottom]}>
+          <Text style={[personStyles.note, styles.gap]}>{getFormattedSquareTime(moment.created_at)}</Text>
+          <GlyphButton label="回复评论" glyph={iconGlyphs.reply} onPress={() => on.onPressMessage(handle)} />
+          <GlyphButton
+            label={is_liked ? '取消点赞评论' : '点赞评论'}
+            glyph={is_liked ? iconGlyphs.liked : iconGlyphs.like}
+            color={is_liked ? '#E9594D' : undefined}
+            count={likes?.count}
+            onPress={() => on.onPressPraise(handle)}
+          />
+        </View>
+      </View>
+    </Frame>
+  );
+});
+
+/** Only a moderator's row answers a long press. */
+function Frame({ onLongPress, children }: { onLongPress: () => void; children: ReactNode }) {
+  const isModerator = useAppSelector(moderatesComments);
+  if (!isModerator) return <View style={styles.row}>{children}</View>;
+  return (
+    <TouchableOpacity accessible={false} activeOpacity={0.6} onLongPress={onLongPress} style={styles.row}>
+      {children}
+    </TouchableOpacity>
+  );
+}
+
+const BestBadge = () => (
+  <Image
+    accessibilityLabel={tranlationText('神评')}
+    source={require('@assets/img/square/best_comment.png')}
+    resizeMode="contain"
+    style={styles.best}
+  />
+);
+
+interface GlyphButtonProps {
+  label: string;
+  glyph: string;
+  color?: string;
+  count?: number;
+  onPress: () => void;
+}
+
+function GlyphButton({ label, glyph, color = colors.quiet, count, onPress }: GlyphButtonProps) {
+  return (
+    <Pressable
+      accessibilityRole="button"
+      accessibilityLabel={tranlationText(label)}
+      hitSlop={8}
+      onPress={onPress}
+      style={[styles.line, styles.button]}
+    >
+      <Text style={[styles.glyph, { color }]}>{glyph}</Text>
+      {count ? <Text style={personStyles.note}>{formatSquareCount(count)}</Text> : null}
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    justifyContent: 'space-between',
+    paddingHorizontal: scaleSizeW(36),
+    paddingTop: scaleSizeW(26),
+  },
+  column: {
+    width: WINDOW_WIDTH - scaleSizeW(134),
+    borderBottomWidth: ONE_PIXEL_HEIGHT,
+    borderBottomColor: colors.line,
+  },
+  line: { flexDirection: 'row', alignItems: 'center', gap: scaleSizeW(6) },
+  name: { maxWidth: WINDOW_WIDTH - scaleSizeW(234) },
+  self: { width: scaleSizeW(30), height: scaleSizeW(30) },
+  gap: { flex: 1 },
+  best: { width: scaleSizeW(80), height: scaleSizeW(28) },
+  text: { marginTop: scaleSizeW(20) },
+  bottom: { height: scaleSizeW(68), gap: scaleSizeW(30) },
+  button: { alignSelf: 'stretch', paddingLeft: scaleSizeW(12) },
+  glyph: { fontFamily: 'iconfont', fontSize: setSpText(32) },
+});
