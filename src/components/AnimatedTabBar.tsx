@@ -37,6 +37,8 @@ export interface AnimatedTabBarProps extends PagedTabs {
   rightIcon?: ImageSourcePropType;
   messageCount?: number | string;
   onPressRight?: () => void;
+  /** What a screen reader says for the button at the right. */
+  rightLabel?: string;
   rightComponent?: () => ReactNode;
   /** Its width in points, which the tabs leave free. */
   rightComponentW?: number;
@@ -119,11 +121,13 @@ function RightButton({
   rightIcon,
   messageCount = 0,
   onPressRight,
+  rightLabel,
   tabButton,
 }: AnimatedTabBarProps) {
   return (
     <TouchableOpacity
       accessibilityRole="button"
+      accessibilityLabel={rightLabel}
       onPress={() => onPressRight?.()}
       style={[styles.right, { height: StyleSheet.flatten(tabButton)?.height ?? 44 }]}
     >

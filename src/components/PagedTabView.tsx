@@ -16,6 +16,8 @@ interface PagedTabViewProps {
   /** For `AnimatedTabBar`, `DefaultTabBar`, `TabButton` and bars that take the same properties. */
   renderTabBar: (bar: Required<PagedTabs>) => ReactNode;
   initialPage?: number;
+  /** For an owner that decides which page shows; `onChangeTab` then only asks for another one. */
+  page?: number;
   /** Pages turn by the tab bar only, not by a swipe. */
   locked?: boolean;
   /** Draws a page when it is first shown. */
@@ -30,7 +32,7 @@ export function PagedTabView(props: PagedTabViewProps) {
   const { ref, tabs, renderPage, renderTabBar, initialPage = 0, locked = false, lazy, onChangeTab } = props;
   const [chosen, setChosen] = useState(initialPage);
   // The server may shorten the list of tabs while the last one is open.
-  const index = Math.max(0, Math.min(chosen, tabs.length - 1));
+  const index = Math.max(0, Math.min(props.page ?? chosen, tabs.length - 1));
   const routes = useMemo(() => tabs.map((title, place) => ({ key: String(place), title })), [tabs]);
 
   const goToPage = (next: number) => {

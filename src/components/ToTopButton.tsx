@@ -8,6 +8,9 @@ import { colors, gradients, shadows } from './theme';
 
 interface ToTopButtonProps {
   onPress: () => void;
+  /** Small and translucent, as over a feed. */
+  quiet?: boolean;
+  testID?: string;
   /** For another place than the lower right, above the bottom tab bar. */
   style?: StyleProp<ViewStyle>;
 }
@@ -15,17 +18,18 @@ interface ToTopButtonProps {
 const SIZE = scaleSizeW(88);
 
 /** Floats over a list; takes one tap in two seconds. */
-export function ToTopButton({ onPress, style }: ToTopButtonProps) {
+export function ToTopButton({ onPress, quiet, testID, style }: ToTopButtonProps) {
   return (
     <ReactButton
-      accessibilityLabel={tranlationText('回到顶部')}
+      testID={testID}
+      accessibilityLabel={testID ?? tranlationText('回到顶部')}
       noRepeatTime={2000}
-      colorsArray={gradients.main}
+      colorsArray={quiet ? [colors.mask] : gradients.main}
       gradientDirection="maindiagonal"
       onPress={onPress}
-      style={[styles.button, style]}
+      style={[styles.button, quiet ? styles.quiet : shadows.button, style]}
     >
-      <Text style={styles.glyph}>{iconGlyphs.toTop}</Text>
+      <Text style={[styles.glyph, quiet && styles.quietGlyph]}>{iconGlyphs.toTop}</Text>
     </ReactButton>
   );
 }
@@ -40,7 +44,8 @@ const styles = StyleSheet.create({
     borderRadius: SIZE / 2,
     alignItems: 'center',
     justifyContent: 'center',
-    ...shadows.button,
   },
+  quiet: { width: scaleSizeW(60), height: scaleSizeW(60) },
+  quietGlyph: { fontSize: scaleSizeW(32) },
   glyph: { fontFamily: 'iconfont', fontSize: scaleSizeW(40), color: colors.onMain },
 });

@@ -11,6 +11,8 @@ export interface PageSource {
   isLastPage?: (response: ApiResponse) => boolean;
   /** Milliseconds after a next page in which no further one is asked for. */
   hold?: number;
+  /** The rows of an earlier visit count as this one's first page: it is not asked for at the start. */
+  isHeld?: boolean;
 }
 
 export interface PagingStatus {
@@ -118,7 +120,9 @@ export function createPager(store: Store, getSource: () => PageSource) {
       return () => void listeners.delete(listener);
     },
     start: () => {
-      if (!status.loaded && !status.busy) loadFirst(false);
+      if (status.loaded || status.busy) return;
+      if (getSource().isHeld) update({ loading: false, loaded: true });
+      else loadFirst(false);
     },
     reset: () => {
       overtake();

@@ -2,18 +2,6 @@ import type { ScreenLoader } from './screens';
 
 /** Routes whose screens are not built yet. A name leaves this list when its screen enters `screens.ts`. */
 export const pendingRoutes = [
-  'ZuvovereHome',
-  'ZuvovereGameBoard',
-  'JudgeSound',
-  'ZuvovereHelp',
-  'HousePropertyCard',
-  'HousingEstates',
-  'Square',
-  'EditUserInfo',
-  'PhotoWall',
-  'PersonalInfo',
-  'AvatarHistory',
-  'Me',
   'GroupList',
   'CreateGroup',
   'SearchView',

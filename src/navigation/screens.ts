@@ -26,8 +26,14 @@ export const screens: Record<Page, ScreenLoader> = {
   SplashLogin: () => require('@/login/SplashLogin').default,
 
   // Zuvovere lobby
+  ZuvovereHome: () => require('@/zuvovere/lobby/ZuvovereHome').default,
+  ZuvovereGameBoard: () => require('@/zuvovere/board/ZuvovereGameBoard').default,
+  JudgeSound: () => require('@/zuvovere/JudgeSound').default,
+  ZuvovereHelp: () => require('@/zuvovere/help/ZuvovereHelp').default,
 
   // Voice rooms
+  HousingEstates: () => require('@/voiceRoom/owned/HousingEstates').default,
+  HousePropertyCard: () => require('@/voiceRoom/owned/HousePropertyCard').default,
 
   // Messages and contacts
   Message: () => require('@/message/conversations/MessageScreen').default,
@@ -38,6 +44,7 @@ export const screens: Record<Page, ScreenLoader> = {
   DeleteAllMessage: () => require('@/message/deletion/DeleteAllMessage').default,
 
   // Feed list and post cells
+  Square: () => require('@/square/home/Square').default,
 
   // Post detail and publishing
   MomentDetail: () => require('@/square/detail/MomentDetail').default,
@@ -70,6 +77,11 @@ export const screens: Record<Page, ScreenLoader> = {
   FMFollowList: () => require('@/square/pages/people/FMFollowList').default,
 
   // Profiles and the Me tab
+  PersonalInfo: () => require('@/profile/page/PersonalInfo').default,
+  Me: () => require('@/profile/me/Me').default,
+  EditUserInfo: () => require('@/profile/edit/EditProfile').default,
+  PhotoWall: () => require('@/profile/edit/PhotoWall').default,
+  AvatarHistory: () => require('@/profile/edit/AvatarHistory').default,
 
   // Families
 

@@ -8,9 +8,9 @@ export const tabScreens: Record<TabRow['component'], ScreenLoader> = {
   Home: pending,
   HomeV2: pending,
   HomeMenu: pending,
-  Square: pending,
+  Square: () => require('@/square/home/Square').default,
   VoiceRoomManager: pending,
   HomeGame: pending,
   MainMessage: () => require('@/message/tab/MainMessage').default,
-  Me: pending,
+  Me: () => require('@/profile/me/Me').default,
 };

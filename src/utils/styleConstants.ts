@@ -28,6 +28,9 @@ export function setAndroidStatusBarHeight(height: number): void {
   NAV_PAGEY = NAV_HEIGHT;
 }
 
+/** A page of the square, until it has been measured. */
+export const SQUARE_HEIGHT = WINDOW_HEIGHT - NAV_HEIGHT;
+
 export const BOTTOM_PADDING = insets.bottom;
 /** The cells of the bottom tab bar, and the band below them. */
 export const NAV_BOTTOM_H = scaleSizeW(100);

@@ -196,6 +196,36 @@ function makePost(state, n, { author, at, next, showed_to = visibility.everyone 
   });
 }
 
+/** One fresh post of each rarer kind, so that none has to be searched for. */
+function rarePosts(state, now) {
+  const directory = users(state);
+  const random = randomFrom('rare');
+  const at_users = [1, 40, 41].map((number) => {
+    const { id, name, image } = directory.at(number);
+    return { id, name, image };
+  });
+  const { _id, name } = subjects(state).find((subject) => subject.name === '翻唱挑战');
+  const official = { user_id: '000000000000000000000d01', name: 'zoz', image: '/img/cover/official.svg' };
+  const kinds = [
+    {
+      text: `#${name}#报名方法都写在这里了 https://own.example/guide，快来一起唱`,
+      subjects: [{ id: _id, _id, name, status: 1 }],
+      at_users,
+    },
+    { text: texts.longTexts[0][0], qc: { status: 1 } },
+    ...[0, 1, 3, 7].map((kind) => withCard(state, random, kind)),
+    { text: '周末的聚会房间开放预约啦，期待和大家见面', poster: official },
+  ];
+  return kinds.map((fields, i) => {
+    const post = newPost(80_000_000 + i, directory.at(authors.first + i), now - (3 + i) * minute);
+    if (i === 0) post.poster.influential = true;
+    return newEntry(
+      { ...post, ...fields },
+      { likes: 150 - i * 20, favorites: 2, views: 300, comments: i === 1 ? 5 : i % 2 },
+    );
+  });
+}
+
 /** All posts, the newest first. The square's pinned post comes from the app's own people. */
 export function posts(state) {
   return state.part('posts', () => {
@@ -233,6 +263,7 @@ export function posts(state) {
       delete entry.post.addon_data;
       list.push(entry);
     }
+    list.push(...rarePosts(state, now));
     list.sort((a, b) => b.post.sort - a.post.sort);
 
     const pinned = list.find(({ post }) => post.pictures.length > 0).post;

@@ -3,8 +3,9 @@ import { coversOf } from '../data/pageCovers.mjs';
 import { posts } from '../data/posts.mjs';
 import { canSee, postView } from '../data/postView.mjs';
 import { recommendationCards } from '../data/recommendations.mjs';
+import { subjects, subjectView } from '../data/subjects.mjs';
 import { users } from '../data/users.mjs';
-import { codes, fail } from '../lib/answers.mjs';
+import { codes, envelope, fail } from '../lib/answers.mjs';
 import { byCursor, bySkip } from '../lib/paging.mjs';
 
 /** Most liked first. */
@@ -45,7 +46,12 @@ function recommended(request) {
   const [people, topics] = recommendationCards(state, visitor, query.from);
   if (people) page.datas.splice(3, 0, people);
   if (topics) page.datas.splice(8, 0, topics);
-  return page;
+  if (!query.recommend) return page;
+  const featured = subjects(state).filter(({ mark }) => mark.is_hot);
+  return envelope({
+    data: page,
+    subjects: { datas: featured.map((topic) => subjectView(state, visitor, topic)) },
+  });
 }
 
 const isPinnedByAuthor = ({ post }) => post.self_top === 1;

@@ -5,6 +5,7 @@ import { codes, fail } from '../lib/answers.mjs';
 
 /** What a post's card shows when it is unfolded. */
 export default {
+  'GET /group/member/join/:id': ({ user }) => (user.group ? fail(codes.badRequest, '你已经有家族了') : {}),
   'GET /room/info': ({ state, query }) =>
     rooms(state).get(query.room_id) ?? fail(codes.notFound, '房间已失效'),
   /** Lets the readers of a post into the room that it invites to. */

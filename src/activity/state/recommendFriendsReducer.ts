@@ -98,6 +98,11 @@ export const recommendFriendsReducer = createReducer<RecommendFriendsState>(star
       recordList(data.datas, (row) => RecommendUser({ ...row, concerned: false })),
     );
   },
+  /** The users at the head of the follow tab stand in no card. */
+  [actionType.DELETE_SQUARE_RECOMMEND_SUB_ITEM]: (state, { payload }) =>
+    payload?.postType === null
+      ? state.update('recommendUser10', (users) => users.filter(({ id }) => id !== payload.subItemId))
+      : state,
   [actionType.UPDATE_SQUARE_CONCERN_ONE_STATUS]: (state, { payload }) =>
     state.update('recommendUser10', (users) =>
       changeAt(users, recommended(users, payload?.followId), (user) =>

@@ -43,13 +43,17 @@ export function EmptyFace({
   );
 }
 
-export function FailedFace({ onRetry, style }: FaceProps & { onRetry: () => void }) {
+export function FailedFace({
+  onRetry,
+  retryText = '重试',
+  style,
+}: FaceProps & { onRetry: () => void; retryText?: string }) {
   return (
     <View style={[styles.face, style]}>
       <Image source={require('@assets/img/list/failed.png')} style={styles.picture} />
       <Text style={styles.text}>{tranlationText('加载失败，请稍后再试')}</Text>
       <ReactButton colorsArray={gradients.main} noRepeatTime={0} style={styles.button} onPress={onRetry}>
-        <Text style={textStyles.button}>{tranlationText('重试')}</Text>
+        <Text style={textStyles.button}>{tranlationText(retryText)}</Text>
       </ReactButton>
     </View>
   );
@@ -69,7 +73,8 @@ const styles = StyleSheet.create({
   text: { ...textStyles.body, marginTop: scaleSizeW(20), textAlign: 'center', color: colors.quiet },
   button: {
     marginTop: scaleSizeW(32),
-    width: scaleSizeW(240),
+    minWidth: scaleSizeW(240),
+    paddingHorizontal: scaleSizeW(40),
     height: scaleSizeW(72),
     borderRadius: radii.round,
     alignItems: 'center',

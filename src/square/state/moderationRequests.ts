@@ -1,7 +1,8 @@
 import { type ApiFailure, callApi } from '@/actions/callApi';
+import { failureText } from '@/actions/failureText';
 import { apiPaths } from '@/constants/apiPaths';
 import type { AppThunk } from '@/store/types';
-import { toast, toastFailure } from './postRequests';
+import { toast } from './postRequests';
 import type { Moment } from './records';
 import { cancelFeedSetQC, cancelFeedSetTop, updateFeedSetQC, updateFeedSetTop } from './squareActions';
 
@@ -88,7 +89,7 @@ const sendTogether =
       if (awaited === 0) onAllSucceeded();
     };
     const fail = (failure: ApiFailure) => {
-      if (!hasFailed) toastFailure(failure, '未知错误');
+      if (!hasFailed) toast(failureText(failure, '未知错误'));
       hasFailed = true;
     };
     for (const request of requests) dispatch(callApi({ ...request, success, fail }));

@@ -1,9 +1,9 @@
-import { type ApiFailure, callApi } from '@/actions/callApi';
+import { callApi } from '@/actions/callApi';
 import { callOnce } from '@/actions/callOnce';
+import { failureText } from '@/actions/failureText';
 import { actionType } from '@/constants/actionTypes';
 import { analyticsEvents } from '@/constants/analyticsEvents';
 import { apiPaths } from '@/constants/apiPaths';
-import { NETWORK_FAILURE } from '@/platform/http';
 import type { AppThunk } from '@/store/types';
 import type { TypedText } from '@/support/common/askForText';
 import { sendMessage, showToast, shushuReport } from '@/support/common/rnToNativeUtils';
@@ -27,11 +27,6 @@ import { addIgonreRecommend, updateFeedSelfSetTopStatus } from './squareActions'
  */
 
 export const toast = (text: string) => showToast(tranlationText(text));
-
-export function toastFailure(failure: ApiFailure | undefined, fallback: string): void {
-  const message = failure?.message;
-  toast(message === NETWORK_FAILURE ? '当前网络不可用，请联网后重试' : message || fallback);
-}
 
 export const likePost =
   (handle: HandleData): AppThunk =>
@@ -172,7 +167,7 @@ export const changeVisibility =
           dispatch(updateMomentShowedTo({ ...handle, showed_to }));
           onChanged?.();
         },
-        fail: (failure) => toastFailure(failure, '请求失败'),
+        fail: (failure) => toast(failureText(failure, '请求失败')),
       }),
     );
 
@@ -202,5 +197,11 @@ export const ignorePinnedPost =
     dispatch(callApi({ api: apiPaths.API_IGNORE_MOMENT_SETTOP, body, noRepeat: true, success: () => {} }));
   };
 
-export const viewPost = ({ _id }: Moment) =>
-  callApi({ api: apiPaths.API_FEED_VIEW_POST, body: { post_id: _id }, success: () => {}, fail: () => {} });
+/** Without `fail` a failure is a toast. */
+export const countView = ({ _id }: Moment, fail?: () => void) =>
+  callApi({
+    api: apiPaths.API_FEED_VIEW_POST,
+    body: { post_id: _id },
+    success: () => {},
+    ...(fail && { fail }),
+  });

@@ -2,7 +2,7 @@ import { useRef } from 'react';
 import { showRemindTourist } from '@/actions/navigation';
 import { customSpring } from '@/components/customSpring';
 import { ImageViewerModal } from '@/components/ImageViewerModal';
-import { countView, followPoster } from '@/square/state/posterRequests';
+import { countView, toggleFollow } from '@/square/state/postRequests';
 import { updateSquareImageViewerData } from '@/square/state/squareActions';
 import { useAppDispatch, useAppSelector, useAppStore } from '@/store/connect';
 import { SquareImageViewerModalFooter } from './SquareImageViewerModalFooter';
@@ -15,7 +15,6 @@ export function SquareImageViewerModal() {
   const { visible, images, startIndex, moment, momentVisible } = data;
   /** The picture that the user has turned to since the last request to close. */
   const turnedTo = useRef<number>(undefined);
-  const isFollowing = useRef(false);
 
   if (!visible || ![...images].length) return null;
 
@@ -45,13 +44,7 @@ export function SquareImageViewerModal() {
       showRemindTourist();
       return;
     }
-    if (!moment?.poster || isFollowing.current) return;
-    // A second answer would flip the state back.
-    isFollowing.current = true;
-    const done = () => {
-      isFollowing.current = false;
-    };
-    dispatch(followPoster(moment.poster.user_id, dispatch, done));
+    if (moment?.poster) dispatch(toggleFollow({ userId: moment.poster.user_id }));
   };
 
   return (

@@ -1,0 +1,112 @@
+import { useState } from 'react';
+import { Keyboard, Pressable, StyleSheet, Text, TextInput, View } from 'react-native';
+import { KeyboardDialog } from '@/components/dialog/KeyboardDialog';
+import { iconGlyphs } from '@/components/iconGlyphs';
+import { colors, shadows, textStyles } from '@/components/theme';
+import { useAppSelector } from '@/store/connect';
+import { showToast } from '@/support/common/rnToNativeUtils';
+import { scaleSizeW, setSpText } from '@/utils/screen';
+import { tranlationText } from '@/utils/tranlation';
+import type { RecruitOffer } from '../state/participation';
+import { RECRUIT_PURPLE, RecruitCard } from './RecruitCard';
+
+interface SignUpProps {
+  /** The roles that the activity looks for. */
+  recruitTypes?: readonly string[] | null;
+  confirmFunc: (offer: RecruitOffer) => void;
+  cancelFunc: () => void;
+}
+
+const MAX_COMMENT = 30;
+const LIMIT_TEXT = '最多可输入30个字符';
+
+export function objectionTo({ type, comment }: RecruitOffer): string | null {
+  if (!type) return '请选择招募人员';
+  if (!comment) return '请填写招募简介';
+  return comment.length > MAX_COMMENT ? LIMIT_TEXT : null;
+}
+
+/** Asks in which role somebody offers help with an activity. Its owner closes it. */
+export function ApplyRecruitModal({ visible = false, ...form }: SignUpProps & { visible?: boolean }) {
+  return (
+    <KeyboardDialog visible={visible} onClose={Keyboard.dismiss} wrapStyle={styles.clear}>
+      <SignUpForm {...form} />
+    </KeyboardDialog>
+  );
+}
+
+function SignUpForm({ recruitTypes, confirmFunc, cancelFunc }: SignUpProps) {
+  const recruitMap = useAppSelector(({ activity }) => activity.recruitMap);
+  const [currentRecruitType, setRecruitType] = useState('');
+  const [comment, setComment] = useState('');
+  const roles = [recruitTypes].flat().flatMap((type) => recruitMap.get(type ?? '') ?? []);
+
+  const cancel = () => {
+    Keyboard.dismiss();
+    cancelFunc();
+  };
+  const confirm = () => {
+    Keyboard.dismiss();
+    const offer = { type: currentRecruitType, comment };
+    const objection = objectionTo(offer);
+    if (objection) showToast(tranlationText(objection));
+    else confirmFunc(offer);
+  };
+  return (
+    <RecruitCard title="报名招募" onCancel={cancel} onConfirm={confirm} style={styles.card}>
+      <Text style={styles.prompt}>{tranlationText('请选择身份并简单介绍下您能为发起者提供什么帮助')}</Text>
+      <View style={styles.roles}>
+        {roles.map(({ type, title }) => {
+          const isChosen = type === currentRecruitType;
+          return (
+            <Pressable
+              key={type}
+              role="radio"
+              aria-checked={isChosen}
+              hitSlop={8}
+              onPress={() => setRecruitType(isChosen ? '' : type)}
+              style={styles.role}
+            >
+              <Text style={[styles.roleText, styles.tick, isChosen && styles.chosen]}>
+                {isChosen ? iconGlyphs.chosen : iconGlyphs.notChosen}
+              </Text>
+              <Text style={[styles.roleText, isChosen && styles.chosen]}>{title}</Text>
+            </Pressable>
+          );
+        })}
+      </View>
+      <TextInput
+        autoFocus
+        multiline
+        value={comment}
+        onChangeText={setComment}
+        placeholder={recruitMap.get(currentRecruitType)?.placeholder ?? tranlationText(LIMIT_TEXT)}
+        placeholderTextColor={colors.quiet}
+        style={styles.field}
+      />
+    </RecruitCard>
+  );
+}
+
+const styles = StyleSheet.create({
+  clear: { backgroundColor: 'transparent' },
+  card: { height: scaleSizeW(536), ...shadows.floating },
+  prompt: { ...textStyles.note, width: scaleSizeW(560), textAlign: 'center', color: colors.secondary },
+  roles: { flexDirection: 'row', gap: scaleSizeW(26) },
+  role: { flexDirection: 'row', alignItems: 'center' },
+  roleText: { fontSize: setSpText(26), color: '#C6C6C6' },
+  tick: { marginRight: scaleSizeW(6), fontFamily: 'iconfont', fontSize: setSpText(30) },
+  chosen: { color: RECRUIT_PURPLE },
+  field: {
+    width: scaleSizeW(550),
+    height: scaleSizeW(150),
+    padding: scaleSizeW(18),
+    borderRadius: scaleSizeW(14),
+    fontSize: setSpText(26),
+    textAlignVertical: 'top',
+    color: colors.text,
+    backgroundColor: colors.page,
+    outlineStyle: 'solid',
+    outlineWidth: 0,
+  },
+});

@@ -1,0 +1,71 @@
+import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { iconGlyphs } from '@/components/iconGlyphs';
+import { RadiusImage } from '@/components/RadiusImage';
+import { textStyles } from '@/components/theme';
+import { useShownName } from '@/hooks/useShownName';
+import { useTapGuard } from '@/hooks/useTapGuard';
+import { openProfile } from '@/profile/shared/openProfile';
+import { userIdOf } from '@/socialdata/state/selectors';
+import { useAppDispatch, useAppSelector } from '@/store/connect';
+import { onPress } from '@/utils/press';
+import { scaleSizeW, setSpText } from '@/utils/screen';
+import { tranlationText } from '@/utils/tranlation';
+import type { RecruitUserModel } from '../state/Activity';
+import { chatWithApplicant } from '../state/participation';
+import { RECRUIT_PURPLE } from './RecruitCard';
+
+/** One applicant: the role offered, and the ways to the profile and to a chat. */
+export function RecruitUserCell({ user }: { user: RecruitUserModel }) {
+  const dispatch = useAppDispatch();
+  const guard = useTapGuard();
+  const role = useAppSelector(({ activity }) => activity.recruitMap.get(user.type));
+  const isSelf = useAppSelector((state) => userIdOf(state) === user.user_id);
+  const name = useShownName(user.user_id, user.name);
+  return (
+    <View style={styles.row}>
+      <RadiusImage
+        source={user.image ? { uri: user.image } : require('@assets/img/ic_default_user.png')}
+        imageWidth={scaleSizeW(90)}
+        radiusWidth={0}
+        accessibilityLabel={name}
+        disabled={false}
+        clickFunc={() => guard(() => openProfile(user.user_id))}
+      />
+      <View style={styles.words}>
+        <Text numberOfLines={1} style={styles.role}>
+          {role?.title ?? user.name}
+        </Text>
+        <Text numberOfLines={2} style={styles.comment}>
+          {user.comment}
+        </Text>
+      </View>
+      {isSelf ? null : (
+        <Pressable
+          accessibilityRole="button"
+          accessibilityLabel={tranlationText('发消息')}
+          onPress={() => onPress(() => dispatch(chatWithApplicant(user, name)))}
+          style={styles.chat}
+        >
+          <Text style={styles.glyph}>{iconGlyphs.reply}</Text>
+        </Pressable>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: {
+    width: scaleSizeW(570),
+    height: scaleSizeW(130),
+    paddingHorizontal: scaleSizeW(10),
+    flexDirection: 'row',
+    alignItems: 'center',
+    borderBottomWidth: scaleSizeW(2),
+    borderBottomColor: '#F9F9F9',
+  },
+  words: { width: scaleSizeW(360), marginHorizontal: scaleSizeW(20) },
+  role: { ...textStyles.body, fontWeight: '700' },
+  comment: { ...textStyles.note, lineHeight: setSpText(32) },
+  chat: { width: scaleSizeW(60), height: scaleSizeW(80), alignItems: 'center', justifyContent: 'center' },
+  glyph: { fontFamily: 'iconfont', fontSize: setSpText(44), color: RECRUIT_PURPLE },
+});

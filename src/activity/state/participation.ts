@@ -1,0 +1,94 @@
+import { type CallApiOptions, callApi } from '@/actions/callApi';
+import { callOnce } from '@/actions/callOnce';
+import { actionType } from '@/constants/actionTypes';
+import { apiPaths } from '@/constants/apiPaths';
+import { squareExtraActionTypes } from '@/square/state/records';
+import type { AppThunk, RootState } from '@/store/types';
+import { checkNotifyAuthority, openChatMessage, showToast } from '@/support/common/rnToNativeUtils';
+import { tranlationText } from '@/utils/tranlation';
+import type { Activity, RecruitUserModel } from './Activity';
+
+const pageAfter = (page: number | null, pages: number | null) =>
+  page && pages && page < pages ? page + 1 : null;
+
+export const nextActivityPage = ({ activity }: RootState) =>
+  pageAfter(activity.activityPage, activity.activityPages);
+
+export const nextApplicantPage = ({ activity }: RootState) =>
+  pageAfter(activity.recruitUserPage, activity.recruitUserPages);
+
+export const getActivityList = (page: number): CallApiOptions => ({
+  api: apiPaths.API_NOTIFY_GET_ACTIVITY_LIST,
+  method: 'GET',
+  body: { page, limit: 10 },
+  success: actionType.UPDATE_NOTIFY_GET_ACTIVITY_LIST,
+});
+
+export const getApplicants = (activity_id: string, page: number): CallApiOptions => ({
+  api: apiPaths.API_NOTIFY_FROM_USER_RECRUIT,
+  method: 'GET',
+  body: { activity_id, limit: 10, page },
+  success: squareExtraActionTypes.UPDATE_NOTIFY_FROM_USER_RECRUIT,
+});
+
+export const isOwnActivity = ({ cur_type }: Activity) => cur_type === 'release';
+
+export const mayManageRecruit = (activity: Activity) =>
+  isOwnActivity(activity) || activity.manageable_recruit_status === 0;
+
+/** Joins an activity, or leaves it. Its reminder comes as a notification, so joining tells when those are off. */
+export const joinActivity =
+  ({ _id, is_join }: Activity): AppThunk =>
+  (dispatch) => {
+    const isSent = dispatch(
+      callOnce(`join activity:${_id}`, {
+        api: apiPaths.API_NOTIFY_FROM_USER_APPLY_OR_CANCEL,
+        body: { activity_id: _id, type: is_join ? 'cancel' : 'apply' },
+        success: actionType.UPDATE_NOTIFY_APPLY_STATUS,
+      }),
+    );
+    if (!isSent || is_join) return;
+    checkNotifyAuthority((error, isEnabled) => {
+      if (!error && !isEnabled) showToast(tranlationText('您当前未开推送通知，将有可能收不到我们的推送消息'));
+    });
+  };
+
+export interface RecruitOffer {
+  /** A key of `recruitMap`. */
+  type: string;
+  comment: string;
+}
+
+/** Offers help with an activity; the server may want the user to tell its organiser. */
+export const signUpRecruit =
+  ({ _id, from_user_info: organiser }: Activity, offer: RecruitOffer, onSignedUp?: () => void): AppThunk =>
+  (dispatch) => {
+    const body = { activity_id: _id, ...offer };
+    dispatch(
+      callOnce<{ jump_chat?: unknown; chat_msg?: string } | undefined>(`sign up:${_id}`, {
+        api: apiPaths.API_NOTIFY_SIGN_UP_RECRUIT,
+        body,
+        success: ({ data }) => {
+          dispatch({ type: squareExtraActionTypes.UPDATE_SIGN_UP_RECRUIT, payload: { body } });
+          onSignedUp?.();
+          if (!data?.jump_chat || !organiser) return;
+          openChatMessage(
+            { image: organiser.image, id: organiser.user_id, name: organiser.name },
+            tranlationText(data.chat_msg),
+          );
+        },
+      }),
+    );
+  };
+
+/** Opens the chat with an applicant, unless one of the two has blocked the other. */
+export const chatWithApplicant = ({ user_id: id, image, sex }: RecruitUserModel, name: string) =>
+  callApi<{ block_status?: unknown } | undefined>({
+    api: apiPaths.API_BLOCK_IS_BLOCK,
+    method: 'GET',
+    body: { target_user_id: id },
+    success: ({ data, message }) => {
+      if (!data || data.block_status) showToast(tranlationText(message));
+      else openChatMessage({ image, id, sex: sex ?? 0, name, conversation_id: '' });
+    },
+  });

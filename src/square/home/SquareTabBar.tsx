@@ -1,0 +1,62 @@
+import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { push, showRemindTourist } from '@/actions/navigation';
+import { AnimatedTabBar } from '@/components/AnimatedTabBar';
+import { iconGlyphs } from '@/components/iconGlyphs';
+import type { PagedTabs } from '@/components/tabs/types';
+import { colors } from '@/components/theme';
+import { useTapGuard } from '@/hooks/useTapGuard';
+import { useTouristGate } from '@/hooks/useTouristGate';
+import { useAppSelector } from '@/store/connect';
+import type { RootState } from '@/store/types';
+import { scaleSizeW, setSpText } from '@/utils/screen';
+import { tranlationText } from '@/utils/tranlation';
+
+interface SquareTabBarProps extends PagedTabs {
+  isTourist: boolean;
+  /** A square that a link has opened over the tabs has a way back. */
+  onBack?: () => void;
+}
+
+const hasNotices = ({ squareMessage: { likeCount, replyCount, followCount, atCount } }: RootState) =>
+  [likeCount, replyCount, followCount, atCount].some((counter) => Number(counter?.unreadNumber) > 0);
+
+/** The titles of the square's pages, and the bell that opens its notices. */
+export function SquareTabBar({ isTourist, onBack, ...bar }: SquareTabBarProps) {
+  const showsDot = useAppSelector(hasNotices);
+  const withAccount = useTouristGate();
+  const guard = useTapGuard(2000);
+  const remindTourist = () => {
+    if (isTourist) showRemindTourist();
+    return isTourist;
+  };
+  return (
+    <View style={styles.row}>
+      {onBack ? (
+        <Pressable
+          accessibilityRole="button"
+          accessibilityLabel={tranlationText('返回')}
+          onPress={onBack}
+          style={styles.back}
+        >
+          <Text style={styles.glyph}>{iconGlyphs.back}</Text>
+        </Pressable>
+      ) : null}
+      <AnimatedTabBar
+        {...bar}
+        container={styles.bar}
+        remindTourist={remindTourist}
+        rightIcon={require('@assets/img/square/notice.png')}
+        rightLabel={tranlationText('广场消息')}
+        messageCount={Number(showsDot)}
+        onPressRight={() => withAccount(() => guard(() => push('SquareMessage')))}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row' },
+  bar: { flex: 1 },
+  back: { width: scaleSizeW(64), alignItems: 'flex-end', justifyContent: 'center' },
+  glyph: { fontFamily: 'iconfont', fontSize: setSpText(40), color: colors.strong },
+});

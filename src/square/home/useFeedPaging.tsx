@@ -1,0 +1,103 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useEffect, useMemo, useRef, useState } from 'react';
+import type { ApiResponse, CallApiOptions } from '@/actions/callApi';
+import { FailedFace } from '@/components/list/faces';
+import { PaddingBottomTab } from '@/components/PaddingBottomTab';
+import { useEvent } from '@/hooks/useEvent';
+import { usePaging } from '@/hooks/usePaging';
+import { userIdOf } from '@/socialdata/state/selectors';
+import type { Cursor } from '@/square/state/feedRequests';
+import { useAppSelector, useAppStore } from '@/store/connect';
+import type { RootState } from '@/store/types';
+import { LoadMore, type LoadMoreState, loadMoreStates } from '../shared/LoadMore';
+import type { Visit } from './types';
+
+interface FeedSource {
+  visit: Visit | null;
+  hasRows: boolean;
+  /** The request for a page; its `success` is an action type. */
+  request: (state: RootState, from: Cursor) => CallApiOptions;
+  cursor: (state: RootState) => Cursor;
+  /** Loads what comes along with a first page. */
+  onFirstPage?: () => void;
+  scrollToTop: () => void;
+  /** A forced visit loads without the pull indicator. */
+  isQuiet?: boolean;
+}
+
+/**
+ * The paging of one of the square's lists, as properties of that list. Rows outlive the screen, so a visit
+ * loads only a list that has none, or those of another user.
+ */
+export function useFeedPaging({
+  visit,
+  hasRows,
+  request,
+  cursor,
+  onFirstPage,
+  scrollToTop,
+  isQuiet,
+}: FeedSource) {
+  const store = useAppStore();
+  const userId = useAppSelector(userIdOf);
+  const pager = usePaging({
+    auto: hasRows,
+    isHeld: true,
+    isLastPage: () => false,
+    first: (state) => {
+      onFirstPage?.();
+      return request(state, null);
+    },
+    next: (state) => {
+      const from = cursor(state);
+      if (from === null) return null;
+      const payload = request(state, from);
+      // The square can be open twice, and the other one may have moved the list on meanwhile.
+      const success = (response: ApiResponse) => {
+        if (cursor(store.getState()) === from)
+          store.dispatch({ type: String(payload.success), payload, response });
+      };
+      return { ...payload, success };
+    },
+  });
+
+  const [showsPull, setShowsPull] = useState(false);
+  useFocusEffect(useCallback(() => () => setShowsPull(false), []));
+  const refresh = useEvent(() => {
+    setShowsPull(true);
+    pager.refresh();
+  });
+
+  const loadedFor = useRef(userId);
+  const handleInitRefresh = useEvent(({ force, load }: Visit) => {
+    const isStale = loadedFor.current !== userId;
+    loadedFor.current = userId;
+    if (force && hasRows) scrollToTop();
+    if (isStale || (load && (force || (!hasRows && !pager.busy))))
+      (hasRows && !isQuiet ? refresh : pager.reload)();
+  });
+  useEffect(() => {
+    if (visit && userId) handleInitRefresh(visit);
+  }, [visit, userId]);
+
+  // After a failure only a tap on the footer asks again.
+  const paging = useMemo(() => (pager.failed === 'next' ? { ...pager, loadMore: () => {} } : pager), [pager]);
+  const footerState = pager.loadingMore ? 'loading' : pager.ended && hasRows ? 'noMore' : 'hide';
+  return {
+    paging,
+    refreshing: pager.refreshing && showsPull,
+    onRefresh: refresh,
+    footer: <Footer state={loadMoreStates[footerState]} />,
+    failedFooter: <Footer state={loadMoreStates.tip} onRetry={pager.retry} />,
+    failedFace: <FailedFace retryText="点击加载更多" onRetry={pager.retry} />,
+  };
+}
+
+function Footer({ state, onRetry }: { state: LoadMoreState; onRetry?: () => void }) {
+  return (
+    <>
+      <LoadMore state={state} loadAnim onRetry={onRetry} />
+      <PaddingBottomTab />
+    </>
+  );
+}
