@@ -26,6 +26,12 @@ export function formatDate(time: Time, pattern: string): string {
   return text.replace('S', String(date.getMilliseconds()));
 }
 
+/** "2001-02-03" is that day here, not in Greenwich. */
+export function dayOf(text: string): Date {
+  const [, year, month, day] = /^(\d{4})-(\d{1,2})-(\d{1,2})$/.exec(text) ?? [];
+  return day ? new Date(Number(year), Number(month) - 1, Number(day)) : new Date(text);
+}
+
 export function twoDigits(value: number): string {
   return String(value).padStart(2, '0');
 }

@@ -2,6 +2,7 @@ import { useRef, useState } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { hostView } from '@/platform/host';
 import { isIOS } from '@/platform/system';
+import { dayOf } from '@/utils/dateUtils';
 import { scaleSizeW, setSpText } from '@/utils/screen';
 import { NAV_BOTTOM, WINDOW_WIDTH } from '@/utils/styleConstants';
 import { tranlationText } from '@/utils/tranlation';
@@ -145,12 +146,6 @@ function Wheels({ onPick, ...props }: DatedProps & { onPick: (date: Date) => voi
       }}
     />
   );
-}
-
-/** "2001-02-03" is that day here, not in Greenwich. */
-function dayOf(text: string): Date {
-  const [, year, month, day] = /^(\d{4})-(\d{1,2})-(\d{1,2})$/.exec(text) ?? [];
-  return day ? new Date(Number(year), Number(month) - 1, Number(day)) : new Date(text);
 }
 
 function BarButton({ text, color, onPress }: { text: string; color: string; onPress: () => void }) {

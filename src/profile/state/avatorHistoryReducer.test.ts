@@ -31,6 +31,9 @@ it('remembers the place of the chosen avatar when its mark is gone', () => {
   expect(state()).toEqual(['x,a*,b', 1]);
   answer(['x']);
   expect(state()).toEqual(['x', 1]);
+  answer(['x', 'a', '']);
+  store.dispatch(selectAcatorHistory({ id: '' }));
+  expect(state()).toEqual(['x,a,', 1]);
   store.dispatch({ type: 'USER_LOGOUT' });
   expect(state()).toEqual(['', 0]);
 });

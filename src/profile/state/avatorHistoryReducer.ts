@@ -17,12 +17,14 @@ export type Avator = RecordOf<AvatorFields>;
 
 export interface AvatorHistoryFields {
   avatorHistoryList: List<Avator>;
-  /** The chosen picture's place. It stays when the marks go: the profile editor takes the choice from here. */
+  /** The chosen picture's place. It stays when the marks go. */
   currentIndex: number;
+  /** A new object at each choice, of the same picture too: the profile editor takes it from here. */
+  lastChoice: { url: string; image_id: string } | null;
 }
 
 const AvatorHistoryState = Record<AvatorHistoryFields>(
-  { avatorHistoryList: List(), currentIndex: 0 },
+  { avatorHistoryList: List(), currentIndex: 0, lastChoice: null },
   'AvatorHistoryState',
 );
 const start = AvatorHistoryState();
@@ -40,10 +42,13 @@ export const avatorHistoryReducer = createReducer<RecordOf<AvatorHistoryFields>>
   [actionType.SELECT_AVATAR_HISTORY]: (state, { payload }) => {
     if (!payload) return state;
     const list = state.avatorHistoryList.map((avator) =>
-      avator.set('current', avator.image_id === payload.id),
+      avator.set('current', !!payload.id && avator.image_id === payload.id),
     );
     const index = list.findLastIndex(({ current }) => current);
-    return state.merge({ avatorHistoryList: list, currentIndex: index < 0 ? state.currentIndex : index });
+    const chosen = list.findLast(({ current }) => current);
+    if (!chosen) return state.set('avatorHistoryList', list);
+    const lastChoice = { url: chosen.url, image_id: chosen.image_id };
+    return state.merge({ avatorHistoryList: list, currentIndex: index, lastChoice });
   },
   [actionType.SELECT_AVATAR_CURRENT_INDEX]: (state, { payload }) =>
     payload ? state.set('currentIndex', payload.index) : state,

@@ -21,14 +21,16 @@ const gamePictures = new Map<string, () => PictureSource>([
   ['solo_sing', () => require('@assets/img/profile/solo_sing.png')],
   ['hig_rocket', () => require('@assets/img/profile/hig_rocket.png')],
   ['clocktower', () => require('@assets/img/profile/clocktower.png')],
-  ['hig_ludo', () => onImageHost('ludo_default_cover_v2.jpg')],
 ]);
 
 const onImageHost = (file: string) => ({ uri: `${settings.imageHost}/default_avatar/${file}` });
 const zuvovereCover = () => onImageHost('wolf_default_cover_v2.jpg');
 
-/** The picture and the name that stand for a room. */
-export function getCoverSource(room: FoundRoom): { source: PictureSource; name: string } {
+/** The picture and the name that stand for a room. With `packaged`, that picture stands for the image host's two. */
+export function getCoverSource(
+  room: FoundRoom,
+  packaged?: PictureSource,
+): { source: PictureSource; name: string } {
   const { cover } = room;
   const level = room.level ?? '';
   const child_type = room.child_type ?? '';
@@ -39,16 +41,24 @@ export function getCoverSource(room: FoundRoom): { source: PictureSource; name: 
     return { source, name: room.title ?? '' };
   }
   return {
-    source: gamePicture(level, child_type, cover?.url),
+    source: gamePicture(level, child_type, cover?.url, packaged),
     name: formatGameStatusData(`:::${level}:${child_type}`).gameName,
   };
 }
 
-function gamePicture(level: string, childType: string, coverAddress?: string): PictureSource {
+function gamePicture(
+  level: string,
+  childType: string,
+  coverAddress?: string,
+  packaged?: PictureSource,
+): PictureSource {
   if (level.includes('game_') || level === 'pair') {
     return require('@assets/img/profile/mini_game_profile.png');
   }
-  const packaged = gamePictures.get(level);
-  if (packaged) return packaged();
-  return coverAddress && !getWolfName(level, childType) ? { uri: coverAddress } : zuvovereCover();
+  const own = gamePictures.get(level);
+  if (own) return own();
+  if (level === 'hig_ludo' && !packaged) return onImageHost('ludo_default_cover_v2.jpg');
+  return coverAddress && !getWolfName(level, childType)
+    ? { uri: coverAddress }
+    : (packaged ?? zuvovereCover());
 }

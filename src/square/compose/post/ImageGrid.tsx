@@ -1,15 +1,13 @@
-import { memo, useState } from 'react';
+import { memo, useRef } from 'react';
 import { Image, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
-import { CachedImage } from '@/components/CachedImage';
-import { ImageViewerModal } from '@/components/ImageViewerModal';
 import { iconGlyphs } from '@/components/iconGlyphs';
-import { OptionModalView } from '@/components/OptionModalView';
-import { Spinner } from '@/components/Spinner';
 import { colors, radii } from '@/components/theme';
+import { UploadDialogs, type UploadDialogsHandle } from '@/components/upload/UploadDialogs';
+import { UploadPicture } from '@/components/upload/UploadPicture';
 import type { UploadImage } from '@/hooks/upload/UploadImage';
 import type { UploadQueue } from '@/hooks/upload/UploadQueue';
 import { useUploadImages } from '@/hooks/upload/useUploadQueue';
-import { useAfterClose } from '@/hooks/useAfterClose';
+import { useEvent } from '@/hooks/useEvent';
 import { scaleSizeW, setSpText } from '@/utils/screen';
 import { WINDOW_WIDTH } from '@/utils/styleConstants';
 import { tranlationText } from '@/utils/tranlation';
@@ -17,43 +15,25 @@ import { tranlationText } from '@/utils/tranlation';
 /** The pictures of the post, five to a row, with the tile that adds more. */
 export const ImageGrid = memo(function ImageGrid({ queue }: { queue: UploadQueue }) {
   const images = useUploadImages(queue);
-  const [isSheetShown, setSheetShown] = useState(false);
-  const [viewedId, setViewedId] = useState<string>();
-  const afterSheet = useAfterClose();
-  const viewable = images.filter(({ showFilePath }) => showFilePath);
+  const dialogs = useRef<UploadDialogsHandle>(null);
+  const view = useEvent((id: string) => dialogs.current?.view(id));
 
   return (
     <View style={styles.grid}>
       {images.map((image) => (
-        <Thumbnail key={image.id} image={image} onPress={setViewedId} onDelete={queue.remove} />
+        <Thumbnail key={image.id} image={image} onPress={view} onDelete={queue.remove} />
       ))}
       {images.size < queue.limit ? (
         <TouchableOpacity
           accessibilityRole="button"
           accessibilityLabel={tranlationText('添加图片')}
-          onPress={() => setSheetShown(true)}
+          onPress={() => dialogs.current?.add()}
           style={[styles.tile, styles.add]}
         >
           <Text style={styles.plus}>{iconGlyphs.plus}</Text>
         </TouchableOpacity>
       ) : null}
-      <OptionModalView
-        visible={isSheetShown}
-        title={tranlationText('请选择图片')}
-        optionArray={[tranlationText('拍照'), tranlationText('从相册选择')]}
-        selectItemFunc={(row) => {
-          afterSheet.hold(() => queue.pick(row === 1 ? 'camera' : 'photo_album'));
-          setSheetShown(false);
-        }}
-        onClose={() => setSheetShown(false)}
-        onAnimationEnd={afterSheet.onAnimationEnd}
-      />
-      <ImageViewerModal
-        visible={viewedId !== undefined}
-        index={viewable.findIndex(({ id }) => id === viewedId)}
-        imagesArray={viewable.map(({ showFilePath }) => ({ url: showFilePath ?? '' }))}
-        closeFunc={() => setViewedId(undefined)}
-      />
+      <UploadDialogs ref={dialogs} queue={queue} title="请选择图片" />
     </View>
   );
 });
@@ -65,7 +45,7 @@ interface ThumbnailProps {
 }
 
 const Thumbnail = memo(function Thumbnail({ image, onPress, onDelete }: ThumbnailProps) {
-  const { id, showFilePath, uploading, uploaded } = image;
+  const { id, showFilePath } = image;
   return (
     <View>
       <TouchableOpacity
@@ -75,12 +55,7 @@ const Thumbnail = memo(function Thumbnail({ image, onPress, onDelete }: Thumbnai
         onPress={() => onPress(id)}
         style={styles.tile}
       >
-        {showFilePath ? <CachedImage source={{ uri: showFilePath }} style={styles.picture} /> : null}
-        {uploaded ? null : (
-          <View style={styles.mask}>
-            {uploading ? <Spinner color="#fff" /> : <Text style={styles.waiting}>{iconGlyphs.waiting}</Text>}
-          </View>
-        )}
+        <UploadPicture image={image} style={styles.picture} />
       </TouchableOpacity>
       <TouchableOpacity
         accessibilityRole="button"
@@ -118,13 +93,6 @@ const styles = StyleSheet.create({
     backgroundColor: colors.softer,
   },
   plus: { fontFamily: 'iconfont', fontSize: setSpText(48), color: colors.main },
-  mask: {
-    ...StyleSheet.absoluteFill,
-    alignItems: 'center',
-    justifyContent: 'center',
-    backgroundColor: colors.mask,
-  },
-  waiting: { fontFamily: 'iconfont', fontSize: setSpText(40), color: '#fff' },
   delete: { position: 'absolute', top: 0, right: 0 },
   cross: { width: scaleSizeW(40), height: scaleSizeW(40) },
 });

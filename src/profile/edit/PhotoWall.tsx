@@ -1,0 +1,93 @@
+import { useRef, useState } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+import { callApi } from '@/actions/callApi';
+import type { ScreenProps } from '@/actions/routes';
+import { Loading, type LoadingHandle } from '@/components/Loading';
+import { MeSeparator } from '@/components/MeSeparator';
+import { PageHeader } from '@/components/PageHeader';
+import { colors, textStyles } from '@/components/theme';
+import { UploadDialogs, type UploadDialogsHandle } from '@/components/upload/UploadDialogs';
+import { apiPaths } from '@/constants/apiPaths';
+import { useUploadQueue } from '@/hooks/upload/useUploadQueue';
+import { useCloseSelf } from '@/hooks/useCloseSelf';
+import { useMount } from '@/hooks/useMount';
+import { userIdOf } from '@/socialdata/state/selectors';
+import { getUserInfo } from '@/socialdata/state/userActions';
+import { useAppStore } from '@/store/connect';
+import { showToast } from '@/support/common/rnToNativeUtils';
+import { scaleSizeW } from '@/utils/screen';
+import { tranlationText } from '@/utils/tranlation';
+import { entriesOf, type ProfileUser } from '../state/ProfileUser';
+import { UploadImageViewV2 } from './UploadImageViewV2';
+
+declare global {
+  interface RouteParams {
+    PhotoWall: undefined;
+  }
+}
+
+const MAX_PHOTOS = 9;
+/** A save that succeeds sooner after the opening leaves the screen open. */
+const CLOSE_GUARD = 1000;
+
+const savedPhotos = (user: ProfileUser | null) =>
+  entriesOf(user?.photos).map(({ id, url = '' }) => ({ fileId: id, url }));
+
+export default function PhotoWall({ navigation }: ScreenProps<'PhotoWall'>) {
+  const { dispatch, getState } = useAppStore();
+  const queue = useUploadQueue(MAX_PHOTOS, savedPhotos(getState().userInfoReducer.data));
+  const close = useCloseSelf();
+  const [openedAt] = useState(Date.now);
+  const progress = useRef<LoadingHandle>(null);
+  const dialogs = useRef<UploadDialogsHandle>(null);
+
+  // The swipe back would take drags of the left column.
+  useMount(() => navigation.setOptions({ gestureEnabled: false }));
+
+  const onSaved = () => {
+    showToast(tranlationText('图片保存成功'));
+    const id = userIdOf(getState());
+    if (id) dispatch(getUserInfo(id));
+    if (Date.now() - openedAt >= CLOSE_GUARD) close();
+  };
+
+  const onSavePhotos = async () => {
+    if (progress.current?.isShowing()) return;
+    if (queue.images.find(({ uploaded }) => !uploaded)?.showFilePath === null) {
+      showToast(tranlationText('图片处理中...请稍候'));
+      return;
+    }
+    const done = () => progress.current?.hide();
+    progress.current?.show();
+    const images = await queue.whenLoaded();
+    if (!images) return done();
+    const photos = images.map(({ fileId, url }) => ({ id: fileId, url })).toArray();
+    dispatch(
+      callApi({ api: apiPaths.API_UPDATE_PHOTOS, body: { photos }, noRepeat: true, success: onSaved, done }),
+    );
+  };
+
+  return (
+    <View style={styles.page}>
+      <PageHeader
+        title={tranlationText('照片墙')}
+        rightText={tranlationText('保存')}
+        onPressRight={onSavePhotos}
+      />
+      <Text style={styles.notice}>{tranlationText('点击更换图片，LV3级以下最多可上传3张')}</Text>
+      <MeSeparator isLine />
+      <UploadImageViewV2
+        queue={queue}
+        onAdd={() => dialogs.current?.add()}
+        onView={(id) => dialogs.current?.view(id)}
+      />
+      <UploadDialogs ref={dialogs} queue={queue} title="请选择上传图片的方式" />
+      <Loading ref={progress} loadingTitle={tranlationText('loading...')} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: colors.card },
+  notice: { ...textStyles.note, marginVertical: scaleSizeW(24), textAlign: 'center' },
+});

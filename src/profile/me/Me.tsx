@@ -1,0 +1,104 @@
+import { useCallback, useRef } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { PaddingBottomTab } from '@/components/PaddingBottomTab';
+import { PageHeader } from '@/components/PageHeader';
+import { colors } from '@/components/theme';
+import { analyticsEvents } from '@/constants/analyticsEvents';
+import { AnnouncementDialog } from '@/home/shared/AnnouncementDialog';
+import { useAnnouncements } from '@/home/shared/useAnnouncements';
+import { useEvent } from '@/hooks/useEvent';
+import { useTapGuard } from '@/hooks/useTapGuard';
+import { ThemeBackground } from '@/settings/shared/ThemeBackground';
+import type { SignedInUser } from '@/socialdata/state/userInfoReducer';
+import { useAppSelector, useAppStore } from '@/store/connect';
+import { BOTTOM_PADDING, NAV_PADDING } from '@/utils/styleConstants';
+import { tranlationText } from '@/utils/tranlation';
+import { FamilyDetailView } from '../parts/FamilyDetailView';
+import { ZuvovereRecordView } from '../parts/record/ZuvovereRecordView';
+import { SharePrompt, type SharePromptHandle } from '../shared/SharePrompt';
+import { isSwitchedOn } from '../state/selectors';
+import { BindEmailPrompt } from './BindEmailPrompt';
+import { Band, GiftMap, MySquareCell, MyVipCell, NewGiftMap } from './cells';
+import { EntryRows } from './EntryRows';
+import { MeHeaderView } from './MeHeaderView';
+import { meActions } from './meActions';
+import { type MeItemKey, meItemKeys } from './meItemKeys';
+import { useMeData } from './useMeData';
+
+declare global {
+  interface RouteParams {
+    /** The tab always shows the signed-in user: its parameters are not read. */
+    Me: { userId?: string; userInfo?: object | null; isCompleteInfo?: boolean } | undefined;
+  }
+}
+
+export default function Me() {
+  const user = useAppSelector(({ userInfoReducer }) => userInfoReducer.data);
+  return user ? <MeTab key={user.id} user={user} /> : null;
+}
+
+function MeTab({ user }: { user: SignedInUser }) {
+  const store = useAppStore();
+  const homeStyle = useAppSelector(({ app }) => app.appHomeStyle);
+  const hasGiftMap = useAppSelector((state) => isSwitchedOn(state, 'gift_map'));
+  const hasVip = useAppSelector(({ checkRegisterReducer }) => !!checkRegisterReducer.data?.support_vip);
+  const data = useMeData(user);
+  const announcements = useAnnouncements();
+  const sharePrompt = useRef<SharePromptHandle>(null);
+  const guard = useTapGuard();
+
+  const onPress = useEvent((key: MeItemKey) =>
+    guard(() =>
+      meActions[key]({
+        state: store.getState(),
+        user,
+        relationships: data.relationships,
+        share: () => sharePrompt.current?.share(),
+        toggleAnnouncements: announcements.toggle,
+        markGiftMapSeen: data.markGiftMapSeen,
+      }),
+    ),
+  );
+  const onPressFamily = useCallback(() => onPress(meItemKeys.family), [onPress]);
+
+  // The tabbed home has no such tab: there it is a page over the tabs.
+  const isPage = homeStyle === analyticsEvents.APP_TAB_STYLE_V2;
+  return (
+    <View style={[styles.screen, isPage ? { paddingBottom: BOTTOM_PADDING } : { paddingTop: NAV_PADDING }]}>
+      {isPage ? (
+        <PageHeader title={tranlationText('我的')} />
+      ) : (
+        <ThemeBackground name="me_bg" ground={colors.card} />
+      )}
+      <ScrollView showsVerticalScrollIndicator={false}>
+        <MeHeaderView userInfo={user} propsBadges={data.propsBadges} onPress={onPress} />
+        <Band />
+        <FamilyDetailView groupInfo={user.group} onPress={onPressFamily} />
+        <Band />
+        <MySquareCell onPress={onPress} />
+        <Band />
+        {user.use_new_gift ? (
+          <NewGiftMap hasNew={data.hasNewGiftMap} curLevel={data.receivedGift?.cur_level} onPress={onPress} />
+        ) : null}
+        {hasGiftMap ? <GiftMap onPress={onPress} /> : null}
+        <ZuvovereRecordView
+          userInfo={user}
+          isMySelf
+          achievementData={data.achievementData}
+          loadId={data.loadId}
+        />
+        <Band height={1} />
+        {hasVip ? <MyVipCell vipInfo={user.vipInfo} onPress={onPress} /> : null}
+        <EntryRows nexusTotal={data.relationships?.base_relation_count ?? 0} onPress={onPress} />
+        {isPage ? null : <PaddingBottomTab />}
+      </ScrollView>
+      <SharePrompt ref={sharePrompt} type="share_app" />
+      <BindEmailPrompt />
+      {homeStyle === analyticsEvents.APP_TAB_STYLE_V3 ? (
+        <AnnouncementDialog {...announcements.dialog} />
+      ) : null}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ screen: { flex: 1, backgroundColor: colors.card } });

@@ -1,0 +1,83 @@
+import { useMemo } from 'react';
+import { Animated, StyleSheet, Text, View } from 'react-native';
+import { iconGlyphs } from '@/components/iconGlyphs';
+import { NewBlurView } from '@/components/NewBlurView';
+import { PageHeader } from '@/components/PageHeader';
+import { isIOS } from '@/platform/system';
+import { scaleSizeW, setSpText } from '@/utils/screen';
+import { NAV_HEIGHT, NAV_PADDING } from '@/utils/styleConstants';
+import { Glyph } from '../parts/Glyph';
+import { blurSourceOf } from './blurSource';
+
+const THRESHOLD = scaleSizeW(220);
+const FULLY_SHOWN = 1.3 * THRESHOLD;
+
+interface TitleBarsProps {
+  title: string;
+  isMySelf: boolean;
+  scrollY: Animated.Value;
+  /** The cover, once it has loaded: the bar is then a blur of it, and white before. */
+  titleBarRef: View | null;
+  onPressRight: () => void;
+}
+
+/** The buttons over the cover, and the bar that fades in over them. That one only shows; the taps go through it. */
+export function TitleBars({ title, isMySelf, scrollY, titleBarRef, onPressRight }: TitleBarsProps) {
+  const rightGlyph = isMySelf ? 'smallArrow' : 'moreActions';
+  const opacity = useMemo(
+    () =>
+      scrollY.interpolate({
+        inputRange: [THRESHOLD - 0.01, THRESHOLD, FULLY_SHOWN],
+        outputRange: [0, THRESHOLD / FULLY_SHOWN, 1],
+        extrapolate: 'clamp',
+      }),
+    [scrollY],
+  );
+  return (
+    <View style={styles.top}>
+      <PageHeader
+        rightIcon={iconGlyphs[rightGlyph]}
+        onPressRight={onPressRight}
+        containerStyle={styles.clear}
+      />
+      <Animated.View
+        testID="profile-title-bar"
+        pointerEvents="none"
+        style={[
+          styles.top,
+          styles.bar,
+          { opacity, height: NAV_HEIGHT, paddingTop: NAV_PADDING },
+          !titleBarRef && styles.white,
+        ]}
+      >
+        {titleBarRef ? (
+          <NewBlurView
+            viewRef={blurSourceOf(titleBarRef)}
+            blurType="light"
+            blurRadius={isIOS() ? 25 : 40}
+            blurAmount={isIOS() ? 25 : 20}
+            style={StyleSheet.absoluteFill}
+          />
+        ) : null}
+        <Glyph name="back" size={36} color="#000000" />
+        <Text numberOfLines={1} style={styles.title}>
+          {title}
+        </Text>
+        <Glyph name={rightGlyph} size={36} color="#000000" />
+      </Animated.View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  top: { position: 'absolute', top: 0, left: 0, right: 0 },
+  clear: { backgroundColor: 'transparent' },
+  white: { backgroundColor: '#FFFFFF' },
+  bar: {
+    paddingHorizontal: scaleSizeW(30),
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+  },
+  title: { maxWidth: scaleSizeW(400), fontSize: setSpText(34), color: '#000000' },
+});

@@ -1,0 +1,57 @@
+import { memo } from 'react';
+import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+import { FastImage } from '@/components/FastImage';
+import { scaleSizeW, setSpText } from '@/utils/screen';
+import { ACTIVEOPACITY } from '@/utils/styleConstants';
+import { tranlationText } from '@/utils/tranlation';
+import { lookOf, whose } from '../../parts/look';
+import { defaultUser, pictureAt } from '../../parts/pictures';
+import { SectionNote, SectionPanel } from '../../parts/SectionPanel';
+import type { Person } from '../../state/ProfileUser';
+
+interface RankGuardListViewProps {
+  /** The best first. */
+  rankList: readonly Person[];
+  isMySelf: boolean;
+  mode: string;
+  onPress: () => void;
+}
+
+export const RankGuardListView = memo(function RankGuardListView(props: RankGuardListViewProps) {
+  const { rankList, isMySelf, mode, onPress } = props;
+  const section = { title: whose(isMySelf, '的守护'), mode, arrow: true };
+  return (
+    <TouchableOpacity accessibilityRole="button" activeOpacity={ACTIVEOPACITY} onPress={() => onPress()}>
+      {rankList.length === 0 ? (
+        <SectionNote {...section} text={tranlationText('暂无守护')} />
+      ) : (
+        <SectionPanel {...section} height={180}>
+          {rankList.map(({ image, name }, index) => (
+            <View key={index} style={styles.guard}>
+              <FastImage
+                source={pictureAt(image)}
+                defaultSource={defaultUser}
+                showLoading={!!image}
+                style={styles.avatar}
+              />
+              <Text numberOfLines={1} style={[styles.name, { color: lookOf(mode).text }]}>
+                {name}
+              </Text>
+            </View>
+          ))}
+        </SectionPanel>
+      )}
+    </TouchableOpacity>
+  );
+});
+
+const styles = StyleSheet.create({
+  guard: { width: scaleSizeW(130), marginRight: scaleSizeW(8) },
+  avatar: {
+    width: scaleSizeW(98),
+    height: scaleSizeW(98),
+    margin: scaleSizeW(16),
+    borderRadius: scaleSizeW(49),
+  },
+  name: { height: setSpText(32), fontSize: setSpText(20), textAlign: 'center' },
+});

@@ -1,0 +1,65 @@
+import { useEffect, useRef, useState } from 'react';
+import { callApi } from '@/actions/callApi';
+import { apiPaths } from '@/constants/apiPaths';
+import { useEvent } from '@/hooks/useEvent';
+import { useAppEvent } from '@/hooks/useHostMessage';
+import { useMount } from '@/hooks/useMount';
+import { useScreenVisible } from '@/hooks/useScreenVisible';
+import { sendPetStatus } from '@/pet/shared/petContainer';
+import type { PetInfoFields } from '@/pet/state/PetInfo';
+import { updateMyEnablePet } from '@/pet/state/petActions';
+import { isIOS } from '@/platform/system';
+import { useAppDispatch } from '@/store/connect';
+import { updateGiftPlayMap } from '@/store/state/giftManifestActions';
+import type { Profile } from './useProfileUser';
+
+type Pet = Partial<PetInfoFields>;
+
+/** The pet that the user shows. The host is told whenever its page goes out of sight or comes back. */
+export function useProfilePet({ merged, isMySelf }: Profile, petContainerId: string): Pet | null {
+  const dispatch = useAppDispatch();
+  const [petInfo, setPetInfo] = useState<Pet | null>(null);
+
+  const getPetOptInfo = useEvent((pet_id: string) =>
+    dispatch(
+      callApi<Pet | null>({
+        api: apiPaths.API_PET_OPT_INFO,
+        body: { pet_id },
+        success({ data }) {
+          if (!data) return;
+          setPetInfo({ ...data, is_new: data.is_new ?? false });
+          if (isMySelf) dispatch(updateMyEnablePet({ data }));
+        },
+      }),
+    ),
+  );
+
+  useEffect(() => {
+    if (merged?.pet?.id) getPetOptInfo(merged.pet.id);
+    else setPetInfo(null);
+  }, [merged, getPetOptInfo]);
+
+  useAppEvent('ACTION_UPDATE_PETINFO', ({ petId, type }) => {
+    if (!petInfo || petInfo._id !== petId) return;
+    if (type === 'unexport') setPetInfo(null);
+    else getPetOptInfo(petId);
+  });
+
+  const sendPetStatusMessageToNative = useEvent((status: 0 | 1 | 2) => {
+    // A gift that waits would otherwise play when the page is shown again.
+    if (status === 0) dispatch(updateGiftPlayMap({ type: petContainerId }));
+    if (petInfo) sendPetStatus(petContainerId, status);
+  });
+
+  const visible = useScreenVisible({ ignoreBackground: true });
+  const told = useRef(visible);
+  useEffect(() => {
+    if (told.current !== visible) sendPetStatusMessageToNative(visible ? 1 : 0);
+    told.current = visible;
+  }, [visible, sendPetStatusMessageToNative]);
+  useMount(() => () => {
+    if (isIOS()) sendPetStatusMessageToNative(2);
+  });
+
+  return petInfo;
+}

@@ -1,0 +1,56 @@
+import { type ReactNode, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { AvatarAnimationView } from '@/components/AvatarAnimationView';
+import { TcImage } from '@/components/TcImage';
+import { scaleSizeW } from '@/utils/screen';
+import type { Person } from '../state/ProfileUser';
+import { defaultUser, thumbnailOf } from './pictures';
+import { usePlayWhileVisible } from './usePlayWhileVisible';
+
+interface DecoratedAvatarProps {
+  person: Person | null;
+  /** Of the round picture, in design units; the frame's square is 1.4 times that. */
+  size: number;
+  /** Pixels of the picture that is asked for. */
+  thumbnail: number;
+  /** The width of a white rim, in design units. */
+  rim?: number;
+  /** Lies between the picture and the frame. */
+  children?: ReactNode;
+}
+
+const square = (size: number) => ({ width: scaleSizeW(size), height: scaleSizeW(size) });
+
+export function DecoratedAvatar({ person, size, thumbnail, rim = 0, children }: DecoratedAvatarProps) {
+  const { ref, visible } = usePlayWhileVisible();
+  const worn = person?.avatar_box?.avatar_box_type ? JSON.stringify(person.avatar_box) : '';
+  // A frame that is handed over out of sight would start to play there.
+  const [decor, setDecor] = useState(worn);
+  if (visible && decor !== worn) setDecor(worn);
+
+  const round = { borderRadius: scaleSizeW(size) };
+  return (
+    <View style={[styles.centred, square(size * 1.4)]}>
+      <View style={[styles.centred, styles.disc, round, square(size + 2 * rim)]}>
+        <TcImage
+          source={thumbnailOf(person?.image, thumbnail) ?? defaultUser}
+          defaultSource={defaultUser}
+          displayError={false}
+          resizeMode="cover"
+          style={[round, square(size)]}
+        />
+      </View>
+      {children}
+      {decor ? (
+        <View pointerEvents="none" style={StyleSheet.absoluteFill}>
+          <AvatarAnimationView ref={ref} setDecor={decor} style={square(size * 1.4)} />
+        </View>
+      ) : null}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  centred: { alignItems: 'center', justifyContent: 'center' },
+  disc: { backgroundColor: '#FFFFFF' },
+});

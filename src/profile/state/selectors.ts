@@ -1,0 +1,19 @@
+import { userIdOf } from '@/socialdata/state/selectors';
+import type { RootState } from '@/store/types';
+import { entriesOf } from './ProfileUser';
+
+/** A switch of the app's configuration; only `true` itself counts. */
+export const isSwitchedOn = ({ checkRegisterReducer }: RootState, flag: string): boolean =>
+  checkRegisterReducer.data?.[flag] === true;
+
+/** Whether the configuration offers guards for this user. */
+export function hasGuards(state: RootState, userId: string): boolean {
+  const early = entriesOf<string>(state.checkRegisterReducer.data?.open_guard_gift_white_list);
+  return early.includes(userId) || isSwitchedOn(state, 'open_guard_gift');
+}
+
+/** The senders of the service's own messages have no profile. */
+export function isSystemRole(state: RootState, userId: string): boolean {
+  const roles = entriesOf<{ id?: string }>(state.checkRegisterReducer.data?.system_message_roles);
+  return userId !== userIdOf(state) && roles.some(({ id }) => id === userId);
+}
