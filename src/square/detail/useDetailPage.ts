@@ -4,8 +4,8 @@ import { useHostMessage } from '@/hooks/useHostMessage';
 import { useMount } from '@/hooks/useMount';
 import { usePaging } from '@/hooks/usePaging';
 import { clearMomentDetailData, updateMomentDetailData } from '@/square/state/momentDetailActions';
+import { countView } from '@/square/state/posterRequests';
 import { isSongPost } from '@/square/state/postKinds';
-import { viewPost } from '@/square/state/postRequests';
 import type { Moment } from '@/square/state/records';
 import {
   clearFocusMomentDetailParams,
@@ -38,7 +38,7 @@ export function useDetailPage(place: DetailPlace, item: Moment | undefined) {
 
   useMount(() => {
     if (item) dispatch(updateMomentDetailData({ item, pageKey }));
-    if (item && !isSongPost(item)) dispatch(viewPost(item));
+    if (item && !isSongPost(item)) dispatch(countView(item));
     return () => void dispatch(clearMomentDetailData({ pageKey }));
   });
   useFocusEffect(

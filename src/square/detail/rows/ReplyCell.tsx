@@ -1,5 +1,5 @@
 import { memo, type ReactNode } from 'react';
-import { Image, Pressable, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+import { Image, ImageBackground, Pressable, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import { iconGlyphs } from '@/components/iconGlyphs';
 import { TcImage } from '@/components/TcImage';
 import { colors } from '@/components/theme';
@@ -103,12 +103,9 @@ function Frame({ onLongPress, children }: { onLongPress: () => void; children: R
 }
 
 const BestBadge = () => (
-  <Image
-    accessibilityLabel={tranlationText('神评')}
-    source={require('@assets/img/square/best_comment.png')}
-    resizeMode="contain"
-    style={styles.best}
-  />
+  <ImageBackground source={require('@assets/img/square/best_comment.png')} style={styles.best}>
+    <Text style={styles.bestText}>{tranlationText('神评')}</Text>
+  </ImageBackground>
 );
 
 interface GlyphButtonProps {
@@ -150,7 +147,13 @@ const styles = StyleSheet.create({
   name: { maxWidth: WINDOW_WIDTH - scaleSizeW(234) },
   self: { width: scaleSizeW(30), height: scaleSizeW(30) },
   gap: { flex: 1 },
-  best: { width: scaleSizeW(80), height: scaleSizeW(28) },
+  best: {
+    width: scaleSizeW(80),
+    height: scaleSizeW(28),
+    paddingLeft: scaleSizeW(30),
+    justifyContent: 'center',
+  },
+  bestText: { fontSize: setSpText(19), lineHeight: scaleSizeW(28), fontWeight: '600', color: '#fff' },
   text: { marginTop: scaleSizeW(20) },
   bottom: { height: scaleSizeW(68), gap: scaleSizeW(30) },
   button: { alignSelf: 'stretch', paddingLeft: scaleSizeW(12) },
