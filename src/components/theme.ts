@@ -90,3 +90,6 @@ export const card: ViewStyle = {
   borderRadius: radii.card,
   ...shadows.card,
 };
+
+/** The `maskStyle` of a dialog that darkens what lies behind it; the mask fades in and out with the dialog. */
+export const dimmingMask: ViewStyle = { backgroundColor: '#000' };

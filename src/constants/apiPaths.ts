@@ -119,6 +119,13 @@ export const apiPaths = {
   /** web page */
   API_AUDIO_ROOM_STATISTICS: '/anchor/room/data?room_id=',
   VOICE_ROME_PAGE_LIST: '/room/audioList?limit=10&page=',
+  API_AUDIO_ROOM_LIST: '/room/audioList',
+  API_KTV_ROOM_LIST: '/room/ktvList',
+  API_FM_ROOM_LIST: '/room/fmList',
+  API_COLLECT_ROOM_LIST: '/room/collect/list',
+  API_COLLECT_ROOM_CANCEL: '/room/collect/cancel',
+  API_COLLECT_ROOM_NOTE: '/room/collect/set_note',
+  API_FIND_ROOM: '/server/get',
   API_AUDIO_MAIN: '/room/audioMainPage',
   API_AUDIO_MAIN_V2: '/room/audioMainPageV2',
   API_AUDIO_ROOM_AT_MAIN_SCREEN: '/room/audio_room_at_main_screen',

@@ -1,3 +1,4 @@
+import { captchaDemand, passedCaptchas } from '../data/roomCaptcha.mjs';
 import { rooms, roomsOf, themes } from '../data/rooms.mjs';
 import { users } from '../data/users.mjs';
 import { codes, envelope, fail } from '../lib/answers.mjs';
@@ -16,6 +17,7 @@ function pageOf(list, query, toRow = (room) => room) {
 
 const voiceRooms = (state, kind) =>
   rooms(state).list.filter(({ level, child_type }) => level === 'audio' && (!kind || child_type === kind));
+const gameRooms = (state) => rooms(state).list.filter(({ higStatus }) => higStatus);
 const fmRooms = (state) => rooms(state).list.filter(({ level }) => level === 'fm');
 
 /** The busiest rooms; others each minute, so that a reload shows something new. */
@@ -46,7 +48,7 @@ function ownRoom({ state, user, query }) {
 
 export default {
   'GET /room/audioList': ({ state, query }) => ({
-    ...pageOf(voiceRooms(state, query.childType), query),
+    ...pageOf(query.childType === 'hig' ? gameRooms(state) : voiceRooms(state, query.childType), query),
     anonymous: themes,
     ...(query.need_disco_dancing_image === 'true' && { disco_dancing_image: dancers }),
   }),
@@ -115,10 +117,10 @@ export default {
     return envelope({ message: `房契已交给${peer.name}`, data: {} });
   },
 
-  'GET /captcha/check': () => ({}),
   'POST /room/create_v2': ({ state, user, body }) => {
     const { type: level, title, child_type = '', password, limit_level = 0 } = body;
     if (!level) return fail(codes.badRequest, '请选择房间类型');
+    if (level === 'fm' && !passedCaptchas(state).delete(user.id)) return captchaDemand();
     const room = rooms(state).add(user, {
       level,
       child_type,

@@ -1,3 +1,4 @@
+import { askForUser } from '@/actions/askForUser';
 import { newActionTypes } from '@/constants/actionTypes';
 import { apiPaths } from '@/constants/apiPaths';
 import { hasLocalFriends, type ServerFriend, updateFriendStatus } from '@/socialdata/localDatabase';
@@ -11,7 +12,6 @@ import type { AppStore } from '@/store/configureStore';
 import { watchSignIn } from '@/store/signIn';
 import { showToast } from '@/support/common/rnToNativeUtils';
 import { simpleApi } from '@/utils/simpleApi';
-import { askForUser } from '../state/askForUser';
 import { createFriendLoads, requestListPage } from '../state/friendLoads';
 
 /** Neither the requests nor the statuses are asked for again so soon after their last answer. */

@@ -4,7 +4,7 @@ import { FastImage } from '@/components/FastImage';
 import { savePicture } from '@/components/ImageViewerModal/savePicture';
 import { SheetFoot } from '@/components/SheetFoot';
 import { TcModal } from '@/components/TcModal';
-import { card, colors, radii, textStyles } from '@/components/theme';
+import { card, colors, dimmingMask, radii, textStyles } from '@/components/theme';
 import { isIOS } from '@/platform/system';
 import { onFeedback } from '@/support/common/rnToNativeUtils';
 import { scaleSizeW } from '@/utils/screen';
@@ -39,7 +39,12 @@ export function FeedbackModal({ visible, qrCode, onClose }: FeedbackModalProps) 
   };
 
   return (
-    <TcModal visible={visible} onClose={close} wrapStyle={showsCode ? null : styles.bottom}>
+    <TcModal
+      maskStyle={dimmingMask}
+      visible={visible}
+      onClose={close}
+      wrapStyle={showsCode ? null : styles.bottom}
+    >
       {showsCode ? (
         <Pressable onLongPress={save} style={styles.codeCard}>
           <FastImage source={{ uri: qrCode }} showLoading resizeMode="contain" style={styles.code} />

@@ -1,7 +1,7 @@
 import { Image, Pressable, StyleSheet, Text, View } from 'react-native';
 import { ReactButton } from '@/components/ReactButton';
 import { TcModal } from '@/components/TcModal';
-import { colors, gradients, radii, textStyles } from '@/components/theme';
+import { colors, dimmingMask, gradients, radii, textStyles } from '@/components/theme';
 import { sendMessage } from '@/support/common/rnToNativeUtils';
 import { scaleSizeW, setSpText } from '@/utils/screen';
 import { tranlationText } from '@/utils/tranlation';
@@ -18,7 +18,7 @@ interface NotifyModalProps {
 /** Asks to allow notifications. Only its two buttons answer it. */
 export function NotifyModal({ visible, onPress }: NotifyModalProps) {
   return (
-    <TcModal visible={visible}>
+    <TcModal maskStyle={dimmingMask} visible={visible}>
       <View style={styles.card}>
         <Image source={require('@assets/img/message/notify_card.png')} style={styles.picture} />
         <Text style={textStyles.title}>{tranlationText('开启消息通知')}</Text>

@@ -1,9 +1,9 @@
+import { askForUser } from '@/actions/askForUser';
 import { apiPaths } from '@/constants/apiPaths';
 import * as localDatabase from '@/socialdata/localDatabase';
 import { isRefreshFriend, updateGameStatus } from '@/socialdata/state/friendActions';
 import { countFeedNotices } from '@/square/state/countFeedNotices';
 import type { AppStore } from '@/store/configureStore';
-import { askForUser } from '../state/askForUser';
 import { downloadChats, loadFamilyChat, loadFeedback, loadFollowedHosts } from '../state/chatLoads';
 import { createFriendLoads, requestListPage } from '../state/friendLoads';
 import { showFirstChats } from '../state/localPages';

@@ -1,3 +1,4 @@
+import { askForUser } from '@/actions/askForUser';
 import { callApi } from '@/actions/callApi';
 import { apiPaths } from '@/constants/apiPaths';
 import { Constant } from '@/constants/constant';
@@ -10,7 +11,6 @@ import { readMessageCount } from '@/square/state/messageCountActions';
 import { SquareMessageCount, type SquareMessageCountFields } from '@/square/state/records';
 import type { AppThunk } from '@/store/types';
 import { onStatistics } from '@/support/common/rnToNativeUtils';
-import { askForUser } from './askForUser';
 import { familyOf, groupIdOf, isGroupChat } from './conversationKinds';
 
 /** The device does not wait for the server, and keeps the chat read when that fails. */

@@ -1,3 +1,4 @@
+import { askForUser } from '@/actions/askForUser';
 import { actionType, newActionTypes } from '@/constants/actionTypes';
 import { apiPaths } from '@/constants/apiPaths';
 import { getChatFromServer } from '@/socialdata/chatSync';
@@ -12,7 +13,6 @@ import { shownConversations } from '@/socialdata/state/selectors';
 import { watchSignIn } from '@/store/signIn';
 import type { AppThunk, RootState } from '@/store/types';
 import { simpleApi } from '@/utils/simpleApi';
-import { askForUser } from './askForUser';
 import { showFirstChats } from './localPages';
 
 /** For each store, whether the user of its running download is still signed in. */

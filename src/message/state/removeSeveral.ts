@@ -1,3 +1,4 @@
+import { askForUser } from '@/actions/askForUser';
 import { apiPaths } from '@/constants/apiPaths';
 import { Constant } from '@/constants/constant';
 import { deleteAllChatData } from '@/socialdata/conversationStore';
@@ -7,7 +8,6 @@ import type { ConversationRow, FriendRow } from '@/socialdata/types';
 import type { AppThunk } from '@/store/types';
 import { sendMessage, showToast } from '@/support/common/rnToNativeUtils';
 import { tranlationText } from '@/utils/tranlation';
-import { askForUser } from './askForUser';
 import { removeOnServer } from './chatChanges';
 import { conversationIdOf, isGroupChat } from './conversationKinds';
 

@@ -19,6 +19,8 @@ interface RecommendTitleProps {
   /** Translated here. */
   titile?: string;
   onPress?: () => void;
+  /** For a section that shows all its rooms. */
+  hidesMore?: boolean;
   container?: StyleProp<ViewStyle>;
   icon?: PictureSource;
   iconStyle?: StyleProp<ImageStyle>;
@@ -39,9 +41,11 @@ export const RecommendTitle = memo(function RecommendTitle(props: RecommendTitle
       <Text numberOfLines={1} style={[styles.title, titleText]}>
         {tranlationText(titile)}
       </Text>
-      <TouchableOpacity accessibilityRole="button" onPress={() => onPress?.()} style={styles.link}>
-        <Text style={styles.more}>{tranlationText('更多 >')}</Text>
-      </TouchableOpacity>
+      {props.hidesMore ? null : (
+        <TouchableOpacity accessibilityRole="button" onPress={() => onPress?.()} style={styles.link}>
+          <Text style={styles.more}>{tranlationText('更多 >')}</Text>
+        </TouchableOpacity>
+      )}
     </View>
   );
 });

@@ -20,4 +20,5 @@ export const audioMainDataReducer = createReducer<RecordOf<AudioMainDataFields>>
     state.set('enteredHistorys', (response ? response.data : payload) ?? {}),
   [actionType.AUDIO_ROOM_AT_MAIN_SCREEN]: (state, { response }) =>
     state.set('audioRoomRecommendMain', response?.data ?? null),
+  [actionType.USER_LOGOUT]: (state) => state.set('enteredHistorys', null),
 });

@@ -1,24 +1,39 @@
 import { actionCreator } from '@/actions/actionCreator';
+import { askForUser } from '@/actions/askForUser';
 import { actionType, legacyActionTypes as legacy } from '@/constants/actionTypes';
 import { apiPaths } from '@/constants/apiPaths';
 import type { AppThunk } from '@/store/types';
 import { simpleApi } from '@/utils/simpleApi';
 
 /** Loads the recommend page. When that fails, the page keeps what it shows, and says nothing. */
-export const getAudioMainData = (): AppThunk => (dispatch) => {
-  simpleApi.get(
-    `${apiPaths.API_AUDIO_MAIN_V2}?audioCount=4`,
-    (code, message, data) => {
-      if (code !== 1000) {
-        dispatch({ type: legacy.AUDIO_MAIN_DATA_ERR, code, message });
-        return;
-      }
-      if (data?.anonymous) dispatch({ type: legacy.THEME_CHILD_TYPES, data: data.anonymous });
-      dispatch({ type: legacy.AUDIO_MAIN_DATA, code, message, data: data?.data ?? {} });
-    },
-    () => dispatch({ type: legacy.AUDIO_MAIN_DATA_ERR, code: 0, message: '' }),
-  );
-};
+export const getAudioMainData =
+  (done?: (ok: boolean) => void): AppThunk =>
+  (dispatch) => {
+    simpleApi.get(
+      `${apiPaths.API_AUDIO_MAIN_V2}?audioCount=4`,
+      (code, message, data) => {
+        if (code !== 1000) {
+          dispatch({ type: legacy.AUDIO_MAIN_DATA_ERR, code, message });
+          done?.(false);
+          return;
+        }
+        if (data?.anonymous) dispatch({ type: legacy.THEME_CHILD_TYPES, data: data.anonymous });
+        dispatch({ type: legacy.AUDIO_MAIN_DATA, code, message, data: data?.data ?? {} });
+        done?.(true);
+      },
+      () => {
+        dispatch({ type: legacy.AUDIO_MAIN_DATA_ERR, code: 0, message: '' });
+        done?.(false);
+      },
+    );
+  };
+
+export const getEnteredHistorys = (): AppThunk =>
+  askForUser({
+    api: apiPaths.API_ROOM_ENTERED_HISTORYS,
+    method: 'GET',
+    success: actionType.ROOM_ENTERED_HISTORYS,
+  });
 
 /** Tells which page the voice-room tab shows. */
 export const updateAudioMainTabs =

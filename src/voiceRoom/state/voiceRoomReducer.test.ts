@@ -48,7 +48,7 @@ it.each([
     expect(slice().get(list).first().has('secret')).toBe(false);
 
     store.dispatch({ type: 'USER_LOGOUT' });
-    expect(ids(list)).toHaveLength(3);
+    expect(ids(list)).toHaveLength(list === 'dataCollectList' ? 0 : 3);
     store.dispatch({ type: first, key });
     expect([ids(list), paging()]).toEqual([[], [1, false]]);
   },

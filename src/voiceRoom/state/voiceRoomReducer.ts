@@ -61,7 +61,7 @@ function takePage(state: VoiceRoomState, names: ListNames, data?: RoomsAnswer | 
   return state
     .set(names.list, mergeRooms(state.get(names.list) ?? List(), data ?? {}))
     .set(names.page, data?.page ?? 1)
-    .set(names.isNoMore, data ? data.page === data.pages : false);
+    .set(names.isNoMore, data ? data.page === data.pages || Number(data.page) > Number(data.pages) : false);
 }
 
 const takeDancers = (state: VoiceRoomState, data?: RoomsAnswer | null): VoiceRoomState =>
@@ -100,8 +100,8 @@ function changeRoomIn(
 }
 
 /**
- * The lists of the voice-room tab and of the games hall, kept up to date by pushes. They outlast the sign-out:
- * each is replaced when its first page is loaded again.
+ * The lists of the voice-room tab and of the games hall, kept up to date by pushes. The public ones outlast the
+ * sign-out: each is replaced when its first page is loaded again.
  */
 export const voiceRoomReducer = createReducer<VoiceRoomState>(start, {
   [actionType.REFRESH_ROOM_LIST_DATA]: takeKeyedPage,
@@ -128,4 +128,6 @@ export const voiceRoomReducer = createReducer<VoiceRoomState>(start, {
     );
   },
   [legacy.UPDATE_AUDIO_MAIN_TABS]: (state, { data }) => state.set('currentAudioMainTab', data ?? ''),
+  [actionType.USER_LOGOUT]: (state) =>
+    state.set('dataCollectList', List()).set('dataCollectPage', 1).set('isNoMoreCollect', false),
 });

@@ -1,6 +1,6 @@
-import { type CallApiOptions, callApi } from '@/actions/callApi';
 import { watchSignIn } from '@/store/signIn';
 import type { AppThunk } from '@/store/types';
+import { type CallApiOptions, callApi } from './callApi';
 
 /** A request whose answer is dropped when the user has signed out meanwhile. */
 export const askForUser =

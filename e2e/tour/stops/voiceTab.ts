@@ -1,0 +1,40 @@
+import type { Device } from '../../support/device';
+import type { Stop } from '../stop';
+
+const full = ['full'] as const;
+
+/** A page of the tab, and then what further steps make of it. */
+const page = (
+  name: string,
+  label: string,
+  faces?: Stop['faces'],
+  then?: (device: Device) => Promise<unknown>,
+): Stop => ({
+  tab: 'VoiceRoomManager',
+  name,
+  faces,
+  after: async (device) => {
+    await device.page.getByRole('tab', { name: label, exact: true }).first().click();
+    await then?.(device);
+  },
+});
+
+export default [
+  { tab: 'VoiceRoomManager' },
+  page('AllTypes', '语音房', full, ({ labelled }) => labelled('全部类型').click()),
+  page('Recommended', '推荐'),
+  page('OwnRooms', '推荐', full, ({ text }) => text('我的足迹').scrollIntoViewIfNeeded()),
+  page('CreateRoom', '推荐', full, ({ text }) => text('创 建').click()),
+  page('SearchRoom', '推荐', full, ({ text }) => text('搜 索').click()),
+  page('FM', 'FM', full),
+  page('GameRooms', '游戏房', full),
+  page('KTV', 'KTV', full),
+  page('ThemeRooms', '主题房', full),
+  page('Collected', '收藏', ['full', 'empty']),
+  page('CollectSheet', '收藏', full, ({ labelled }) => labelled('编辑').click()),
+  page('RoomNote', '收藏', full, async ({ labelled, text }) => {
+    await labelled('编辑').click();
+    await text('设置备注名').click();
+    await text('修改').waitFor();
+  }),
+] satisfies Stop[];

@@ -1,0 +1,91 @@
+import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
+import { FastImage } from '@/components/FastImage';
+import { iconGlyphs } from '@/components/iconGlyphs';
+import { TcModal } from '@/components/TcModal';
+import { colors, dimmingMask, radii, textStyles } from '@/components/theme';
+import { scaleSizeW, setSpText } from '@/utils/screen';
+import { WINDOW_HEIGHT } from '@/utils/styleConstants';
+import { tranlationText } from '@/utils/tranlation';
+import { getItemIcon } from '../shared/roomIcons';
+import { defaultCover } from '../shared/roomLooks';
+import { panelStyles } from './panelStyles';
+
+export interface RoomKind {
+  k: string;
+  t?: string;
+  /** The address of its icon. */
+  i?: string;
+}
+
+interface ShowAllTypeViewProps {
+  visible: boolean;
+  audioTypes: readonly RoomKind[];
+  currentKey: string;
+  onSelect: (index: number) => void;
+  cancelFunc: () => void;
+}
+
+/** All kinds of voice room in a grid. */
+export function ShowAllTypeView({
+  visible,
+  audioTypes,
+  currentKey,
+  onSelect,
+  cancelFunc,
+}: ShowAllTypeViewProps) {
+  return (
+    <TcModal maskStyle={dimmingMask} visible={visible} onClose={cancelFunc}>
+      <View style={panelStyles.panel}>
+        <Text style={panelStyles.title}>{tranlationText('全部类型')}</Text>
+        <Pressable
+          accessibilityRole="button"
+          accessibilityLabel={tranlationText('关闭')}
+          onPress={cancelFunc}
+          style={styles.close}
+        >
+          <Text style={styles.glyph}>{iconGlyphs.close}</Text>
+        </Pressable>
+        <ScrollView bounces={false} style={styles.scroller} contentContainerStyle={styles.grid}>
+          {audioTypes.map(({ k, t, i }, index) => (
+            <Pressable
+              key={k}
+              testID={`kind-${k}`}
+              accessibilityRole="button"
+              onPress={() => {
+                cancelFunc();
+                onSelect(index);
+              }}
+              style={[styles.tile, k === currentKey && styles.current]}
+            >
+              <FastImage
+                source={getItemIcon(k) ?? (i ? { uri: i } : defaultCover)}
+                showErrorImage={false}
+                style={styles.icon}
+              />
+              <Text numberOfLines={1} style={styles.name}>
+                {t}
+              </Text>
+            </Pressable>
+          ))}
+        </ScrollView>
+      </View>
+    </TcModal>
+  );
+}
+
+const styles = StyleSheet.create({
+  close: { position: 'absolute', top: 0, right: 0, padding: scaleSizeW(34) },
+  glyph: { fontFamily: 'iconfont', fontSize: setSpText(32), color: colors.quiet },
+  scroller: { maxHeight: WINDOW_HEIGHT * 0.6 },
+  grid: { flexDirection: 'row', flexWrap: 'wrap' },
+  tile: {
+    width: '33.3%',
+    alignItems: 'center',
+    gap: scaleSizeW(10),
+    paddingVertical: scaleSizeW(18),
+    borderRadius: radii.card,
+  },
+  current: { backgroundColor: colors.soft },
+  icon: { width: scaleSizeW(92), height: scaleSizeW(92), borderRadius: radii.card },
+  name: { ...textStyles.body, fontSize: setSpText(26) },
+});

@@ -1,0 +1,72 @@
+import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { iconGlyphs } from '@/components/iconGlyphs';
+import { SheetFoot } from '@/components/SheetFoot';
+import { TcModal } from '@/components/TcModal';
+import { colors, dimmingMask, radii, textStyles } from '@/components/theme';
+import { useThrottle } from '@/components/useThrottle';
+import { useMayShow } from '@/hooks/useMayShow';
+import { useModalMark } from '@/hooks/useModalMark';
+import { scaleSizeW, setSpText } from '@/utils/screen';
+import { BOTTOM_PADDING } from '@/utils/styleConstants';
+import { tranlationText } from '@/utils/tranlation';
+
+const NAME = 'CollectRoomModal';
+const TAP_INTERVAL = 500;
+
+interface CollectRoomModalProps {
+  visible: boolean;
+  onPressNote: () => void;
+  onPressCancel: () => void;
+  onClose: () => void;
+}
+
+/** What can be done with a collected room. */
+export function CollectRoomModal({ visible, onClose, ...props }: CollectRoomModalProps) {
+  const mayShow = useMayShow(NAME);
+  useModalMark(NAME, visible && mayShow);
+  const pressNote = useThrottle(props.onPressNote, TAP_INTERVAL);
+  const pressCancel = useThrottle(props.onPressCancel, TAP_INTERVAL);
+  if (!mayShow) return null;
+  return (
+    <TcModal
+      maskStyle={dimmingMask}
+      name={NAME}
+      visible={visible}
+      onClose={onClose}
+      wrapStyle={styles.bottom}
+    >
+      <View style={styles.sheet}>
+        <Pressable accessibilityRole="button" onPress={() => pressNote()} style={[styles.row, styles.line]}>
+          <Text style={textStyles.name}>{tranlationText('设置备注名')}</Text>
+          <Text style={styles.arrow}>{iconGlyphs.arrow}</Text>
+        </Pressable>
+        <Pressable accessibilityRole="button" onPress={() => pressCancel()} style={styles.row}>
+          <Text style={[textStyles.name, styles.danger]}>{tranlationText('取消收藏')}</Text>
+        </Pressable>
+        <SheetFoot />
+      </View>
+    </TcModal>
+  );
+}
+
+const styles = StyleSheet.create({
+  bottom: { justifyContent: 'flex-end' },
+  sheet: {
+    width: scaleSizeW(750),
+    paddingHorizontal: scaleSizeW(40),
+    paddingTop: scaleSizeW(12),
+    paddingBottom: BOTTOM_PADDING + scaleSizeW(24),
+    borderTopLeftRadius: radii.sheet,
+    borderTopRightRadius: radii.sheet,
+    backgroundColor: colors.card,
+  },
+  row: {
+    height: scaleSizeW(112),
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+  },
+  line: { borderBottomWidth: StyleSheet.hairlineWidth, borderBottomColor: colors.line },
+  arrow: { fontFamily: 'iconfont', fontSize: setSpText(28), color: colors.quiet },
+  danger: { color: colors.danger },
+});

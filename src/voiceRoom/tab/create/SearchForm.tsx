@@ -1,0 +1,58 @@
+import { type RefObject, useState } from 'react';
+import { Text, TextInput, View } from 'react-native';
+import { DialogButtons } from '@/components/dialog/DialogButtons';
+import { colors } from '@/components/theme';
+import { apiPaths } from '@/constants/apiPaths';
+import { Constant } from '@/constants/constant';
+import { userIdOf } from '@/socialdata/state/selectors';
+import { useAppStore } from '@/store/connect';
+import { showToast } from '@/support/common/rnToNativeUtils';
+import { tranlationText } from '@/utils/tranlation';
+import { panelStyles } from '../panelStyles';
+import { type Opening, useOpeningRequest } from './useOpeningRequest';
+
+/** Rooms of any other type are game rooms, which have their own lobbies. */
+const enterableTypes: ReadonlySet<unknown> = new Set([
+  Constant.GAME_TYPE_AUDIO,
+  Constant.GAME_TYPE_PRIVACY,
+  Constant.GAME_TYPE_GAME_HALL,
+  Constant.VOICE_TYPE_FM,
+  Constant.ROOM_TYPE_CLOCKTOWER,
+]);
+
+export function SearchForm({ opening, field }: { opening: Opening; field: RefObject<TextInput | null> }) {
+  const { getState } = useAppStore();
+  const { send, guard } = useOpeningRequest(opening);
+  const [room_id, setRoomId] = useState('');
+
+  const onAnswer = (room?: { level?: string } | null) => {
+    const mayEnter = enterableTypes.has(room?.level);
+    opening.close(
+      mayEnter ? { room_id, room_password: '', room_type: room?.level, where: 'search' } : undefined,
+    );
+    if (room && !mayEnter) showToast(tranlationText('该房间为游戏房，请重新输入'));
+  };
+  const confirmSearch = guard(() => {
+    field.current?.blur();
+    if (!room_id) return showToast(tranlationText('请输入房间号'));
+    const body = { user_id: userIdOf(getState()), room_id, lc: getState().configReducer.location };
+    send(apiPaths.API_FIND_ROOM, body, { onAnswer });
+  });
+
+  return (
+    <View style={panelStyles.panel}>
+      <Text style={panelStyles.title}>{tranlationText('搜索房间')}</Text>
+      <TextInput
+        ref={field}
+        value={room_id}
+        onChangeText={setRoomId}
+        keyboardType="numeric"
+        placeholder={tranlationText('请输入房间号')}
+        placeholderTextColor={colors.quiet}
+        underlineColorAndroid="transparent"
+        style={panelStyles.field}
+      />
+      <DialogButtons onCancel={() => opening.close()} onConfirm={confirmSearch} />
+    </View>
+  );
+}

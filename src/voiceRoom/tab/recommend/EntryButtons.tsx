@@ -1,0 +1,92 @@
+import { memo, useRef } from 'react';
+import { Image, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+import { FastImage } from '@/components/FastImage';
+import { textStyles } from '@/components/theme';
+import { apiPaths } from '@/constants/apiPaths';
+import { Constant } from '@/constants/constant';
+import { useTouristGate } from '@/hooks/useTouristGate';
+import { isIOS } from '@/platform/system';
+import { wornTheme } from '@/settings/state/wornTheme';
+import { useAppSelector, useAppStore } from '@/store/connect';
+import { checkOpenRegister } from '@/store/state/appConfigActions';
+import { enterRoom, sendMessage } from '@/support/common/rnToNativeUtils';
+import { onPress } from '@/utils/press';
+import { scaleSizeW, setSpText } from '@/utils/screen';
+import { simpleApi } from '@/utils/simpleApi';
+import { tranlationText } from '@/utils/tranlation';
+import { CreateAudioView, type CreateAudioViewHandle } from '../create/CreateAudioView';
+
+function openRanking() {
+  const params = { url: simpleApi.getHost() + apiPaths.RANK_AUDIO, needToken: true, noTitleBar: false };
+  sendMessage({ action: 'ACTION_OPEN_WEBVIEW', params, type: 'RN_Native' });
+}
+
+const enterPairHall = () =>
+  enterRoom({ room_id: '', room_password: '', room_type: Constant.GAME_TYPE_GAME_HALL });
+
+export const EntryButtons = memo(function EntryButtons() {
+  const { dispatch, getState } = useAppStore();
+  const withAccount = useTouristGate();
+  const dialog = useRef<CreateAudioViewHandle>(null);
+  const hasPairHall = useAppSelector(
+    (state) => !isIOS() || state.checkRegisterReducer.data?.cnw_upgrade === true,
+  );
+  const ornament = useAppSelector((state) => wornTheme(state)?.audio_recommend_top_button);
+
+  const create = () => {
+    if (!getState().checkRegisterReducer.data) dispatch(checkOpenRegister());
+    dialog.current?.open('create');
+  };
+  const buttons = [
+    { label: '创 建', picture: require('@assets/img/voiceTab/entry_create.png'), run: create },
+    {
+      label: '搜 索',
+      picture: require('@assets/img/voiceTab/entry_search.png'),
+      run: () => dialog.current?.open('search'),
+    },
+    { label: '排行榜', picture: require('@assets/img/voiceTab/entry_rank.png'), run: openRanking },
+    { label: '对战厅', picture: require('@assets/img/voiceTab/entry_pair.png'), run: enterPairHall },
+  ].slice(0, hasPairHall ? 4 : 3);
+
+  return (
+    <View
+      style={[
+        styles.row,
+        { width: scaleSizeW(hasPairHall ? 570 : 410), marginTop: scaleSizeW(ornament ? 20 : 0) },
+      ]}
+    >
+      {buttons.map(({ label, picture, run }) => (
+        <TouchableOpacity
+          key={label}
+          accessibilityRole="button"
+          activeOpacity={0.7}
+          onPress={() => onPress(() => withAccount(run))}
+          style={styles.button}
+        >
+          <Image source={picture} style={styles.picture} />
+          <Text style={styles.label}>{tranlationText(label)}</Text>
+          {ornament ? (
+            <View pointerEvents="none" style={styles.over}>
+              <FastImage source={{ uri: ornament }} showErrorImage={false} style={styles.ornament} />
+            </View>
+          ) : null}
+        </TouchableOpacity>
+      ))}
+      <CreateAudioView ref={dialog} />
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({
+  row: {
+    alignSelf: 'center',
+    flexDirection: 'row',
+    justifyContent: 'space-between',
+    paddingTop: scaleSizeW(10),
+  },
+  button: { alignItems: 'center', gap: scaleSizeW(8) },
+  picture: { width: scaleSizeW(90), height: scaleSizeW(90) },
+  label: { ...textStyles.body, fontSize: setSpText(24) },
+  over: { position: 'absolute', top: -scaleSizeW(16) },
+  ornament: { width: scaleSizeW(122), height: scaleSizeW(122) },
+});
