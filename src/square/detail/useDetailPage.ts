@@ -4,8 +4,8 @@ import { useHostMessage } from '@/hooks/useHostMessage';
 import { useMount } from '@/hooks/useMount';
 import { usePaging } from '@/hooks/usePaging';
 import { clearMomentDetailData, updateMomentDetailData } from '@/square/state/momentDetailActions';
-import { countView } from '@/square/state/posterRequests';
 import { isSongPost } from '@/square/state/postKinds';
+import { countView } from '@/square/state/postRequests';
 import type { Moment } from '@/square/state/records';
 import {
   clearFocusMomentDetailParams,
