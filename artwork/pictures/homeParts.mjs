@@ -51,7 +51,7 @@ export const header = [
     80,
     80,
     'Tabbed header and its guide: the own page',
-    () => circle(40, 40, 38, '#fff') + icon('smiley', 40, 40, 62, 'party'),
+    () => circle(40, 40, 30, '#fff') + icon('smiley', 40, 40, 56, 'party'),
   ],
   ...buttons('styleV3/', 'Menu header', onWhite, {
     search_icon: ['magnifying-glass-tilted-left', '#E4F2FF'],
@@ -110,7 +110,7 @@ export const header = [
     36,
     36,
     "Tourist's header: network check",
-    () => icon('wifi-high', 18, 18, 36, 'violet'),
+    () => icon('wifi-high', 18, 18, 36, 'violet', 'bold'),
   ],
   [
     'home/new_home_userInfo_bg',

@@ -225,6 +225,14 @@ export const menuTiles = [
     { pool_banner: 'pool' },
     { radius: 20, at: { x: 500, y: 118, size: 170 } },
   ),
+  ...tiles(
+    'styleV3/',
+    'Game centre',
+    690,
+    320,
+    { hall_banner: 'championship' },
+    { radius: 20, at: { x: 345, size: 190 } },
+  ),
   ...Object.entries(features).flatMap(([id, [ground, sign]]) => [
     [
       `home/styleV3/feature_${id}`,

@@ -122,7 +122,6 @@ function Pages<Item>(props: CarouselProps<Item>) {
       {dots ? (
         <View pointerEvents="none" style={[styles.dots, dots.style]}>
           {data.map((_item, index) => (
-            // biome-ignore lint/suspicious/noArrayIndexKey: a dot is nothing but its place
             <View key={index} style={[styles.dot, dots.dot, index === active && dots.activeDot]} />
           ))}
         </View>

@@ -3,7 +3,7 @@ import { connect as connectToStore, useDispatch, useSelector, useStore } from 'r
 import type { AppStore } from './configureStore';
 import type { AppDispatch, RootState } from './types';
 
-export { Provider } from 'react-redux';
+export { Provider, shallowEqual } from 'react-redux';
 
 type Injected<StateProps, DispatchProps> = StateProps & DispatchProps;
 type Rest<Props, Given> = Omit<Props, keyof Given>;

@@ -41,16 +41,29 @@ const config = {
   open_sud_match: true,
   open_sud_high: true,
   sud_high_enter_image: {
-    zh: '/img/banner/sud.svg?text=欢乐大厅',
-    zh_tw: '/img/banner/sud.svg?text=歡樂大廳',
+    zh: '/img/poster/crownhat-690x320.svg?text=全民锦标赛|全民竞赛赢好礼，今晚开赛',
+    zh_tw: '/img/poster/crownhat-690x320.svg?text=全民錦標賽|全民競賽贏好禮，今晚開賽',
   },
   sud_battle_crowd_id: '60001',
-  open_examination: false,
+  open_examination: true,
   open_create_pre_simple: true,
   open_wolf_king: true,
   wolf_king_time_text: '每晚 20:00 - 22:00',
-  wolf_king_types: [{ type: 'pre_simple', child_type: '', title: '6-10人局' }],
-  type_config: {},
+  wolf_king_types: [
+    { type: 'simple_9', title: '9人局' },
+    { type: 'high_king', child_type: 'idiot', title: '12人局' },
+  ],
+  type_config: {
+    pre_simple_new: { min_level: 0, max_level: -1, video: true },
+    simple_6: { min_level: 3, max_level: -1 },
+    simple_7: { min_level: 3, max_level: -1 },
+    simple_8: { min_level: 3, max_level: -1 },
+    simple_9: { min_level: 5, max_level: -1 },
+    simple_10: { min_level: 5, max_level: -1 },
+    // Above every account's level, so that each of them meets a gate.
+    normal: { min_level: 80, max_level: -1 },
+    high_king: { min_level: 8, max_level: -1 },
+  },
   open_ktv_chorus: true,
   open_report_watch_video: true,
   system_message_roles: [{ id: '000000000000000000000d01' }, { id: '000000000000000000000d02' }],
@@ -76,6 +89,9 @@ const theme = (type, title, color, pale) => ({
   preview_image: `/img/photo/${type}-750x1334.svg`,
   home_v3_bg: `/img/photo/${type}-750x1624.svg`,
   home_v2_bg: `/img/photo/${type}-750x1624.svg`,
+  game_bg: `/img/photo/${type}-750x1624.svg`,
+  home_v2_treasures_bg: '/img/poster/whale-226x270-round.svg',
+  decor_type: type,
   me_bg: `/img/photo/${type}-750x1624.svg`,
   bottom_tab_bar_bg_color: pale,
   tabColor: '#A6A7B3',
@@ -106,13 +122,13 @@ const higTypes = [
   ['LUDO', '飞行棋'],
   ['DRAW', '你画我猜'],
   ['DOMINO', '多米诺'],
+  ['UMO', '纸牌派对'],
+  ['XIAOXIAOLE', '消消乐'],
 ];
 
 export default {
   'GET /config': ({ visitor }) => ({ ...config, ...voiceTabs(visitor) }),
   'GET /config/audio': () => ({ room_price: 5000, room_reset_duration: '30 天' }),
-  /** No layout of its own: the app shows its built-in home. */
-  'GET /config/home': () => ({ details: [] }),
   'GET /config/square': ({ visitor }) => ({
     voravu_open: true,
     open_youtube_video: true,
@@ -140,7 +156,14 @@ export default {
   'GET /app/theme/config': () => ({
     version: 1,
     list: [theme('starry', '星夜', '#6A5AF9', '#F1EEFF'), theme('spring', '春日', '#FF6F91', '#FFF3F6')],
-    style_v2: [],
+    style_v2: [
+      {
+        replaceable: 'replaceable_13',
+        type: 'DRAW',
+        name: '你画我猜',
+        background: '/img/poster/DRAW-345x154-round.svg?text=你画我猜|灵魂画手集合啦',
+      },
+    ],
     style_v3: [],
   }),
   'GET /app_style_operator/getAppStyle': () => ({ styleKey: 'appStyleV3' }),
@@ -162,10 +185,10 @@ export default {
     type_list: higTypes.map(([type, name], i) => ({
       type,
       name,
-      icon: `/img/game/${type}.svg?text=${name.slice(0, 1)}`,
+      icon: `/img/poster/${type}-120x120.svg`,
       cover: `/img/cover/hig${type}.svg`,
       show_tab: i < 4,
-      trainable: i < 2,
+      trainable: i < 2 || type === 'DRAW' || type === 'DOMINO',
     })),
   }),
 };

@@ -42,6 +42,40 @@ const banners = {
   feed: (origin) => [banner('f1', 'cake', '翻唱征集', '上传作品，赢取首页推荐', `${origin}/hl/app/covers`)],
 };
 
+const blocks = (...names) => names.map((child_type) => ({ width: 750, rows: [{ child_type }] }));
+
+const picture = (thing, words, app_goto) => ({
+  type: 'image',
+  width: 344,
+  height: 144,
+  icon: `/img/poster/${thing}-344x144.svg?text=${words}`,
+  app_goto,
+  needLogin: true,
+  tourist_show: true,
+});
+
+/** The classic home: built-in blocks, a pair of pictures and a web page. */
+const layout = (origin) => [
+  ...blocks('local_banner', 'local_zuvovere', 'local_home_giftsrank_cp', 'local_minigame'),
+  ...blocks('local_pair_local_anonymous', 'local_suqre_recommend', 'activity_report', 'local_solo_rocket'),
+  {
+    width: 718,
+    rows: [
+      picture('rose', '礼物守护|守护你的荣耀', 'action=openRNPage&pageName=GiftsRank'),
+      picture('car', '座驾上新|限时七折', `${origin}/hl/app/cars?jump_type=2`),
+    ],
+  },
+  { rows: [{ type: 'html', width: 718, height: 120, app_goto: '/home/tip' }] },
+  ...blocks('local_audio_recommend', 'local_onLine_friend'),
+];
+
+const tip = new Answer(
+  `<!doctype html><meta charset="utf-8"><meta name="viewport" content="width=device-width,initial-scale=1">
+<body style="margin:0;height:100vh;display:flex;align-items:center;gap:12px;font:13px 'Noto Sans CJK SC',sans-serif;color:#6e7087;background:#fff">
+<b style="margin-left:16px;padding:3px 10px;border-radius:12px;color:#fff;background:linear-gradient(90deg,#8f86ff,#d98bf2)">今日小贴士</b>预言家首夜，先验身边的人哦</body>`,
+  { type: 'text/html; charset=utf-8' },
+);
+
 const cards = (title, rows) =>
   page(title, rows.map(([name, text]) => `<div class="card"><b>${name}</b><p>${text}</p></div>`).join(''));
 
@@ -63,6 +97,8 @@ const hopping = (shapes, x, y, size) =>
 const wolf = `<path d="M14 46L10 4l30 20zM86 46l4-42-30 20z" fill="#9d98bd"/><path d="M18 34l-2-20 15 11zM82 34l2-20-15 11z" fill="#ffb9cf"/><path d="M50 18q34 0 40 32l8 12-12 2Q74 92 50 96Q26 92 14 64L2 62l8-12q6-32 40-32z" fill="#c3bfdd"/><path d="M50 46q10 16 36 18Q74 92 50 96Q26 92 14 64q26-2 36-18z" fill="#fbf9ff"/><g fill="#2a1b6b"><ellipse cx="33" cy="51" rx="4.500" ry="6"/><ellipse cx="67" cy="51" rx="4.500" ry="6"/><path d="M42 67h16q0 8-8 10q-8-2-8-10z"/></g><g fill="#fff"><circle cx="34.500" cy="48.500" r="1.700"/><circle cx="68.500" cy="48.500" r="1.700"/></g><path d="M41 82q9 7 18 0" fill="none" stroke="#2a1b6b" stroke-width="2.500" stroke-linecap="round"/>`;
 
 export default {
+  'GET /config/home': (request) => ({ details: layout(originOf(request)) }),
+  'GET /home/tip': () => tip,
   'GET /notify/list': (request) => {
     const datas = (banners[request.query.use_type] ?? banners.home)(originOf(request));
     return { total: datas.length, datas };
@@ -97,6 +133,7 @@ export default {
       ['在语音房停留十分钟', '金币 x150'],
     ]),
   'GET /rank': ranking,
+  'GET /rank_audio': ranking,
   'GET /hl/app/rank': ranking,
   'GET /hl/activity/treasures': () => cards('Lunvale秘宝', [['深海秘宝', '寻宝十次，必得星空鲸。']]),
 

@@ -2,6 +2,9 @@ import { friendsOf } from '../data/friends.mjs';
 import { users } from '../data/users.mjs';
 import { Answer, codes, envelope, fail } from '../lib/answers.mjs';
 
+/** The account with the gesture password has been away for long. */
+const RETURNING_USER = 100004;
+
 /** Small answers that the app asks for around its start: tasks, warnings, pop-ups. */
 export default {
   'GET /task/info': ({ visitor }) => ({ complete: visitor && !visitor.isTourist ? 2 : 0 }),
@@ -10,9 +13,9 @@ export default {
     user.is_new_user
       ? { state: 'on_going', display: true, complete_count: 2 }
       : { state: 'finished', display: false, complete_count: 0 },
-  'GET /activity/operator?type=userback_activity&action=comeback_status': () => ({
-    status: false,
-    awarding: false,
+  'GET /activity/operator?type=userback_activity&action=comeback_status': ({ visitor }) => ({
+    status: visitor?.uid === RETURNING_USER,
+    awarding: visitor?.uid === RETURNING_USER,
   }),
   'GET /activity/operator?type=mibao2021&action=state': () => ({ state: false }),
   'GET /shop_v2/get_show_detail': () => ({ is_show: true }),

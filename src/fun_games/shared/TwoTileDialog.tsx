@@ -3,9 +3,8 @@ import { showRNModal } from '@/actions/appState';
 import { releaseModalMark } from '@/components/modalMark';
 import { TcModal } from '@/components/TcModal';
 import { colors, radii } from '@/components/theme';
+import { WaitingDialog } from '@/components/WaitingDialog';
 import { useAfterClose } from '@/hooks/useAfterClose';
-import { useMayShow } from '@/hooks/useMayShow';
-import { useOnDemand } from '@/hooks/useOnDemand';
 import { useAppDispatch } from '@/store/connect';
 import { scaleSizeW, setSpText } from '@/utils/screen';
 import { tranlationText } from '@/utils/tranlation';
@@ -31,9 +30,11 @@ interface TwoTileDialogProps {
 
 /** A game's name, two ways to go on, and a way out. Neither the mask nor the back key closes it. */
 export function TwoTileDialog(props: TwoTileDialogProps) {
-  const mayShow = useMayShow(props.name);
-  const { mounted, visible } = useOnDemand(mayShow && Boolean(props.visible));
-  return mounted ? <Frame {...props} visible={visible} /> : null;
+  return (
+    <WaitingDialog name={props.name} wanted={Boolean(props.visible)}>
+      {(visible) => <Frame {...props} visible={visible} />}
+    </WaitingDialog>
+  );
 }
 
 function Frame({ name, visible, title, tiles, onShown, onCancel, cancelFunc }: TwoTileDialogProps) {

@@ -22,11 +22,14 @@ export interface StyleSlotEntry {
   /** the tile, such as "replaceable_1" */
   replaceable: string;
   /** the home module that a tap opens */
-  type: string;
+  type?: string;
   name?: string;
   background?: string;
   theme_module?: ThemeResourceKey;
   message?: string;
+  /** the link of a tile whose type the home doesn't know */
+  app_goto?: string;
+  disable_tourists?: boolean;
 }
 
 export interface AppThemeFields {

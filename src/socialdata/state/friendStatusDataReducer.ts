@@ -9,6 +9,7 @@ export interface FriendStatusEntry {
   name: string;
   image: string;
   sex: number;
+  conversation_id?: string;
   [field: string]: unknown;
 }
 

@@ -1,0 +1,37 @@
+import type { ReactNode } from 'react';
+import { type LayoutChangeEvent, ScrollView, StyleSheet, View } from 'react-native';
+import { updateAndroidRealHeight } from '@/actions/appState';
+import { PaddingBottomTab } from '@/components/PaddingBottomTab';
+import { colors } from '@/components/theme';
+import { isIOS } from '@/platform/system';
+import { useAppDispatch } from '@/store/connect';
+import { NAV_BOTTOM, NAV_BOTTOM_H, NAV_HEIGHT } from '@/utils/styleConstants';
+import { HomeLayers } from './HomeLayers';
+
+/** The root of a home, under its layers. On Android it tells how much room there is between header and tab bar. */
+export function HomeFrame({ withEffect = false, children }: { withEffect?: boolean; children: ReactNode }) {
+  const dispatch = useAppDispatch();
+  const onLayout = ({ nativeEvent: { layout } }: LayoutChangeEvent) => {
+    // A tab that is hidden may be laid out without any height.
+    if (isIOS() || layout.height === 0) return;
+    dispatch(updateAndroidRealHeight({ realHeight: layout.height - NAV_HEIGHT - NAV_BOTTOM_H - NAV_BOTTOM }));
+  };
+  return (
+    <View style={styles.frame} onLayout={onLayout}>
+      {children}
+      <HomeLayers withEffect={withEffect} />
+    </View>
+  );
+}
+
+/** A page that scrolls under the tab bar. */
+export function HomeScroll({ bounces = false, children }: { bounces?: boolean; children: ReactNode }) {
+  return (
+    <ScrollView bounces={bounces} showsVerticalScrollIndicator={false}>
+      {children}
+      <PaddingBottomTab />
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({ frame: { flex: 1, overflow: 'hidden', backgroundColor: colors.page } });

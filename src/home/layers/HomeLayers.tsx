@@ -1,0 +1,84 @@
+import { useIsFocused } from '@react-navigation/native';
+import { memo, useEffect, useMemo, useRef } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { DecorCommonView } from '@/components/DecorCommonView';
+import { GiftAnimateView } from '@/components/GiftAnimateView';
+import { Constant } from '@/constants/constant';
+import { FloatPet } from '@/pet/shared/FloatPet';
+import { homeContainerId, sendPetStatus } from '@/pet/shared/petContainer';
+import { wornTheme } from '@/settings/state/wornTheme';
+import { hasAccount, userIdOf } from '@/socialdata/state/selectors';
+import { useAppSelector, useAppStore } from '@/store/connect';
+import { updateGiftPlayMap } from '@/store/state/giftManifestActions';
+import { WINDOW_HEIGHT, WINDOW_WIDTH } from '@/utils/styleConstants';
+import { TaskButtons } from './TaskButtons';
+import { useHomeShown } from './useAnimates';
+import { usePlayWhile } from './usePlayWhile';
+
+/** What lies over a home: the pet, the task buttons, the theme's effect and a gift that plays. */
+export const HomeLayers = memo(function HomeLayers({ withEffect }: { withEffect: boolean }) {
+  const containerId = homeContainerId(useAppSelector(userIdOf));
+  return (
+    <>
+      <HomePet containerId={containerId} />
+      <TaskButtons />
+      {withEffect ? <FullScreenEffect /> : null}
+      <GiftPlay containerId={containerId} />
+    </>
+  );
+});
+
+function HomePet({ containerId }: { containerId: string }) {
+  const { dispatch, getState } = useAppStore();
+  const pet = useAppSelector((state) => state.pet.get('myEnablePet'));
+  const ownerImg = useAppSelector(({ userInfoReducer }) => userInfoReducer.data?.image);
+  const isWanted = useAppSelector(
+    ({ userInfoReducer: { data } }) =>
+      Boolean(data?.pet?.id) && !((data?.privacy?.state ?? 0) & Constant.HOME_UNSHOW_PET),
+  );
+  const petInfo = useMemo(() => pet && { ...pet.toObject(), ownerImg }, [pet, ownerImg]);
+
+  const isShown = useHomeShown();
+  const wasShown = useRef(isShown);
+  useEffect(() => {
+    if (wasShown.current === isShown) return;
+    wasShown.current = isShown;
+    if (!getState().pet.get('myEnablePet')) return;
+    sendPetStatus(containerId, isShown ? 1 : 0);
+    if (!isShown) dispatch(updateGiftPlayMap({ type: containerId }));
+  }, [isShown, containerId, dispatch, getState]);
+
+  return isWanted ? <FloatPet petContainerId={containerId} petInfo={petInfo} /> : null;
+}
+
+function FullScreenEffect() {
+  const decor = useAppSelector((state) => wornTheme(state)?.decor_type);
+  const view = usePlayWhile(useHomeShown());
+  if (!decor) return null;
+  return (
+    <View pointerEvents="none" style={styles.window}>
+      <DecorCommonView
+        ref={view}
+        decorJson={JSON.stringify({ decor, type: 'full_profile' })}
+        style={styles.window}
+      />
+    </View>
+  );
+}
+
+function GiftPlay({ containerId }: { containerId: string }) {
+  const isFocused = useIsFocused();
+  const gift = useAppSelector((state) =>
+    hasAccount(state) ? state.giftManifestReducer.giftPlayMap.get(containerId) : undefined,
+  );
+  if (!isFocused || !gift?.type) return null;
+  return (
+    <View pointerEvents="none" style={StyleSheet.absoluteFill}>
+      <GiftAnimateView addGiftType={JSON.stringify(gift)} style={StyleSheet.absoluteFill} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  window: { position: 'absolute', top: 0, left: 0, width: WINDOW_WIDTH, height: WINDOW_HEIGHT },
+});

@@ -1,0 +1,75 @@
+import { useRef } from 'react';
+import { StyleSheet } from 'react-native';
+import { AnimatedTabBar } from '@/components/AnimatedTabBar';
+import { FastImage } from '@/components/FastImage';
+import { PagedTabView } from '@/components/PagedTabView';
+import type { PagedTabs } from '@/components/tabs/types';
+import { analyticsEvents } from '@/constants/analyticsEvents';
+import { apiChampionshipsConfig } from '@/fun_games/state/gameStartActions';
+import { useMount } from '@/hooks/useMount';
+import { useOnRefocus } from '@/hooks/useOnRefocus';
+import { raiseAppEvent } from '@/platform/host';
+import { wornTheme } from '@/settings/state/wornTheme';
+import { useAppSelector, useAppStore } from '@/store/connect';
+import { shushuReport } from '@/support/common/rnToNativeUtils';
+import { scaleSizeW } from '@/utils/screen';
+import { NAV_PADDING } from '@/utils/styleConstants';
+import { tranlationText } from '@/utils/tranlation';
+import { HomeGameV2 } from '../gameCentre/HomeGameV2';
+import { HomeFrame } from '../layers/HomeFrame';
+import { isThemed } from '../state/homeSelectors';
+import { HomeV3 } from './HomeV3';
+
+const GAME_CENTRE = 1;
+
+const renderPage = (index: number) => (index === GAME_CENTRE ? <HomeGameV2 /> : <HomeV3 />);
+const renderTabBar = (bar: PagedTabs) => <TabStrip {...bar} />;
+
+/** The home of the menu style: the home page and the game centre, side by side. */
+export default function HomeMenu() {
+  const { dispatch, getState } = useAppStore();
+  const background = useAppSelector((state) => wornTheme(state)?.home_v3_bg);
+  const activityTabIndex = useRef(0);
+
+  const reportGameCentre = () => {
+    if (activityTabIndex.current === GAME_CENTRE) shushuReport(analyticsEvents.EVENT_GAME_CENTER_DISPLAY);
+  };
+  const onChangeTab = ({ i: index }: { i: number }) => {
+    raiseAppEvent('HOME_MENU_TAB_ON_CHANGE', { index });
+    activityTabIndex.current = index;
+    reportGameCentre();
+  };
+  useOnRefocus(reportGameCentre);
+  useMount(() => {
+    if (!getState().higGame.championshipsMap.has(analyticsEvents.MODULE_ZHUOQIU))
+      dispatch(apiChampionshipsConfig());
+  });
+
+  return (
+    <HomeFrame withEffect>
+      <FastImage
+        source={background ? { uri: background } : null}
+        defaultSource={require('@assets/img/home/styleV3/home_background.jpg')}
+        style={StyleSheet.absoluteFill}
+      />
+      <PagedTabView
+        tabs={[tranlationText('首页'), tranlationText('游戏中心')]}
+        {...{ renderPage, renderTabBar, onChangeTab }}
+        style={styles.pager}
+      />
+    </HomeFrame>
+  );
+}
+
+function TabStrip(bar: PagedTabs) {
+  const onTheme = useAppSelector(isThemed)
+    ? { outputOpacity: 1, activeTextStyle: styles.white, normalTextStyle: styles.white }
+    : null;
+  return <AnimatedTabBar {...bar} {...onTheme} tabButton={styles.tab} />;
+}
+
+const styles = StyleSheet.create({
+  pager: { marginTop: NAV_PADDING },
+  tab: { marginLeft: scaleSizeW(30) },
+  white: { color: '#FFFFFF' },
+});

@@ -1,0 +1,24 @@
+import { push } from '@/actions/navigation';
+import { analyticsEvents } from '@/constants/analyticsEvents';
+import { Constant } from '@/constants/constant';
+import type { Moment } from '@/square/state/records';
+import { updateImageWithLimit } from '@/utils/formatUtils';
+import { reportModule } from '../shared/reportModule';
+
+export const defaultThumbnail = require('@assets/img/ic_default_user.png');
+
+export const isAudioPost = (post: Moment): boolean => post.feed_type === 2;
+
+export const posterOf = ({ poster }: Moment) => poster || undefined;
+
+/** The first picture; for a song, its singer. */
+export function thumbnailOf(post: Moment) {
+  const address = isAudioPost(post) ? posterOf(post)?.image : post.pictures?.[0]?.url;
+  if (address) return { uri: updateImageWithLimit(address, 200, 200) };
+  return isAudioPost(post) ? { uri: Constant.CONSTANT_DEFAULT_ABLUM } : defaultThumbnail;
+}
+
+export function onPressSquareItem(item: Moment): void {
+  push('MomentDetail', { item });
+  reportModule(analyticsEvents.MODULE_RECOMMEND_POST);
+}

@@ -1,0 +1,94 @@
+import { updateAggrement } from '@/actions/appState';
+import { showRemindTourist } from '@/actions/navigation';
+import { WaitingDialog } from '@/components/WaitingDialog';
+import { Constant } from '@/constants/constant';
+import { useModalMark } from '@/hooks/useModalMark';
+import { AggrementModal } from '@/login/shared/prompts/AggrementModal';
+import { LoginGiftModal } from '@/login/shared/prompts/LoginGiftModal';
+import { SetPasswordModal } from '@/login/shared/prompts/SetPasswordModal';
+import { SetPasswordModalV2 } from '@/login/shared/prompts/SetPasswordModalV2';
+import { signOutFromDialog } from '@/login/shared/signOutFromDialog';
+import { isIOS } from '@/platform/system';
+import { useAppDispatch, useAppSelector } from '@/store/connect';
+import { shushuReport } from '@/support/common/rnToNativeUtils';
+import { reportModule } from '../shared/reportModule';
+import { endPasswordPrompt, madeAccount, PASSWORD_PROMPT } from '../state/passwordPrompt';
+import { useTimers } from './useTimers';
+
+export type TouristDialog = 'agreement' | 'loginGift' | undefined;
+
+interface HomePromptsProps {
+  touristDialog: TouristDialog;
+  setTouristDialog: (dialog: TouristDialog) => void;
+}
+
+/** The dialog has begun to leave by then. */
+const LOGIN_DELAY = 200;
+
+/** What a home asks of whoever arrives: a tourist to agree and to sign up, a user to set a password. */
+export function HomePrompts(props: HomePromptsProps) {
+  const isTourist = useAppSelector((state) => state.userInfoReducer.isTourist);
+  const setPasswordVisible = useAppSelector((state) => state.app.setPasswordVisible);
+  if (isTourist) return <TouristDialogs {...props} />;
+  return (
+    <WaitingDialog name={PASSWORD_PROMPT} wanted={setPasswordVisible}>
+      {(visible) => <PasswordPrompt visible={visible} />}
+    </WaitingDialog>
+  );
+}
+
+function TouristDialogs({ touristDialog, setTouristDialog }: HomePromptsProps) {
+  const dispatch = useAppDispatch();
+  const later = useTimers();
+  const offersGift = useAppSelector(({ login, net }) => !login.signedId && net.isNetConnected);
+  const mustAgree = useAppSelector(({ login }) => !isIOS() && !login.userAggrement);
+
+  const onClickLoginGift = (receive = true) => {
+    setTouristDialog(undefined);
+    if (receive) later(LOGIN_DELAY, () => showRemindTourist());
+  };
+  const onClickAggrement = (choice: 'confirm' | 'cancel') => {
+    if (choice === 'confirm') {
+      dispatch(updateAggrement(true));
+      setTouristDialog('loginGift');
+      return;
+    }
+    setTouristDialog(undefined);
+    dispatch(signOutFromDialog());
+    shushuReport('reject_user_agreement');
+  };
+
+  return (
+    <>
+      {offersGift ? (
+        <LoginGiftModal
+          visible={touristDialog === 'loginGift'}
+          dispatch={dispatch}
+          onClick={onClickLoginGift}
+        />
+      ) : null}
+      {mustAgree ? (
+        <AggrementModal visible={touristDialog === 'agreement'} onClick={onClickAggrement} />
+      ) : null}
+    </>
+  );
+}
+
+function PasswordPrompt({ visible }: { visible: boolean }) {
+  const dispatch = useAppDispatch();
+  const hasMadePassword = useAppSelector(({ login }) => login.loginType === Constant.FACEBOOK_LOGIN);
+  const uid = useAppSelector(({ userInfoReducer }) => userInfoReducer.data?.uid);
+  const adjustData = useAppSelector(({ adjust }) => adjust.adjustData);
+  useModalMark(PASSWORD_PROMPT, visible);
+
+  // Past the home's tap guard: a prompt without a close button must not stay after a success.
+  const onPress = (result: string) => {
+    reportModule(result);
+    dispatch(endPasswordPrompt());
+  };
+  return hasMadePassword ? (
+    <SetPasswordModalV2 {...{ visible, dispatch, onPress }} pwData={madeAccount()} />
+  ) : (
+    <SetPasswordModal {...{ visible, dispatch, onPress, uid, adjustData }} />
+  );
+}

@@ -1,0 +1,77 @@
+import { hideRNModal, showRNModal, updateSetPasswordVisible } from '@/actions/appState';
+import { askForUser } from '@/actions/askForUser';
+import { callOnce } from '@/actions/callOnce';
+import { apiPaths } from '@/constants/apiPaths';
+import { Constant } from '@/constants/constant';
+import type { MadeAccount } from '@/login/shared/prompts/AccountCard';
+import { hasAccount, userIdOf } from '@/socialdata/state/selectors';
+import { getUserInfo } from '@/socialdata/state/userActions';
+import { watchSignIn } from '@/store/signIn';
+import type { AppThunk } from '@/store/types';
+
+export const PASSWORD_PROMPT = 'SetPasswordModal';
+
+/** An account is left alone for three days. */
+const GRACE = 259_200_000;
+
+/**
+ * The password that the service made, in memory only: the store's actions are logged, and a screen is built anew
+ * when the home style changes.
+ */
+let made: { account: MadeAccount; isSameUser: () => boolean } | undefined;
+
+export function dropPasswordOfFormerUser(): void {
+  if (!made?.isSameUser()) made = undefined;
+}
+
+export const madeAccount = (): MadeAccount | undefined => (made?.isSameUser() ? made.account : undefined);
+
+const showPrompt = (): AppThunk => (dispatch) => {
+  dispatch(showRNModal(PASSWORD_PROMPT));
+  dispatch(updateSetPasswordVisible(true));
+};
+
+/** Each request makes another password, so there is one at a time. */
+const apiGetOriginalPW =
+  (ex_type: string): AppThunk =>
+  (dispatch, getState) => {
+    const isSameUser = watchSignIn(getState);
+    dispatch(
+      callOnce<MadeAccount | null>('makePassword', {
+        api: '/ex_login_no_pw/set_pw',
+        body: { ex_type },
+        success: ({ data }) => {
+          if (!data || !isSameUser()) return;
+          made = { account: data, isSameUser };
+          dispatch(showPrompt());
+        },
+      }),
+    );
+  };
+
+/** Has the user of an account without a password choose one, or keep the one that the service makes. */
+export const checkFbLoginSetPassword = (): AppThunk => (dispatch, getState) => {
+  const state = getState();
+  const { loginType } = state.login;
+  if (!hasAccount(state) || loginType === Constant.APPLE_ID_LOGIN || state.userInfoReducer.data?.has_pwd)
+    return;
+  dispatch(
+    askForUser<{ has_pwd?: boolean; reg_time?: number } | null>({
+      api: apiPaths.API_GET_USER_INFO,
+      method: 'GET',
+      body: { user_id: userIdOf(state) },
+      success: ({ data }) => {
+        if (!data || data.has_pwd || getState().app.setPasswordVisible) return;
+        if (loginType === Constant.FACEBOOK_LOGIN) dispatch(apiGetOriginalPW(loginType));
+        else if (Date.now() - (data.reg_time ?? 0) >= GRACE) dispatch(showPrompt());
+      },
+    }),
+  );
+};
+
+export const endPasswordPrompt = (): AppThunk => (dispatch, getState) => {
+  made = undefined;
+  dispatch(getUserInfo(userIdOf(getState())));
+  dispatch(hideRNModal());
+  dispatch(updateSetPasswordVisible(false));
+};

@@ -1,0 +1,16 @@
+import { shallowEqual, useAppSelector } from '@/store/connect';
+import type { RootState } from '@/store/types';
+import { type ConfigFlag, isOn, showsMiniGames } from '../state/homeSelectors';
+
+export interface Switchable {
+  /** Always shown without it. */
+  shownWhen?: (state: RootState) => boolean;
+}
+
+export const whenOn = (flag: ConfigFlag): Switchable => ({ shownWhen: (state) => isOn(state, flag) });
+export const withMiniGames: Switchable = { shownWhen: showsMiniGames };
+
+/** The tiles of a table that the server's switches leave. */
+export function useShownTiles<Tile extends Switchable>(tiles: readonly Tile[]): Tile[] {
+  return useAppSelector((state) => tiles.filter(({ shownWhen }) => shownWhen?.(state) ?? true), shallowEqual);
+}
