@@ -20,6 +20,8 @@ import { type WebMessageEvent, WebPage, type WebViewHandle } from './webPage/Web
 export interface EmbeddedHtmlViewHandle {
   postMessage(message: unknown): void;
   _onReloadButton(): void;
+  /** Whether the page that shows now, after any links followed, may be told the access token. */
+  showsOwnPage(): boolean;
 }
 
 export interface EmbeddedHtmlViewProps {
@@ -49,6 +51,7 @@ export function EmbeddedHtmlView(props: EmbeddedHtmlViewProps) {
   const dispatch = useAppDispatch();
   const [address] = useState(() => firstAddress(url, tokenOf(userInfo)));
   const view = useRef<WebViewHandle>(null);
+  const shownAddress = useRef(address);
   const openScreen = useThrottle<OpenScreen>((...screen) => navigate?.(...screen), NAVIGATION_INTERVAL);
 
   const postMessage = (message: unknown) => {
@@ -57,6 +60,7 @@ export function EmbeddedHtmlView(props: EmbeddedHtmlViewProps) {
   useImperativeHandle(ref, () => ({
     postMessage,
     _onReloadButton: () => view.current?.reload(),
+    showsOwnPage: () => isOwnPage(shownAddress.current),
   }));
 
   const serve = ({ nativeEvent }: WebMessageEvent) => {
@@ -79,6 +83,9 @@ export function EmbeddedHtmlView(props: EmbeddedHtmlViewProps) {
         url={needRefreshUrl ? refreshedAddress(address, params, tokenOf(userInfo)) : address}
         headers={headers}
         onMessage={props.onMessage ?? serve}
+        onNavigationStateChange={(state) => {
+          if (state.url) shownAddress.current = state.url;
+        }}
         onClose={props.onClose && (() => props.onClose?.(undefined))}
         style={[styles.page, needsLayer() && styles.layer]}
       />

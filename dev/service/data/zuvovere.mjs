@@ -1,4 +1,4 @@
-/** The lobby's catalogue: roles, room types and boards of the zuvovere game. */
+/** The lobby's catalogue: roles, room types and boards of the game. */
 
 const role = (camp) => (type, name, introduction) => ({ type, name, camp, introduction, icon: '' });
 const wolf = role('zuvovere');
@@ -166,35 +166,37 @@ export const roomTypes = [
   ],
 ].map(roomType);
 
-/** What the picture of a board or of a game says, by the file's name; the app knows some of these files itself. */
+const tile = (title, line, sky, thing, size) => ({ title, line, sky, thing, ...size });
+
+/** What the picture of a board or of a game shows, by the file's name; the app knows some of these files itself. */
 export const tiles = {
-  zhuye_banzi_xsc1: ['6人猎人局', 350],
-  zhuye_banzi_xsc2: ['6-10人局', 350],
-  zhuye_banzi_jjiec: ['进阶场'],
-  zhuye_banzi_ylc: ['娱乐场'],
-  wolf_home_gargoyle_play: ['竞技场'],
-  zhuye_banzi_sswd: ['谁是卧底'],
-  zuvovere_simple6: ['6人守卫局'],
-  zuvovere_simple9: ['9人屠边局'],
-  zuvovere_simple10: ['10人雪狼局'],
-  zuvovere_cupid: ['12人爱神'],
-  zuvovere_simple7: ['7人生还者'],
-  zuvovere_simple8: ['8人末日狂徒'],
-  zuvovere_10_hunters: ['10人猎杀对决'],
-  zuvovere_holygirl_play: ['圣灵少女'],
-  zuvovere_gargoyle_play: ['石像鬼守墓人'],
-  double_bear_play: ['双熊来袭'],
-  bear_play: ['熊王来袭'],
-  swordman_play: ['午夜惊魂'],
-  zuvovere_hing_king: ['12人白狼王'],
-  zuvovere_idiots: ['12人白痴局'],
-  zuvovere_moon: ['血月猎杀局'],
+  zhuye_banzi_xsc1: tile('6人猎人局', '新手首选', 'green', 'strawhat', { width: 350 }),
+  zhuye_banzi_xsc2: tile('6-10人局', '人满即开', 'blue', 'bell', { width: 350 }),
+  zhuye_banzi_jjiec: tile('进阶场', '更多身份，更烧脑的推理', 'violet'),
+  zhuye_banzi_ylc: tile('娱乐场', '花样玩法，轻松开一局', 'pink', 'balloons'),
+  wolf_home_gargoyle_play: tile('竞技场', '十二人标准局，高手过招', 'amber', 'sword'),
+  zhuye_banzi_sswd: tile('谁是卧底', '一个词，找出身边的卧底', 'blue', 'glasses'),
+  zuvovere_simple6: tile('6人守卫局', '预言家 · 守卫', 'green', 'castle'),
+  zuvovere_simple9: tile('9人屠边局', '预言家 · 女巫 · 猎人', 'amber', 'sword'),
+  zuvovere_simple10: tile('10人雪狼局', '预言家 · 女巫 · 猎人 · 雪狼', 'blue'),
+  zuvovere_cupid: tile('12人爱神', '爱神 · 情侣 · 第三方阵营', 'pink', 'rose'),
+  zuvovere_simple7: tile('7人生还者', '女巫 · 猎人 · 白狼王', 'green', 'gourd'),
+  zuvovere_simple8: tile('8人末日狂徒', '预言家 · 守卫 · 骑士', 'amber', 'sword'),
+  zuvovere_10_hunters: tile('10人猎杀对决', '猎人 · 黑狼王', 'blood'),
+  zuvovere_holygirl_play: tile('圣灵少女', '十二人局', 'pink', 'wings'),
+  zuvovere_gargoyle_play: tile('石像鬼守墓人', '十二人局', 'violet', 'castle'),
+  double_bear_play: tile('双熊来袭', '十二人局', 'amber', 'meat'),
+  bear_play: tile('熊王来袭', '十二人局', 'amber', 'crownhat'),
+  swordman_play: tile('午夜惊魂', '十二人局', 'blue', 'sword'),
+  zuvovere_hing_king: tile('12人白狼王', '女巫 · 猎人 · 守卫 · 白狼王', 'violet', 'crownhat'),
+  zuvovere_idiots: tile('12人白痴局', '预言家 · 女巫 · 猎人 · 白痴', 'green', 'balloons'),
+  zuvovere_moon: tile('血月猎杀局', '血月使徒 · 狩魔人', 'blood'),
+  wolf_king_item_bg: tile('', '', 'blood', undefined, { width: 710, height: 230 }),
+  season: tile('赛季冲刺中，快来冲榜', '', 'pink', 'giftbox', { width: 640, height: 111 }),
+  guide: tile('天黑请闭眼', '一分钟学会这一局', 'violet', undefined, { height: 380 }),
 };
 
-const picture = (file) => {
-  const [text, width = 707] = tiles[file];
-  return `/img/photo/${file}-${width}x194.svg?text=${text}`;
-};
+const picture = (file) => `/img/tile/${file}`;
 const pictures = (file) => ({ background: picture(file), background_tw: picture(file) });
 const titles = (title) => ({
   title,
@@ -207,7 +209,7 @@ const play = (key, file, min_level, option_levels) => {
   return {
     type,
     ...(child_type && { child_type }),
-    name: tiles[file][0],
+    name: tiles[file].title,
     ...pictures(file),
     min_level,
     show: true,
@@ -274,7 +276,7 @@ export const recommendedModes = [
     show_group_banner: true,
     groups: [group('竞技场', 'wolf_home_gargoyle_play', boards.arena.wolf_types)],
     activity_page: {
-      background: '/img/banner/wolfseason.svg?text=赛季冲刺中',
+      background: picture('season'),
       url: '/rank_wolf?tab=0',
       text_img: '',
       text_img_tw: '',

@@ -1,6 +1,6 @@
 import { rooms } from '../data/rooms.mjs';
 import { users } from '../data/users.mjs';
-import { boards, recommendedModes, roles, roomTypes, tiles } from '../data/zuvovere.mjs';
+import { boards, recommendedModes, roles, roomTypes } from '../data/zuvovere.mjs';
 import { byPage } from '../lib/paging.mjs';
 import { picture } from '../lib/pictures.mjs';
 import { randomFrom } from '../lib/random.mjs';
@@ -47,7 +47,7 @@ const watchedRoom = ({ room_id, level, child_type, title, users: people, ...room
   owner_type: room.room_level > 14 ? 'purchased' : 'user',
   start_time: room.start_time,
   users: people.slice(0, 4),
-  background: { current: { list_bg: `/img/photo/wolf${room.room_level % 5}-682x242.svg` } },
+  background: { current: { list_bg: `/img/strip/${room.room_level % 5}` } },
 });
 
 const playing = { ready: ({ start_time }) => !start_time, start: ({ start_time }) => Boolean(start_time) };
@@ -145,13 +145,6 @@ export default {
   }),
 
   // Pictures of the catalogue that the app has built in.
-  'GET /wolf/create/:file': ({ params }) => {
-    const name = params.file.replace(/(_[jf])?\.png$/, '');
-    if (name === 'title_remenroom') return picture('/img/title/rooms.svg', { text: '热门房间' });
-    const [text, width = 707] = tiles[name] ?? ['来一局'];
-    return picture(`/img/photo/${name}-${width}x194`, { text });
-  },
   'GET /wolf/help/role/:file': ({ params }) => letter(params.file.replace('.png', '')),
   'GET /zuvovere/role/:file': ({ params }) => letter(params.file.replace('.png', '')),
-  'GET /zuvovere/bg/list_bg/chengbao.jpg': () => picture('/img/photo/castle-682x242', {}),
 };

@@ -1,5 +1,5 @@
 import { readRows } from '@/store/answers';
-import type { BoardWolfType } from './catalogue';
+import type { BoardWolfType, RecommendMode } from './catalogue';
 
 /** The key of the board for beginners. */
 export const NOVICE = 'novice';
@@ -17,3 +17,7 @@ export const creatablePlays = (holder: PlayHolder) => playsOf(holder).filter((pl
 export function levelLimits(play?: BoardWolfType): readonly number[] {
   return Array.isArray(play?.option_levels) && play.option_levels.length > 0 ? play.option_levels : [0];
 }
+
+/** The groups of a recommended mode that have something to show; a mode without any has no section. */
+export const shownGroups = (mode: RecommendMode): RecommendMode['groups'] =>
+  (readRows(mode.groups) ?? []).filter((group) => shownPlays(group).length > 0);

@@ -38,6 +38,11 @@ export function checkCanEnterGame(rule: TypeRule | undefined, level: number): Ga
   return { canEnterRoom: true, minLevel };
 }
 
+export type RuleLookup = (rules: TypeConfig, key: string) => TypeRule | undefined;
+
+/** The rule of a tile on a board, which is always one room type. */
+export const typeRule: RuleLookup = (rules, type) => rules[type];
+
 /** The rule of a lobby tile, whose key may be a whole board: that one is as open as its easiest play. */
 export function lobbyRule(rules: TypeConfig, key: string): TypeRule | undefined {
   if (key === Constant.GAME_TYPE_UNDERCOVER) return undefined;

@@ -116,7 +116,9 @@ export const zuvovereReducer = createReducer<ZuvovereState>(ZuvovereState(), {
   [newActionTypes.ACTION_UPDATE_WOLF_DISPLAY_CONFIG]: (state, { response }) =>
     response?.data
       ? state.merge({
-          wolfCreateBoard: OrderedMap(Object.entries<CreateBoard>(response.data)),
+          wolfCreateBoard: OrderedMap(
+            Object.entries<CreateBoard>(response.data).filter(([, board]) => board),
+          ),
           wolfCreateBoardUpdateSuccess: true,
         })
       : state,

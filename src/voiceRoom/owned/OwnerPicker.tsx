@@ -1,0 +1,73 @@
+import { useMemo } from 'react';
+import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+import { FastImage } from '@/components/FastImage';
+import { EmptyFace } from '@/components/list/faces';
+import { PagedList } from '@/components/list/PagedList';
+import { colors, radii, textStyles } from '@/components/theme';
+import { userIdOf } from '@/socialdata/state/selectors';
+import { useAppSelector } from '@/store/connect';
+import { scaleSizeW } from '@/utils/screen';
+import { WINDOW_HEIGHT, WINDOW_WIDTH } from '@/utils/styleConstants';
+import { tranlationText } from '@/utils/tranlation';
+import type { RoomUser } from '../state/roomUsersReducer';
+
+/** A person in the room; `size` is the avatar's, in points. */
+export function RoomUserLine({ user, size }: { user: RoomUser; size: number }) {
+  return (
+    <View style={styles.line}>
+      <FastImage
+        source={user.avatar ? { uri: user.avatar } : null}
+        defaultSource={require('@assets/img/ic_default_user.png')}
+        style={{ width: size, height: size, borderRadius: radii.round }}
+      />
+      <Text numberOfLines={1} style={[textStyles.body, styles.name]}>
+        {user.name}
+      </Text>
+      {user.uid ? <Text style={textStyles.note}>{`ID:${user.uid}`}</Text> : null}
+    </View>
+  );
+}
+
+interface OwnerPickerProps {
+  onPick: (user: RoomUser) => void;
+  onCancel: () => void;
+}
+
+/** The others in the room, of whom one is to get the deed. */
+export function OwnerPicker({ onPick, onCancel }: OwnerPickerProps) {
+  const roomUsers = useAppSelector((state) => state.roomUsersReducer.data);
+  const ownId = useAppSelector(userIdOf);
+  const others = useMemo(() => roomUsers.filter(({ id }) => id !== ownId), [roomUsers, ownId]);
+  return (
+    <View style={styles.panel}>
+      <Text style={[textStyles.title, styles.edge]}>{tranlationText('选择移交房契者')}</Text>
+      <PagedList
+        rows={others}
+        empty={<EmptyFace text="暂无可移交的在线玩家" />}
+        renderRow={(user) => (
+          <TouchableOpacity testID="room-user" onPress={() => onPick(user)} style={styles.row}>
+            <RoomUserLine user={user} size={40} />
+          </TouchableOpacity>
+        )}
+      />
+      <TouchableOpacity accessibilityRole="button" onPress={() => onCancel()} style={styles.cancel}>
+        <Text style={[textStyles.name, styles.edge, styles.cancelText]}>{tranlationText('取消')}</Text>
+      </TouchableOpacity>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  panel: {
+    width: WINDOW_WIDTH - 50,
+    height: (WINDOW_HEIGHT * 2) / 3,
+    borderRadius: radii.sheet,
+    backgroundColor: colors.card,
+  },
+  edge: { paddingVertical: scaleSizeW(28), textAlign: 'center' },
+  row: { height: 56, flexDirection: 'row', paddingHorizontal: scaleSizeW(36) },
+  line: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: scaleSizeW(14) },
+  name: { flex: 1 },
+  cancel: { borderTopWidth: 1, borderColor: colors.line },
+  cancelText: { color: colors.deep },
+});

@@ -1,0 +1,68 @@
+import { useRef, useState } from 'react';
+import { useBackKey } from '@/hooks/useBackKey';
+import { useMount } from '@/hooks/useMount';
+import type { EnterRoomParams } from '@/platform/hostTypes';
+import { useAppDispatch } from '@/store/connect';
+import { ExamFlow, type ExamFlowHandle } from '../exam/ExamFlow';
+import { NewbieGuide } from '../exam/NewbieGuide';
+import { RobotTutorial } from '../exam/RobotTutorial';
+import { NightScreen } from '../parts/NightScreen';
+import { CreateZuvovere } from '../shared/CreateZuvovere';
+import {
+  getLockTypeConfig,
+  updateWolfDisplayConfig,
+  updateWolfRecommendConfig,
+  updateZuvovereData,
+} from '../state/lobbyRequests';
+import { SearchZuvovere } from './dialogs/SearchZuvovere';
+import { VideoGuideModalView } from './dialogs/VideoGuideModalView';
+import { WolfKingModal } from './dialogs/WolfKingModal';
+import { type LobbyDialog, useHeaderTaps } from './header/useHeaderTaps';
+import { LobbyTabs } from './LobbyTabs';
+import { useModeEntry } from './modes/useModeEntry';
+
+declare global {
+  interface RouteParams {
+    ZuvovereHome: undefined;
+  }
+}
+
+/** The lobby of the game: what can be played and watched. The games themselves run in the host. */
+export default function ZuvovereHome() {
+  const dispatch = useAppDispatch();
+  const exam = useRef<ExamFlowHandle>(null);
+  const [dialog, setDialog] = useState<LobbyDialog | null>(null);
+  const [entryAfterVideo, setEntryAfterVideo] = useState<EnterRoomParams | null>(null);
+  const onClick = useHeaderTaps(setDialog);
+  const onEnter = useModeEntry(exam, setEntryAfterVideo);
+  const closeDialog = () => setDialog(null);
+
+  useMount(() => {
+    dispatch(updateZuvovereData());
+    dispatch(updateWolfDisplayConfig());
+    dispatch(updateWolfRecommendConfig());
+    dispatch(getLockTypeConfig());
+  });
+  useBackKey(() => {
+    onClick('pop');
+    return true;
+  });
+
+  return (
+    <NightScreen>
+      <LobbyTabs onClick={onClick} onEnter={onEnter} />
+      <NewbieGuide onPress={() => exam.current?.openExam()} />
+      <CreateZuvovere
+        appPage="wolf"
+        createModalVisible={dialog === 'create'}
+        cancelFunc={closeDialog}
+        onClose={closeDialog}
+      />
+      <VideoGuideModalView data={entryAfterVideo} onClose={() => setEntryAfterVideo(null)} />
+      <ExamFlow ref={exam} currentPageKey="ZuvovereHome" haveMask={false} />
+      <RobotTutorial />
+      <SearchZuvovere visible={dialog === 'search'} onClose={closeDialog} />
+      <WolfKingModal visible={dialog === 'wolfKing'} onClose={closeDialog} />
+    </NightScreen>
+  );
+}

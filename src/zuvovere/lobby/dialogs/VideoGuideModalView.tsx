@@ -1,0 +1,116 @@
+import { useState } from 'react';
+import { ActivityIndicator, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+import { CachedImage } from '@/components/CachedImage';
+import { iconGlyphs } from '@/components/iconGlyphs';
+import { ReactButton } from '@/components/ReactButton';
+import { TcModal } from '@/components/TcModal';
+import { gradients, radii, textStyles } from '@/components/theme';
+import { useAfterClose } from '@/hooks/useAfterClose';
+import type { EnterRoomParams } from '@/platform/hostTypes';
+import { WebView } from '@/platform/webView';
+import { useAppDispatch } from '@/store/connect';
+import { newRnEnterNativeRoom } from '@/support/common/rnToNativeUtils';
+import { scaleSizeW, setSpText } from '@/utils/screen';
+import { simpleApi } from '@/utils/simpleApi';
+import { BOTTOM_PADDING, NAV_PADDING, WINDOW_WIDTH } from '@/utils/styleConstants';
+import { tranlationText } from '@/utils/tranlation';
+import { saveVideoGuide } from '../../state/videoGuide';
+
+interface VideoGuideProps {
+  /** The match that waits for the video; null hides the guide. */
+  data: (EnterRoomParams & { mode?: string }) | null;
+  onClose: () => void;
+}
+
+/** A mode's introduction video. Skipping it starts the match; every other way out stays in the lobby. */
+export function VideoGuideModalView({ data, onClose }: VideoGuideProps) {
+  const dispatch = useAppDispatch();
+  const afterClose = useAfterClose();
+  const [showAgain, setShowAgain] = useState(true);
+
+  const close = (kind: 'finish' | 'close') => {
+    if (!data) return;
+    afterClose.hold(() => {
+      if (kind === 'finish') newRnEnterNativeRoom(data);
+      dispatch(saveVideoGuide([data.room_type, data.mode], showAgain));
+      setShowAgain(true);
+    });
+    onClose();
+  };
+
+  return (
+    <TcModal
+      visible={!!data}
+      onClose={() => close('close')}
+      onAnimationEnd={afterClose.onAnimationEnd}
+      style={styles.window}
+    >
+      <TouchableOpacity
+        accessibilityRole="button"
+        accessibilityLabel={tranlationText('关闭')}
+        onPress={() => close('close')}
+        style={styles.corner}
+      >
+        <Text style={[styles.glyph, styles.cross]}>{iconGlyphs.clear}</Text>
+      </TouchableOpacity>
+      <View style={styles.page}>{data ? <GuidePage /> : null}</View>
+      <TouchableOpacity
+        accessibilityRole="checkbox"
+        aria-checked={!showAgain}
+        onPress={() => setShowAgain(!showAgain)}
+        style={styles.corner}
+      >
+        <Text style={styles.glyph}>{showAgain ? iconGlyphs.boxOff : iconGlyphs.boxOn}</Text>
+        <Text style={styles.toggle}>{tranlationText('不再弹出该视频')}</Text>
+      </TouchableOpacity>
+      <ReactButton colorsArray={gradients.main} onPress={() => close('finish')} style={styles.skip}>
+        <Text style={textStyles.button}>{tranlationText('跳过引导')}</Text>
+      </ReactButton>
+    </TcModal>
+  );
+}
+
+function GuidePage() {
+  return (
+    <WebView
+      url={`${simpleApi.getHost()}/hl/html/game_video_guide/index.html`}
+      allowsInlineMediaPlayback
+      style={styles.page}
+      error={<View style={styles.over} />}
+      loading={
+        <View style={styles.over}>
+          <CachedImage
+            source={require('@assets/img/zuvovere/video_placeholder.jpg')}
+            style={styles.placeholder}
+          />
+          <ActivityIndicator size="large" color="#fff" style={StyleSheet.absoluteFill} />
+        </View>
+      }
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  window: {
+    flex: 1,
+    width: WINDOW_WIDTH,
+    paddingTop: NAV_PADDING,
+    paddingBottom: BOTTOM_PADDING + scaleSizeW(60),
+    backgroundColor: '#000',
+  },
+  corner: { alignSelf: 'flex-end', flexDirection: 'row', alignItems: 'center', padding: scaleSizeW(28) },
+  glyph: { fontFamily: 'iconfont', fontSize: setSpText(34), color: '#fff' },
+  cross: { fontSize: setSpText(52) },
+  toggle: { marginLeft: scaleSizeW(10), fontSize: setSpText(26), color: '#fff' },
+  page: { flex: 1, backgroundColor: '#000' },
+  over: { ...StyleSheet.absoluteFill, justifyContent: 'center', backgroundColor: '#000' },
+  placeholder: { width: WINDOW_WIDTH, height: WINDOW_WIDTH / 2 },
+  skip: {
+    alignSelf: 'center',
+    width: scaleSizeW(420),
+    height: scaleSizeW(88),
+    borderRadius: radii.round,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+});
