@@ -116,7 +116,8 @@ function honour(rim, face, band) {
   );
 }
 
-const halfStar = () => star(15, 16, 13, '#D9D3F2') + clip(star(15, 16, 13, 'gold'), 0, 0, 15, 30, 0);
+const rimmedStar = (paint) => star(15, 16, 13.5, '#7A3FD1') + star(15, 16, 10, paint);
+const halfStar = () => rimmedStar('#D9D3F2') + clip(rimmedStar('gold'), 0, 0, 15, 30, 0);
 
 const sign = (name, paint) => () => tile(0, 0, 42, 42, 13, paint) + icon(name, 21, 21, 27);
 
@@ -270,7 +271,7 @@ export const profile = [
     () => disc(25, 25, 25, 'rose') + icon('thumbs-up', 25, 24, 30),
     { px: 3 },
   ],
-  ['profile/star', 30, 30, 'Level of a gift collection: a full star', () => star(15, 16, 13, 'gold')],
+  ['profile/star', 30, 30, 'Level of a gift collection: a full star', () => rimmedStar('gold')],
   ['profile/star_part', 30, 30, 'Level of a gift collection: part of a star', halfStar],
   colourful('profile/happiness', 30, 'Partner card: happiness points', 'sparkling-heart'),
   colourful('profile/games_total', 40, 'Game record: games played', 'crossed-swords'),

@@ -5,6 +5,7 @@ import { AVATAR_SIZE, type PictureOrigin, pickPicture } from '@/actions/pictures
 import { OptionModalView } from '@/components/OptionModalView';
 import { TcImage } from '@/components/TcImage';
 import { useEvent } from '@/hooks/useEvent';
+import { useTapGuard } from '@/hooks/useTapGuard';
 import { useAppSelector } from '@/store/connect';
 import { scaleSizeW } from '@/utils/screen';
 import { tranlationText } from '@/utils/tranlation';
@@ -15,6 +16,7 @@ import type { AvatarChoice, DraftProps } from './useProfileDraft';
 export function AvatarRow({ initial, onChange }: DraftProps) {
   const [avatar, setAvatar] = useState(initial.picture.avatar);
   const [photoModalVisible, setSheetShown] = useState(false);
+  const guard = useTapGuard();
   const take = useEvent((picture: AvatarChoice) => {
     setAvatar(picture.avatar);
     onChange({ picture });
@@ -59,7 +61,7 @@ export function AvatarRow({ initial, onChange }: DraftProps) {
       <OptionModalView
         visible={photoModalVisible}
         optionArray={options.map(({ text }) => tranlationText(text))}
-        selectItemFunc={(index) => options[index]?.run()}
+        selectItemFunc={(index) => guard(() => options[index]?.run())}
         onClose={() => setSheetShown(false)}
       />
     </>

@@ -5,6 +5,7 @@ import { uploadPicture } from '@/actions/uploads';
 import type { PictureSource } from '@/components/CachedImage';
 import { OptionModalView } from '@/components/OptionModalView';
 import { apiPaths } from '@/constants/apiPaths';
+import { useTapGuard } from '@/hooks/useTapGuard';
 import { getUserInfo } from '@/socialdata/state/userActions';
 import { useAppStore } from '@/store/connect';
 import { watchSignIn } from '@/store/signIn';
@@ -35,6 +36,7 @@ interface CoverSheetProps {
 export function CoverSheet({ ref, userId, onPickCall }: CoverSheetProps) {
   const { dispatch, getState } = useAppStore();
   const [visible, setPhotoModalVisible] = useState(false);
+  const guard = useTapGuard();
   const paths = useRef({ shown: '', saved: '' }).current;
   useImperativeHandle(ref, () => ({ setPhotoModalVisible }), []);
 
@@ -79,7 +81,7 @@ export function CoverSheet({ ref, userId, onPickCall }: CoverSheetProps) {
     <OptionModalView
       visible={visible}
       optionArray={[tranlationText('拍照'), tranlationText('从相册选择')]}
-      selectItemFunc={pick}
+      selectItemFunc={(index) => guard(() => pick(index))}
       onClose={() => setPhotoModalVisible(false)}
     />
   );

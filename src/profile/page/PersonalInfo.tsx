@@ -65,6 +65,7 @@ function ProfilePage({ userId, params }: { userId: string; params: ProfileParams
   const moreActions = useRef<MoreActionsHandle>(null);
 
   const isBlocked = isBlockedEitherWay(user);
+  const cover = coverOf(profile.isCompleteInfo ? user : null, pickPath);
   const { page, isDark } = lookOf(mode);
   const ground = { backgroundColor: page };
   return (
@@ -72,7 +73,7 @@ function ProfilePage({ userId, params }: { userId: string; params: ProfileParams
       <ParallaxView
         {...{ mode, scrollY }}
         windowHeight={scaleSizeW(470)}
-        backgroundSource={coverOf(profile.isCompleteInfo ? user : null, pickPath)}
+        backgroundSource={cover}
         scrollableViewStyle={ground}
         onLoadEndHeader={setCoverView}
         onEndReached={() => gifts.current?.onEndReachedClassicGift()}
@@ -120,7 +121,7 @@ function ProfilePage({ userId, params }: { userId: string; params: ProfileParams
       )}
       <ProfileLayers {...{ profile, petContainerId }} />
       <TitleBars
-        {...{ isMySelf, scrollY }}
+        {...{ isMySelf, scrollY, cover }}
         title={remark || user?.name || ''}
         titleBarRef={isBlocked ? null : coverView}
         onPressRight={() => (isMySelf ? push('EditUserInfo') : moreActions.current?.showActionMoreView())}

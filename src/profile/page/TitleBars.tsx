@@ -1,5 +1,6 @@
 import { useMemo } from 'react';
 import { Animated, StyleSheet, Text, View } from 'react-native';
+import { CachedImage, type PictureSource } from '@/components/CachedImage';
 import { iconGlyphs } from '@/components/iconGlyphs';
 import { NewBlurView } from '@/components/NewBlurView';
 import { PageHeader } from '@/components/PageHeader';
@@ -16,13 +17,14 @@ interface TitleBarsProps {
   title: string;
   isMySelf: boolean;
   scrollY: Animated.Value;
-  /** The cover, once it has loaded: the bar is then a blur of it, and white before. */
+  cover: PictureSource;
+  /** The cover's view, once it has loaded: the bar is then a blur of it, and white before. */
   titleBarRef: View | null;
   onPressRight: () => void;
 }
 
 /** The buttons over the cover, and the bar that fades in over them. That one only shows; the taps go through it. */
-export function TitleBars({ title, isMySelf, scrollY, titleBarRef, onPressRight }: TitleBarsProps) {
+export function TitleBars({ title, isMySelf, scrollY, cover, titleBarRef, onPressRight }: TitleBarsProps) {
   const rightGlyph = isMySelf ? 'smallArrow' : 'moreActions';
   const opacity = useMemo(
     () =>
@@ -50,15 +52,7 @@ export function TitleBars({ title, isMySelf, scrollY, titleBarRef, onPressRight 
           !titleBarRef && styles.white,
         ]}
       >
-        {titleBarRef ? (
-          <NewBlurView
-            viewRef={blurSourceOf(titleBarRef)}
-            blurType="light"
-            blurRadius={isIOS() ? 25 : 40}
-            blurAmount={isIOS() ? 25 : 20}
-            style={StyleSheet.absoluteFill}
-          />
-        ) : null}
+        {titleBarRef ? <BlurredCover cover={cover} view={titleBarRef} /> : null}
         <Glyph name="back" size={36} color="#000000" />
         <Text numberOfLines={1} style={styles.title}>
           {title}
@@ -66,6 +60,22 @@ export function TitleBars({ title, isMySelf, scrollY, titleBarRef, onPressRight 
         <Glyph name={rightGlyph} size={36} color="#000000" />
       </Animated.View>
     </View>
+  );
+}
+
+function BlurredCover({ cover, view }: { cover: PictureSource; view: View }) {
+  const viewRef = blurSourceOf(view);
+  return (
+    <>
+      {viewRef === null ? <CachedImage source={cover} style={StyleSheet.absoluteFill} /> : null}
+      <NewBlurView
+        viewRef={viewRef}
+        blurType="light"
+        blurRadius={isIOS() ? 25 : 40}
+        blurAmount={isIOS() ? 25 : 20}
+        style={StyleSheet.absoluteFill}
+      />
+    </>
   );
 }
 

@@ -110,6 +110,7 @@ function Family({ family, mode, nameStyle }: FamilyProps) {
 const styles = StyleSheet.create({
   meBody: {
     paddingHorizontal: scaleSizeW(30),
+    paddingTop: scaleSizeW(12),
     paddingBottom: scaleSizeW(26),
     flexDirection: 'row',
     alignItems: 'center',

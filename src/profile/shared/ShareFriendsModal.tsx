@@ -3,6 +3,7 @@ import { showRNModal } from '@/actions/app';
 import { releaseModalMark } from '@/components/modalMark';
 import { TcModal } from '@/components/TcModal';
 import { colors } from '@/components/theme';
+import { useThrottle } from '@/components/useThrottle';
 import { useAppDispatch } from '@/store/connect';
 import { onShareMessage, sendMessage } from '@/support/common/rnToNativeUtils';
 import { scaleSizeW, setSpText } from '@/utils/screen';
@@ -55,17 +56,17 @@ export function ShareFriendsModal({
   const dispatch = useAppDispatch();
   const { card, message, kinds } = forms[type];
 
-  const share = (kind: ShareKind) => {
-    // A second tap can land while the dialog slides away.
-    if (!visible) return;
+  // A second tap can land while the dialog slides away.
+  const share = useThrottle((kind: ShareKind) => {
     onClose();
     setTimeout(() => startShare(kind, userName), SHARE_DELAY);
-  };
+  }, SHARE_DELAY);
 
   return (
     <TcModal
       name={SHARE_PROMPT}
       visible={visible}
+      wrapStyle={styles.dimmed}
       onAnimationEnd={() => {
         if (visible) dispatch(showRNModal(SHARE_PROMPT));
         else dispatch(releaseModalMark(SHARE_PROMPT));
@@ -97,6 +98,7 @@ export function ShareFriendsModal({
 }
 
 const styles = StyleSheet.create({
+  dimmed: { backgroundColor: 'rgba(0, 0, 0, 0.5)' },
   close: { alignSelf: 'flex-end', marginBottom: scaleSizeW(16) },
   closePicture: { width: scaleSizeW(44), height: scaleSizeW(44) },
   card: { width: scaleSizeW(490), height: scaleSizeW(674) },

@@ -73,7 +73,7 @@ function RemarkForm({ remarksName, onChangeRemarks, onClose }: RemarksNameModalP
 }
 
 const styles = StyleSheet.create({
-  wrap: { justifyContent: 'flex-start', paddingTop: scaleSizeW(249) },
+  wrap: { justifyContent: 'flex-start', paddingTop: scaleSizeW(249), backgroundColor: colors.mask },
   card: {
     width: scaleSizeW(620),
     height: scaleSizeW(240),

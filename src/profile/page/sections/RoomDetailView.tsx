@@ -10,6 +10,7 @@ import { enterRoom, rnEnterNativeRoom } from '@/support/common/rnToNativeUtils';
 import { scaleSizeW, setSpText } from '@/utils/screen';
 import { tranlationText } from '@/utils/tranlation';
 import { getCoverSource } from '@/voiceRoom/shared/roomCover';
+import { useRoomTypeNames } from '@/voiceRoom/shared/useRoomLookups';
 import { Glyph } from '../../parts/Glyph';
 import { lookOf } from '../../parts/look';
 import { defaultUser } from '../../parts/pictures';
@@ -36,6 +37,7 @@ export const RoomDetailView = memo(function RoomDetailView(props: {
 }) {
   const { roomData: room, mode } = props;
   const withAccount = useTouristGate();
+  useRoomTypeNames();
   if (!room?.level) return null;
 
   const { source, name } = getCoverSource(room, zuvoverePicture);
