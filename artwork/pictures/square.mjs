@@ -279,7 +279,8 @@ export const square = [
     "Ground of the anonymous board's rules",
     () =>
       tile(0, 0, 750, 164, 0, ['#F1EDFF', '#FDF0FA']) +
-      `<g opacity="0.3">${emoji('deciduous-tree', 700, 122, 120, 6)}</g>` +
+      emoji('deciduous-tree', 706, 138, 56, 4) +
+      emoji('mushroom', 666, 151, 28) +
       glint(630, 140, 8, color.lilac),
   ],
 ];

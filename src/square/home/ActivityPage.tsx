@@ -73,7 +73,7 @@ export const ActivityPage = memo(function ActivityPage(props: ActivityPageProps)
         rows={rows}
         renderRow={renderRow}
         rowHeight={squareHeight}
-        pagingEnabled
+        pagingEnabled={!rows.isEmpty()}
         windowSize={5}
         initialNumToRender={2}
         showsVerticalScrollIndicator={false}

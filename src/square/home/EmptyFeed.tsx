@@ -1,8 +1,5 @@
-import { StyleSheet } from 'react-native';
-import { EmptyView } from '@/components/EmptyView';
+import { EmptyFace } from '@/components/list/faces';
 import { momentListType } from '@/square/state/records';
-import { scaleSizeW } from '@/utils/screen';
-import { tranlationText } from '@/utils/tranlation';
 
 const texts = new Map<string, string>([
   [momentListType.goodVoice, '暂时没有好声音，关注更多人查看更多好听的歌声'],
@@ -12,8 +9,5 @@ const texts = new Map<string, string>([
 ]);
 
 export function EmptyFeed({ type }: { type: string }) {
-  const text = texts.get(type) ?? '暂时没有动态，关注更多人查看更多有趣的动态';
-  return <EmptyView nullText={tranlationText(text)} style={styles.empty} />;
+  return <EmptyFace text={texts.get(type) ?? '暂时没有动态，关注更多人查看更多有趣的动态'} />;
 }
-
-const styles = StyleSheet.create({ empty: { height: 'auto', minHeight: scaleSizeW(400), flexGrow: 1 } });

@@ -122,5 +122,14 @@ const styles = StyleSheet.create({
   picture: size,
   activity: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
   activityPicture: { width: scaleSizeW(100), height: scaleSizeW(100) },
-  caption: { fontSize: setSpText(22), fontWeight: '600', color: colors.onMain },
+  caption: {
+    paddingHorizontal: scaleSizeW(14),
+    paddingVertical: scaleSizeW(4),
+    overflow: 'hidden',
+    borderRadius: scaleSizeW(18),
+    backgroundColor: colors.mask,
+    fontSize: setSpText(22),
+    fontWeight: '600',
+    color: colors.onMain,
+  },
 });

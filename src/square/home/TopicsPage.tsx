@@ -24,6 +24,7 @@ import { momentListType, type SubjectTab } from '@/square/state/records';
 import { useAppDispatch, useAppSelector, useAppStore } from '@/store/connect';
 import { onPress } from '@/utils/press';
 import { scaleSizeW, setSpText } from '@/utils/screen';
+import { NAV_BOTTOM_H } from '@/utils/styleConstants';
 import { tranlationText } from '@/utils/tranlation';
 import { PostList, type PostListHandle } from '../shared/PostList';
 import { SquareSubjectSubscribeList } from '../shared/SquareSubjectSubscribeList';
@@ -165,6 +166,11 @@ const TopicList = memo(function TopicList({
     <PostList
       {...feed}
       {...underHeader}
+      // A face stands in the middle of what shows, not of the room that the header needs to slide away.
+      contentContainerStyle={[
+        underHeader.contentContainerStyle,
+        !rows?.size && { paddingBottom: pages.height + NAV_BOTTOM_H },
+      ]}
       ref={attach}
       testID={`square-topic-${topic._id}`}
       rows={rows}

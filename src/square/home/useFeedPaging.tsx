@@ -73,8 +73,10 @@ export function useFeedPaging({
     const isStale = loadedFor.current !== userId;
     loadedFor.current = userId;
     if (force && hasRows) scrollToTop();
-    if (isStale || (load && (force || (!hasRows && !pager.busy))))
-      (hasRows && !isQuiet ? refresh : pager.reload)();
+    const isWanted = load && (hasRows ? force : !pager.busy);
+    if (!isWanted && !isStale) return;
+    if (hasRows && !isQuiet) refresh();
+    else pager.reload();
   });
   useEffect(() => {
     if (visit && userId) handleInitRefresh(visit);

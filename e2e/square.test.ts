@@ -1,0 +1,65 @@
+import { describeJourneys } from './app';
+import { takeABreath } from './steps';
+import { feedOf, findPost, turnTo } from './support/square';
+
+describeJourneys('square', (test) => {
+  test('a reader likes a post, follows its author, comments, gives a gift and keeps it', async (device) => {
+    const { page, text } = device;
+    await device.start({ home: 'tabbed' });
+    await device.tab('Square');
+    const post = await findPost(device, '写给一年前的自己');
+
+    await post.getByLabel('点赞', { exact: true }).click();
+    await post.getByLabel('取消点赞').filter({ hasText: '131' }).waitFor();
+    await post.getByLabel('关注').click();
+    await post.getByLabel('关注').waitFor({ state: 'detached' });
+    await post.getByText('... 全部').click();
+    await post.getByText('收起').waitFor();
+
+    await post.getByLabel('评论').click();
+    await post.getByText('评论', { exact: true }).click();
+    await page.getByPlaceholder(/^评论/).fill('写得真好');
+    await text('发送').click();
+    await post.getByText('写得真好').waitFor();
+    await post.getByLabel('评论').filter({ hasText: '6' }).waitFor();
+
+    await post.getByLabel('送礼').click();
+    await text('赠送').click();
+    await page.getByTestId('gift-overlay').waitFor();
+    await post.getByLabel('送礼').getByText('3', { exact: true }).waitFor();
+
+    await post.getByLabel('更多操作').click();
+    await text('收藏').click();
+    await text('收藏成功').waitFor();
+
+    await turnTo(device, '关注');
+    const followed = await findPost(device, '写给一年前的自己', 'follow');
+    await followed.getByLabel('取消点赞').waitFor();
+  });
+
+  test('a failed page is asked for again from the footer, and the list is read to its end', async (device) => {
+    const { page, text } = device;
+    await device.start({ home: 'tabbed' });
+    await device.tab('Square');
+    await turnTo(device, '树洞');
+    const feed = feedOf(device, 'treeHole');
+    await feed.getByTestId('post').first().waitFor();
+    const scrollUntil = async (footer: string) => {
+      while ((await feed.getByText(footer).count()) === 0) {
+        await feed.evaluate((list) => list.scrollBy(0, 1500));
+        await page.waitForTimeout(100);
+      }
+    };
+
+    await device.trouble({ path: '/feed/tree_hole/list', code: 1001, message: '服务器开小差了', times: 1 });
+    await scrollUntil('点击加载更多');
+    await text('点击加载更多').click();
+    await scrollUntil('没有更多了');
+
+    await takeABreath(page);
+    await device.labelled('id_button_square_list_scroll_to').click();
+    await page.waitForFunction(
+      () => document.querySelector('[data-testid="square-treeHole"]')?.scrollTop === 0,
+    );
+  });
+});
