@@ -30,6 +30,13 @@ const song = () =>
 
 export default [
   [
+    'feedpages/music_note',
+    64,
+    64,
+    'On the thumbnail of a song in a notice',
+    () => circle(32, 32, 32, '#2A1B6B', 'opacity="0.55"') + icon('music-notes', 31, 32, 36),
+  ],
+  [
     'feedpages/welcome',
     750,
     340,

@@ -60,6 +60,7 @@ export function createPager(store: Store, getSource: () => PageSource) {
   let status = unasked;
   /** Counts first pages; what was asked in an earlier round is overtaken. */
   let round = 0;
+  let isClosed = false;
   let holdTimer: ReturnType<typeof setTimeout> | undefined;
   const listeners = new Set<() => void>();
 
@@ -79,6 +80,7 @@ export function createPager(store: Store, getSource: () => PageSource) {
   };
 
   const loadFirst = (refreshing: boolean) => {
+    if (isClosed) return;
     overtake();
     const options = getSource().first(store.getState());
     if (!options) return update({ ...unasked, loading: false, ended: true });
@@ -124,9 +126,14 @@ export function createPager(store: Store, getSource: () => PageSource) {
       if (getSource().isHeld) update({ loading: false, loaded: true });
       else loadFirst(false);
     },
-    reset: () => {
-      overtake();
-      update(unasked);
+    /** Answers the function that closes it: a late answer that wants the list again then asks for nothing. */
+    open: () => {
+      isClosed = false;
+      return () => {
+        isClosed = true;
+        overtake();
+        update(unasked);
+      };
     },
   };
 }

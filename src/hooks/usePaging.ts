@@ -25,7 +25,7 @@ export function usePaging({ key, auto = true, ...source }: PagingOptions): Pagin
   const status = useSyncExternalStore(pager.subscribe, pager.getStatus);
   const hasNoNext = useAppSelector((state) => status.loaded && !source.next?.(state));
 
-  useEffect(() => pager.reset, [pager, key]);
+  useEffect(() => pager.open(), [pager, key]);
   useEffect(() => {
     if (auto) pager.start();
   }, [pager, key, auto]);

@@ -22,7 +22,7 @@ export function followsOf(state, user) {
       );
     return {
       following: byTime(follow_count, (i) => authors.first + ((offset + i) % 7900)),
-      fans: byTime(follower_count, (i) => authors.first + ((offset + i * 3) % 7900)),
+      fans: byTime(follower_count, (i) => authors.first + ((offset + (i % 2 ? i * 3 : 4000 + i)) % 7900)),
     };
   });
 }

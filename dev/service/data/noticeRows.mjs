@@ -2,7 +2,7 @@ import { idOf, randomFrom } from '../lib/random.mjs';
 import { commentsOf } from './comments.mjs';
 import { commentTexts } from './feedTexts.mjs';
 import { noticesOf, noticeTypes } from './notices.mjs';
-import { posterOf, posts } from './posts.mjs';
+import { maskedPoster, posterOf, posts } from './posts.mjs';
 import { postView } from './postView.mjs';
 import { users } from './users.mjs';
 
@@ -24,7 +24,7 @@ function row(state, user, notice, own) {
   const random = randomFrom(`notice${notice.user_id}${notice.type}`);
   const anonymous = random.chance(0.15);
   const person = posterOf(users(state).get(notice.user_id));
-  const actor = anonymous ? { ...person, name: '匿名的月亮', image: '/img/cover/mask.svg' } : person;
+  const actor = anonymous ? maskedPoster(person) : person;
   const entry = random.pick(own);
   const post = postOfNotice(state, user, entry);
   const text = random.pick(commentTexts);

@@ -196,6 +196,9 @@ function makePost(state, n, { author, at, next, showed_to = visibility.everyone 
   });
 }
 
+/** Among a test account's own posts, the song that can be withdrawn. */
+const PUBLISHED_SONG = 14;
+
 /** One fresh post of each rarer kind, so that none has to be searched for. */
 function rarePosts(state, now) {
   const directory = users(state);
@@ -243,7 +246,11 @@ export function posts(state) {
     for (const [number, count] of Object.entries(ownPosts)) {
       for (let i = 0; i < count; i++) {
         const showed_to =
-          i % 8 === 2 ? visibility.author : i % 4 === 0 ? visibility.everyone : visibility.friends;
+          i % 8 === 2
+            ? visibility.author
+            : i % 4 === 0 || i === PUBLISHED_SONG
+              ? visibility.everyone
+              : visibility.friends;
         const author = directory.at(Number(number));
         list.push(
           makePost(state, 100_000 * number + i, {

@@ -94,7 +94,11 @@ export default {
     return owner ? pageOf(request, owner) : fail(codes.notFound, '用户不存在');
   },
   'GET /feed/list/recommend': (request) => {
-    const { rows, ...page } = skipPage(request, byFame(visible(request)).slice(0, 60));
+    const all = byFame(visible(request));
+    const hot = all.filter(({ post }) => post.at_users.length === 0).slice(0, 60);
+    // One that mentions people, near the top.
+    hot.splice(2, 0, ...all.filter(({ post }) => post.at_users.length > 0).slice(0, 1));
+    const { rows, ...page } = skipPage(request, hot);
     return { datas: rows, ...page };
   },
   'GET /feed/favorite/list': (request) => {

@@ -1,3 +1,4 @@
+import { briefFamily } from '../data/families.mjs';
 import { follow, followsOf, unfollow } from '../data/follows.mjs';
 import { friendsOf } from '../data/friends.mjs';
 import { peopleToFollow, removedFromCards } from '../data/recommendations.mjs';
@@ -38,7 +39,11 @@ function liveHosts(request) {
     datas: hosts.map(([id, since], i) => {
       const { room_id, level, child_type } = stages[(i * 5) % stages.length];
       const status = i % 4 === 3 ? `0:${since}` : `2:${Date.now()}:${room_id}:${level}:${child_type}:1:`;
-      return { ...row(state, user, id, since), ol_status: status };
+      return {
+        ...row(state, user, id, since),
+        ol_status: status,
+        grp_info: i % 3 === 1 ? briefFamily(i + 1) : undefined,
+      };
     }),
     follow_count: following.size,
   };

@@ -1,5 +1,5 @@
-import { busyComment, hotPost, hotTopic } from '../../feedSamples';
 import type { Device } from '../../support/device';
+import { busyComment, hotPost, hotTopic } from '../../support/feedSamples';
 import type { Stop } from '../stop';
 
 const full = ['full'] as const;
@@ -32,7 +32,7 @@ const stranger = () =>
 const choose =
   (operation: string) =>
   async ({ labelled, text }: Device) => {
-    await labelled('更多').click();
+    await labelled('更多操作').click();
     await text(operation).click();
     await text(operation === '举报' ? '违规内容' : '是否显示置顶').waitFor();
   };
@@ -65,8 +65,9 @@ export default [
     route: 'MomentCommonList',
     name: 'Favourites',
     params: { momentType: 'favorite', title: '我的收藏' },
-    faces: fullAndEmpty,
+    faces: ['empty'],
   },
+  { route: 'MomentCommonList', name: 'Hot', params: { momentType: 'hot', title: '热门' }, faces: full },
   {
     route: 'MomentReply',
     ...openWith('MomentReply', async (device) => ({ item: await busyComment(device) })),
@@ -87,6 +88,10 @@ export default [
   { route: 'Remind', after: ({ page }) => page.getByRole('checkbox').nth(2).click(), faces: full },
   {
     route: 'SearchRemind',
+    before: async ({ open, page }) => {
+      await open('Remind');
+      await page.getByRole('checkbox').first().waitFor();
+    },
     after: ({ page }) => page.getByPlaceholder('搜索@好友昵称或备注').fill('小'),
     faces: full,
   },

@@ -99,6 +99,13 @@ test.each<[string, (list: OpenList) => Promise<void>]>([
   expect(list.skips().filter(Boolean)).toEqual([2]);
 });
 
+test('a closed list is not loaded again', async () => {
+  const list = await openList();
+  await list.run(screen.unmount);
+  await list.run(list.paging().reload);
+  expect(list.skips()).toEqual([0]);
+});
+
 test('an empty page ends the list until it is refreshed', async () => {
   const list = await openList();
   await list.answer(0, page(0, 'a', 'b'));
@@ -140,6 +147,16 @@ test('an end reached during the hold is made up for after it', async () => {
   await pass(999);
   expect(list.skips()).toEqual([0, 2]);
   await pass(1);
+  await pass(400);
+  expect(list.skips()).toEqual([0, 2, 4]);
+});
+
+test('pages that do not fill the window follow each other without any scrolling', async () => {
+  const list = await openList();
+  fireEvent(screen.getByTestId('list'), 'layout', { nativeEvent: { layout: { width: 375, height: 800 } } });
+  await list.answer(0, page(0, 'a', 'b'));
+  await pass(400);
+  await list.answer(1, page(2, 'c', 'd'));
   await pass(400);
   expect(list.skips()).toEqual([0, 2, 4]);
 });

@@ -73,6 +73,7 @@ export function PagedList<Item>(props: PagedListProps<Item>) {
   const keyAt = useMemo(() => keysOf(rows, idOf), [rows, idOf]);
   const [headerHeight, setHeaderHeight] = useState(0);
   const count = countOf(rows);
+  const face = count === 0 ? faceOf(props) : null;
   const lineCount = Math.ceil(count / columns);
 
   useImperativeHandle(
@@ -143,7 +144,7 @@ export function PagedList<Item>(props: PagedListProps<Item>) {
           header
         )
       }
-      ListEmptyComponent={count === 0 ? <View style={styles.content}>{faceOf(props)}</View> : null}
+      ListEmptyComponent={face ? <View style={styles.content}>{face}</View> : null}
       ListFooterComponent={footerOf(props, count)}
       refreshControl={
         canPull && onRefresh ? (

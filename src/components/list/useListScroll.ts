@@ -12,7 +12,7 @@ const LAYOUT_MS = 300;
 export function useListScroll<Item>(props: PagedListProps<Item>, threshold: number) {
   const { paging, scrollY } = props;
   const place = useRef({ offset: 0, visible: 0, content: 0, isDragged: false }).current;
-  const end = useRef({ wasMissed: false, wasLeft: true }).current;
+  const end = useRef({ wasMissed: false, wasLeft: true, askedWith: null as unknown }).current;
   const restTimer = useRef<ReturnType<typeof setTimeout>>(undefined);
 
   const isAtEnd = () => place.content - place.visible - place.offset <= threshold * place.visible;
@@ -23,12 +23,14 @@ export function useListScroll<Item>(props: PagedListProps<Item>, threshold: numb
     // The failed footer changes the content's height, which alone must not ask again.
     if (end.wasMissed || (paging.failed === 'next' && !end.wasLeft)) return;
     end.wasLeft = false;
+    end.askedWith = props.rows;
     paging.loadMore();
   });
 
-  // The list tells of its end once for each height, so an end that came too early is made up for.
+  // The list tells of its end once for each height. That misses an end that came too early, and one after a
+  // page that still doesn't fill the window.
   const makeUpForEnd = useEvent(() => {
-    if (end.wasMissed && place.visible > 0 && isAtEnd()) onEndReached();
+    if ((end.wasMissed || end.askedWith !== props.rows) && place.visible > 0 && isAtEnd()) onEndReached();
   });
   const isReady = paging?.loaded && !paging.busy && !paging.failed && !paging.ended;
   useEffect(() => {

@@ -20,7 +20,7 @@ export function ConcernModal({
   cancelFunc,
 }: ConcernModalProps) {
   return (
-    <TcModal visible={visible}>
+    <TcModal visible={visible} maskStyle={styles.mask}>
       <View style={styles.card}>
         <Text style={styles.message}>{tranlationText(message)}</Text>
         <DialogButtons onCancel={() => cancelFunc?.()} onConfirm={() => confirmFunc?.()} />
@@ -30,6 +30,7 @@ export function ConcernModal({
 }
 
 const styles = StyleSheet.create({
+  mask: { backgroundColor: '#000' },
   card: { ...card, width: scaleSizeW(612), padding: scaleSizeW(40) },
   message: { ...textStyles.title, marginVertical: scaleSizeW(20), fontWeight: '700', textAlign: 'center' },
 });

@@ -45,7 +45,7 @@ export function NoticeRow({ notice, time, button, plainThumbnail, children }: No
   const openPost = () => {
     if (!post) return;
     if (post.feed_type !== feedTypes.video)
-      return guard(() => push('MomentDetail', { postId: post.id, poster }));
+      return guard(() => push('MomentDetail', { postId: post.id, poster: poster ?? undefined }));
     const sortType = store.getState().square.get('videoListSortType');
     sendMessage({
       action: 'ACTION_OPEN_SQUARE_VIDEO',

@@ -1,11 +1,10 @@
-import { StyleSheet, Text, View } from 'react-native';
+import { Image, StyleSheet, Text, View } from 'react-native';
 import { ImageBackgroundCache } from '@/components/ImageBackgroundCache';
-import { iconGlyphs } from '@/components/iconGlyphs';
 import { colors, radii, textStyles } from '@/components/theme';
 import { useShownName } from '@/hooks/useShownName';
 import type { NoticePost } from '@/square/state/records';
 import { updateImageWithLimit } from '@/utils/formatUtils';
-import { scaleSizeW, setSpText } from '@/utils/screen';
+import { scaleSizeW } from '@/utils/screen';
 
 function thumbnailOf({ picture, audio, poster }: NoticePost, isPlain: boolean) {
   const small = (address?: string) => (isPlain ? address : updateImageWithLimit(address, 150, 150));
@@ -33,7 +32,9 @@ export function PostPreview({ post, isAnonymous, isPlain = false }: PostPreviewP
             resizeMode="cover"
             style={styles.thumbnail}
           >
-            {isSong ? <Text style={styles.note}>{iconGlyphs.disc}</Text> : null}
+            {isSong ? (
+              <Image source={require('@assets/img/feedpages/music_note.png')} style={styles.note} />
+            ) : null}
           </ImageBackgroundCache>
         ) : null}
       </View>
@@ -66,7 +67,7 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     backgroundColor: colors.placeholder,
   },
-  note: { fontFamily: 'iconfont', fontSize: setSpText(56), color: colors.onMain },
+  note: { width: scaleSizeW(64), height: scaleSizeW(64) },
   texts: { flex: 1, paddingHorizontal: scaleSizeW(20) },
   text: { ...textStyles.note, color: colors.secondary },
 });

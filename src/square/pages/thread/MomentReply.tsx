@@ -11,9 +11,10 @@ import { useCloseSelf } from '@/hooks/useCloseSelf';
 import { useEvent } from '@/hooks/useEvent';
 import { useMount } from '@/hooks/useMount';
 import { usePaging } from '@/hooks/usePaging';
+import { readPost } from '@/square/shared/readPost';
 import { replyToComment } from '@/square/state/commentRequests';
 import { clearMomentReplyData, updateCommentReplyHeaderData } from '@/square/state/momentReplyActions';
-import { isMoment, Moment } from '@/square/state/records';
+import type { Moment } from '@/square/state/records';
 import { useAppDispatch, useAppSelector } from '@/store/connect';
 import { formatSquareCount } from '@/utils/formatUtils';
 import { Hairline, Page } from '../frame';
@@ -29,14 +30,11 @@ declare global {
   }
 }
 
-/** A link hands over no comment. */
-const commentOf = (item: Moment | undefined) => (item?._id ? (isMoment(item) ? item : Moment(item)) : null);
-
 /** One comment with all its replies. */
 export default function MomentReply({ route: { key: pageKey, params } }: ScreenProps<'MomentReply'>) {
   const dispatch = useAppDispatch();
   const close = useCloseSelf();
-  const given = useMemo(() => commentOf(params?.item), [params?.item]);
+  const given = useMemo(() => readPost(params?.item) ?? null, [params?.item]);
   const thread = useAppSelector((state) => state.momentReply.get(pageKey));
   const head = thread?.moment ?? given;
 

@@ -1,14 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
-import {
-  Keyboard,
-  KeyboardAvoidingView,
-  Pressable,
-  StyleSheet,
-  Switch,
-  Text,
-  TextInput,
-  View,
-} from 'react-native';
+import { Keyboard, KeyboardAvoidingView, Pressable, StyleSheet, Text, TextInput, View } from 'react-native';
+import { AppSwitch } from '@/components/AppSwitch';
 import { DialogButtons } from '@/components/dialog/DialogButtons';
 import { TcModal, type TcModalProps } from '@/components/TcModal';
 import { colors, radii, textStyles } from '@/components/theme';
@@ -68,7 +60,7 @@ export function SquareTopModal({ listType, onClose, onPressRight, ...frame }: Sq
   };
 
   return (
-    <TcModal {...frame} maskOpacity={0.3} onClose={onClose}>
+    <TcModal {...frame} maskOpacity={0.3} maskStyle={styles.mask} onClose={onClose}>
       <KeyboardAvoidingView behavior="position">
         <View style={styles.card}>
           <Pressable accessible={false} style={StyleSheet.absoluteFill} onPress={Keyboard.dismiss} />
@@ -96,11 +88,9 @@ export function SquareTopModal({ listType, onClose, onPressRight, ...frame }: Sq
           {switches.slice(0, listType === 'subject' ? 3 : 2).map((row) => (
             <View key={row.name} pointerEvents="box-none" style={styles.switchRow}>
               <Text style={styles.label}>{row.label}</Text>
-              <Switch
+              <AppSwitch
                 accessibilityLabel={row.label}
                 value={values[row.name]}
-                trackColor={{ true: colors.main, false: '#D9D6EC' }}
-                thumbColor={colors.card}
                 onValueChange={(on) => flip(row, on)}
               />
             </View>
@@ -116,6 +106,7 @@ export function SquareTopModal({ listType, onClose, onPressRight, ...frame }: Sq
 const passive = { pointerEvents: 'none' } as const;
 
 const styles = StyleSheet.create({
+  mask: { backgroundColor: '#000' },
   card: {
     width: scaleSizeW(620),
     padding: scaleSizeW(36),

@@ -1,5 +1,5 @@
-import type { Moment } from '../src/square/state/records';
-import type { Device } from './support/device';
+import type { Moment } from '../../src/square/state/records';
+import type { Device } from './device';
 
 async function ask({ address }: Pick<Device, 'address'>, path: string) {
   return (await (await fetch(address + path)).json()).data;

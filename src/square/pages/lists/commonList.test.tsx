@@ -1,0 +1,54 @@
+import { fireEvent, screen } from '@testing-library/react-native';
+import { VirtualizedList } from 'react-native';
+import { ok } from '@/testing';
+import { openPage, press, queryOf } from '@/testing/feedPages';
+import { post } from '@/testing/posts';
+import { pass, tap } from '@/testing/screens';
+
+beforeEach(() => void jest.useFakeTimers());
+
+const posts = [post('live'), post('deleted', { status: 0 }), post('withdrawn', { showed: { showed_to: 5 } })];
+const answer = ok({
+  datas: posts,
+  posts,
+  skip: 3,
+  total: 9,
+  postData: { datas: posts, to: 77 },
+  subject: { _id: 't', name: 'C++' },
+});
+const open = (params: object) => openPage({ real: ['MomentCommonList'], reply: () => answer }, params);
+
+test.each([
+  ['hot', '/feed/list/recommend', { skip: '3' }, 1],
+  ['favorite', '/feed/favorite/list', { skip: '3' }, 2],
+  ['subject', '/feed/subject/post/list', { from: '77', subject_name: 'C++' }, 1],
+])('the %s list goes on where the server says', async (momentType, path, query, cells) => {
+  const app = await open({ momentType, subject: 'C++' });
+  expect(screen.getAllByLabelText('更多操作')).toHaveLength(cells);
+  fireEvent(screen.UNSAFE_getByType(VirtualizedList as never), 'endReached');
+  await pass();
+  expect(app.asked(path).map(queryOf)).toMatchObject([{}, query]);
+});
+
+test.each([{ momentType: 'constructor' }, { momentType: 'subject' }, {}])(
+  'a link with %j asks for nothing',
+  async (params) => {
+    const app = await open(params);
+    expect(app.store.actions.filter(({ type }) => type === 'CALL_API' || type === 'REQUEST_BEGIN')).toEqual(
+      [],
+    );
+    expect(screen.queryByText('正在加载中...')).toBeNull();
+  },
+);
+
+test('a topic is followed at once, and left only after the question', async () => {
+  const app = await open({ momentType: 'subject', subject: 'C++' });
+  await tap('关注');
+  expect(screen.getByText('1人关注')).toBeTruthy();
+  await tap('已关注');
+  expect(screen.getByText('确认退出话题 #C++?')).toBeTruthy();
+  expect(app.asked('/feed/subject/subscribe/remove')).toEqual([]);
+  await press('确定');
+  expect(app.asked('/feed/subject/subscribe/remove')[0]?.body).toEqual({ subject_id: 't' });
+  expect(screen.queryByText('1人关注')).toBeNull();
+});
