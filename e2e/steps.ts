@@ -18,3 +18,7 @@ export async function signInByPhone(page: Page, phone: string): Promise<void> {
   await page.getByText('登录', { exact: true }).click();
   await page.waitForSelector(tabs);
 }
+
+/** A new account is greeted by the page of its first tasks. */
+export const closeTaskPage = (page: Page) =>
+  page.frameLocator('iframe[src*="/new_user_guid"]').getByText('知道了').click();

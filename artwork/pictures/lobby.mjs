@@ -81,11 +81,10 @@ const house = (x, y, k, paint) =>
     circle(0, -68, 6, '#FFD98A')
   }</g>`;
 
-/** A village at the forest's edge, under the moon. */
-const nightVillage = (w, h, moonY) =>
-  rect(0, 0, w, h, 0, ['#1F1458', '#3A2894', '#6A45C4', '#B067C8'], '', down) +
+/** A village at the forest's edge. Its sky stays dark, for the texts that scroll over it. */
+const nightVillage = (w, h) =>
+  rect(0, 0, w, h, 0, ['#1F1458', '#2C1C7A', '#40289A', '#7A48BC', '#B067C8'], '', down) +
   stars(w, h * 0.7, Math.round(h / 12), 11) +
-  moon(w * 0.8, moonY, h > 800 ? 70 : 46) +
   forest(w, h * 0.8, 1.1, '#4A3399', 5) +
   house(w * 0.2, h * 0.89, 1.1, '#2C1D70') +
   house(w * 0.42, h * 0.88, 0.8, '#2C1D70') +
@@ -181,7 +180,7 @@ export const lobby = rows('zuvovere', [
     750,
     1624,
     'Lobby, board and game help: a village at night',
-    () => nightVillage(750, 1624, 250),
+    () => nightVillage(750, 1624),
     { jpeg: 84 },
   ],
   [
@@ -189,7 +188,7 @@ export const lobby = rows('zuvovere', [
     750,
     375,
     'Video guide, while its page loads',
-    () => nightVillage(750, 375, 90) + emoji('clapper-board', 375, 170, 150),
+    () => nightVillage(750, 375) + moon(600, 90, 46) + emoji('clapper-board', 375, 170, 150),
     { jpeg: 82 },
   ],
   ['search_bg', 620, 110, 'Lobby dialogs: band under the white title', band],

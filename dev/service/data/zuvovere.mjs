@@ -193,7 +193,7 @@ export const tiles = {
   zuvovere_moon: tile('血月猎杀局', '血月使徒 · 狩魔人', 'blood'),
   wolf_king_item_bg: tile('', '', 'blood', undefined, { width: 710, height: 230 }),
   season: tile('赛季冲刺中，快来冲榜', '', 'pink', 'giftbox', { width: 640, height: 111 }),
-  guide: tile('天黑请闭眼', '一分钟学会这一局', 'violet', undefined, { height: 380 }),
+  guide: tile('新手教学', '一分钟学会这一局', 'violet', undefined, { height: 320 }),
 };
 
 const picture = (file) => `/img/tile/${file}`;

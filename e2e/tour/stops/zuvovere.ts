@@ -1,8 +1,13 @@
+import { closeTaskPage } from '../../steps';
 import type { Device } from '../../support/device';
 import type { Stop } from '../stop';
 
 const full = ['full'] as const;
-const skipped = { SKIP_ROBOT_TUTORIAL_ROOM: { skip: true } };
+const tourist = {
+  faces: full,
+  account: 'tourist',
+  stored: { AGGREMENT_STATUS: { aggrement: true } },
+} as const;
 
 /** The lobby after taps on these texts, or on what has them as its label. */
 const lobby = (name: string, taps: string[], more: Omit<Stop, 'route'> = { faces: full }): Stop => ({
@@ -24,13 +29,13 @@ export default [
     faces: full,
     after: ({ page }) => page.locator('[data-testid^="recommendHouseItem-"]').nth(5).scrollIntoViewIfNeeded(),
   },
-  lobby('LobbyQuickGame', ['快速游戏'], { faces: full, account: 'new', stored: skipped }),
+  lobby('LobbyQuickGame', ['快速游戏'], tourist),
   lobby('LobbyWatch', ['观 战'], {}),
-  lobby('LobbyTutorial', [], { faces: full, account: 'new' }),
-  lobby('LobbyExam', ['新手点我'], { faces: full, account: 'tourist' }),
-  lobby('LobbyGate', ['9人屠边局'], { faces: full, account: 'tourist' }),
+  lobby('LobbyTutorial', [], { faces: full, account: 'new', before: ({ page }) => closeTaskPage(page) }),
+  lobby('LobbyExam', ['新手点我'], tourist),
+  lobby('LobbyGate', ['9人屠边局'], tourist),
   lobby('LobbyVideoGuide', ['快速游戏', '6人猎人局']),
-  lobby('LobbyCreate', ['创建', '设置游戏模式', '进阶场', '设置游戏玩法']),
+  lobby('LobbyCreate', ['创建', '新手场', '进阶场', '6人守卫局']),
   lobby('LobbySearch', ['搜索']),
   lobby('LobbyWolfKing', ['狼王争霸赛', '9人局']),
   { route: 'ZuvovereGameBoard', params: { type: 'entertainment' }, faces: ['full', 'failed'] },

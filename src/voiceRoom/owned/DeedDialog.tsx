@@ -28,7 +28,7 @@ export function DeedDialog({ change, onClose, onChanged }: DeedDialogProps) {
 
   /** A late answer must not close the dialog of another room. */
   const close = useEvent((closing: DeedChange) => {
-    if (closing !== change) return;
+    if (closing.roomId !== change?.roomId) return;
     onClose();
     dispatch(clearRoomUsersList());
   });

@@ -102,12 +102,12 @@ const styles = StyleSheet.create({
   header: { flexDirection: 'row', alignItems: 'center', padding: scaleSizeW(10) },
   title: { marginLeft: scaleSizeW(46) },
   tiles: { alignItems: 'center', paddingTop: scaleSizeW(10), paddingBottom: BOTTOM_PADDING },
-  closed: { flex: 1, justifyContent: 'flex-end', backgroundColor: 'rgba(20, 11, 64, 0.4)' },
+  closed: { flex: 1, justifyContent: 'flex-end', backgroundColor: 'rgba(20, 11, 64, 0.6)' },
   message: {
     margin: scaleSizeW(10),
     fontSize: setSpText(24),
     fontWeight: '600',
-    textAlign: 'right',
+    textAlign: 'center',
     color: night.gold,
   },
   bar: {

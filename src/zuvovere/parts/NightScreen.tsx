@@ -10,7 +10,7 @@ export const night = {
   pale: '#D9D0FF',
   ground: '#2A1B6B',
   /** Cards on the night sky. */
-  card: 'rgba(20, 11, 64, 0.62)',
+  card: 'rgba(20, 11, 64, 0.78)',
   strip: 'rgba(10, 5, 38, 0.5)',
 } as const;
 
