@@ -6,6 +6,7 @@ import { hostLogin } from './modules/loginKits';
 import { allowsNotifications } from './modules/notifications';
 import { deleteSong, listSongs, uploadSong } from './modules/recordings';
 import { uploadFile } from './modules/uploads';
+import { refuses } from './refusals';
 import { openChat } from './screens/chat';
 import { describeGift, openGiftPanel } from './screens/gifts';
 import { openCard, openWebPage } from './screens/pages';
@@ -48,8 +49,8 @@ export const calls: HostCalls = {
   initLeanCloud: nothing,
   closeLeanCloud: nothing,
   clearAllNotification: nothing,
-  permissionExit: (callback) => later(() => callback(0)),
-  couldLogout: (callback) => later(() => callback(null, 1)),
+  permissionExit: (callback) => later(() => callback(refuses('logout') ? 1 : 0)),
+  couldLogout: (callback) => later(() => callback(null, refuses('logout') ? 0 : 1)),
   setHeaderPrivacyKey: nothing,
   setLocation: nothing,
   googleLogin: hostLogin('Google'),
@@ -70,7 +71,11 @@ export const calls: HostCalls = {
   checkPermission: nothing,
   checkReactModalAllowed: (_options, callback) => later(() => callback(null, '{"allow":true}')),
   getCurrentPosition: (callback) =>
-    later(() => callback(null, JSON.stringify({ latitude: 25.033, longitude: 121.5654 }))),
+    later(() =>
+      refuses('location')
+        ? callback('no position')
+        : callback(null, JSON.stringify({ latitude: 25.033, longitude: 121.5654 })),
+    ),
 
   hideLaunchScreen,
   reactNativeInitDone: nothing,
@@ -102,7 +107,9 @@ export const calls: HostCalls = {
   uploadVideoToQiNiu: (video, _timeout, callback) => uploadFile(JSON.parse(video).path, callback),
   openVideoPicker: (_options, callback) => pickVideo(callback),
   openNativePicker: (options, callback) => pickPictures(JSON.parse(options), callback),
-  previewLocalVideo: (source) => openWebPage(source, '视频预览'),
+  // YouTube lets no other page frame its own.
+  previewLocalVideo: (source, videoType) =>
+    videoType === 2 ? openCard({ title: '视频预览', text: source }) : openWebPage(source, '视频预览'),
   openMentionsTextInput: (options, callback) => writeText(JSON.parse(options), callback),
   getLocalRecordMusicList: listSongs,
   uploadLocalRecordMusic: uploadSong,

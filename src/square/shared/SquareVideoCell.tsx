@@ -54,7 +54,7 @@ export const SquareVideoCell = memo(function SquareVideoCell(props: PostCellProp
         <TcImage
           ref={cover}
           source={{ uri: moment.video.cover_url }}
-          accessibilityLabel={tranlationText('播放视频')}
+          accessibilityLabel={tranlationText('视频封面')}
           resizeMode="cover"
           disabled={false}
           activeOpacity={1}
