@@ -147,6 +147,6 @@ export const messages = [
     400,
     300,
     'No friend requests',
-    scene(() => emoji('open-mailbox-with-lowered-flag', 200, 158, 190)),
+    scene(() => emoji('rabbit-face', 176, 166, 160, -6) + emoji('love-letter', 282, 200, 84, 14)),
   ],
 ];

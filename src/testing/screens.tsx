@@ -8,7 +8,7 @@ import { Provider } from '@/store/connect';
 import type { RootState } from '@/store/types';
 import { installHost, type RecordingHost } from './host';
 import { type HttpCall, type HttpReply, installHttp } from './http';
-import { createTestStore } from './store';
+import { createTestStore, type TestStore } from './store';
 
 type Route = keyof typeof screens;
 
@@ -20,6 +20,10 @@ interface Surroundings {
   reply?: (call: HttpCall) => HttpReply | Promise<HttpReply>;
   host?: RecordingHost;
   state?: Partial<RootState>;
+  /** Is drawn in place of the bottom tabs. */
+  tab?: ScreenLoader;
+  /** Runs before anything is drawn. */
+  prepare?: (store: TestStore) => void;
 }
 
 // The first screen of a file loads much of the app, within its test: slow on a busy machine.
@@ -40,12 +44,15 @@ export async function openScreens({
   reply,
   host = installHost(),
   state,
+  tab = () => Blank,
+  prepare,
 }: Surroundings) {
   // The guard against double taps still knows those of the test before.
   opened += 1;
   jest.setSystemTime(Date.now() + opened * 60_000);
   const requests = installHttp(reply ?? (() => ({ json: { code: 1000, data: {} } })));
   const store = createTestStore(state, [apiMiddleware]);
+  prepare?.(store);
   const isReal = (name: string) => (real as readonly string[]).includes(name);
   render(
     <Provider store={store as any}>
@@ -54,7 +61,7 @@ export async function openScreens({
           initialRouteName={stack[0]}
           screenOptions={{ headerShown: false, animation: 'none' }}
         >
-          <Stack.Screen name="BottomTabScreen" component={Blank} />
+          <Stack.Screen name="BottomTabScreen" getComponent={tab} />
           {Object.entries<ScreenLoader>(screens).map(([name, load]) => (
             <Stack.Screen key={name} name={name} getComponent={isReal(name) ? load : () => Blank} />
           ))}

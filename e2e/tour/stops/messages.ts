@@ -1,8 +1,9 @@
 import type { Device } from '../../support/device';
+import { turnTo } from '../../support/lists';
 import type { Stop } from '../stop';
 
-const chats = ({ text }: Device) => text('消息').click();
-const friends = ({ text }: Device) => text('好友').click();
+const chats = (device: Device) => turnTo(device, '消息');
+const friends = (device: Device) => turnTo(device, '好友');
 const full = ['full'] as const;
 
 /** These pages show what the tab has downloaded. */

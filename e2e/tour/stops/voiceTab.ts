@@ -1,4 +1,5 @@
 import type { Device } from '../../support/device';
+import { turnTo } from '../../support/lists';
 import type { Stop } from '../stop';
 
 const full = ['full'] as const;
@@ -14,7 +15,7 @@ const page = (
   name,
   faces,
   after: async (device) => {
-    await device.page.getByRole('tab', { name: label, exact: true }).first().click();
+    await turnTo(device, label);
     await then?.(device);
   },
 });

@@ -99,6 +99,15 @@ export function createContactRefresh({ dispatch, getState }: AppStore, onDownloa
     statusTime = Date.now();
   }
 
+  function checkFriendVersion(otherwise: () => unknown) {
+    simpleApi.get(
+      apiPaths.FRIEND_VERSION,
+      (code, _message, data) =>
+        code === 1000 && getState().configReducer.friendVersion < data?.version ? download() : otherwise(),
+      otherwise,
+    );
+  }
+
   return {
     download,
     loadTags,
@@ -107,21 +116,16 @@ export function createContactRefresh({ dispatch, getState }: AppStore, onDownloa
     async update() {
       loadRequests();
       const isComplete = getState().friendReducer.synFriendCount > 0 && (await hasLocalFriends());
-      if (isComplete) dispatch(synchronizationFriendList());
-      else download();
+      if (!isComplete) return download();
+      dispatch(synchronizationFriendList());
+      // The device knows a new friend only if the push about them has arrived.
+      checkFriendVersion(() => {});
     },
 
     pull() {
       dispatch(isRefreshFriend());
       loadRequests();
-      simpleApi.get(
-        apiPaths.FRIEND_VERSION,
-        (code, _message, data) =>
-          code === 1000 && getState().configReducer.friendVersion < data?.version
-            ? download()
-            : refreshStatuses(),
-        refreshStatuses,
-      );
+      checkFriendVersion(refreshStatuses);
       loadTags();
     },
   };

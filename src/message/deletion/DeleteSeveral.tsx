@@ -81,6 +81,7 @@ export function DeleteSeveral<Row extends Person>({
   return (
     <Page title={kind.title} leftText="取消" rightText="删除" onPressRight={ask}>
       <PagedList
+        testID="deletable-rows"
         rows={rows}
         idOf={kind.idOf}
         renderRow={(row) => (

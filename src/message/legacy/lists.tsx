@@ -61,6 +61,7 @@ export const ChatList = memo(function ChatList({
   );
   return (
     <PagedList
+      testID="older-conversations"
       rows={rows}
       idOf={conversationIdOf}
       renderRow={renderRow}

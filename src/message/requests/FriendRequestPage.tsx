@@ -80,6 +80,7 @@ export default function FriendRequestPage() {
       {...(requests.size > 0 && right)}
     >
       <PagedList
+        testID="friend-requests"
         rows={requests}
         renderRow={(item) => (
           <RequestItem

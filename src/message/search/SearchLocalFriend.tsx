@@ -69,6 +69,7 @@ const Matches = memo(function Matches() {
   const paging = useLocalPaging({ ended, showMore: () => dispatch(showMoreMatches()) });
   return (
     <PagedList
+      testID="matches"
       rows={matches}
       renderRow={renderFriendItem}
       rowHeight={COMPACT_ROW_HEIGHT}

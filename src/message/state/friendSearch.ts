@@ -8,25 +8,33 @@ const limit = 15;
 export const isWorthSearching = (text: string): boolean => /[\u4e00-\u9fa5]/.test(text) || text.length > 2;
 
 /** Only the latest search may show its matches. */
-let searches = 0;
+let latest = { text: '' };
 
-/** Answers how many friends match; null when another search has overtaken this one. */
-export const findFriends =
-  (text: string): AppThunk<Promise<number | null>> =>
+/** Reads one friend more than it shows, which tells whether there are more: all 5,000 would take a fifth of a second. */
+const showMatches =
+  (page: number): AppThunk<Promise<number | null>> =>
   async (dispatch) => {
-    searches += 1;
-    const search = searches;
-    const list = await searchFriends(text, ['name', 'remark', 'uid', 'sid'], true);
-    if (search !== searches) return null;
+    const search = latest;
+    const list = await searchFriends(search.text, ['name', 'remark', 'uid', 'sid'], true, page * limit + 1);
+    if (search !== latest) return null;
     dispatch(searchLocalFriends({ page: 1, limit, list }));
+    if (page > 1) dispatch(getLocalFriends({ page, limit }));
     return list.length;
   };
 
+/** Answers 0 when nobody matches, and null when another search has overtaken this one. */
+export const findFriends =
+  (text: string): AppThunk<Promise<number | null>> =>
+  (dispatch) => {
+    latest = { text };
+    return dispatch(showMatches(1));
+  };
+
 export const clearMatches = (): AppThunk => (dispatch) => {
-  searches += 1;
+  latest = { text: '' };
   dispatch(searchLocalFriends({ page: 1, limit, list: [] }));
 };
 
 export const showMoreMatches = (): AppThunk => (dispatch, getState) => {
-  dispatch(getLocalFriends({ page: getState().searchLocalFriend.page + 1, limit }));
+  void dispatch(showMatches(getState().searchLocalFriend.page + 1));
 };

@@ -43,18 +43,22 @@ export type SearchableField = 'name' | 'remark' | 'uid' | 'sid' | 'signature';
 
 const searchable: readonly SearchableField[] = ['name', 'remark', 'uid', 'sid', 'signature'];
 
-/** Friends of whom one of the fields contains the text, letter case included. */
+/** Friends of whom one of the fields contains the text, letter case included. A negative `limit` is none. */
 export async function searchFriends(
   text: string,
   fields: readonly SearchableField[] = ['name', 'remark'],
   sorted = false,
+  limit = -1,
 ): Promise<FriendRow[]> {
   const columns = searchable.filter((field) => fields.includes(field));
   if (!text || columns.length === 0) return [];
   const matches = columns.map((column) => `instr(${column}, ?1) > 0`).join(' OR ');
   return sorted
-    ? find(`WHERE ${friendOrder.condition} AND (${matches}) ORDER BY ${friendOrder.sort}`, [text])
-    : find(`WHERE ${matches} ORDER BY rowid`, [text]);
+    ? find(`WHERE ${friendOrder.condition} AND (${matches}) ORDER BY ${friendOrder.sort} LIMIT ?2`, [
+        text,
+        limit,
+      ])
+    : find(`WHERE ${matches} ORDER BY rowid LIMIT ?2`, [text, limit]);
 }
 
 /** Which friends an outside caller asks for. */

@@ -1,6 +1,5 @@
 import { accountOf } from '../data/accounts.mjs';
 import { captchaDemand, passedCaptchas } from '../data/roomCaptcha.mjs';
-import { rooms } from '../data/rooms.mjs';
 import { page } from '../lib/answers.mjs';
 
 const captcha = page(
@@ -21,7 +20,7 @@ async function pass() {
 </script>`,
 );
 
-/** The web pages around voice rooms, and the captcha before a new one. */
+/** The captcha before a new room. */
 export default {
   'GET /captcha/check': ({ state, visitor }) =>
     accountOf(state, visitor)?.needsCaptcha ? captchaDemand() : {},
@@ -29,13 +28,5 @@ export default {
   'POST /verify_captcha/pass': ({ state, user }) => {
     passedCaptchas(state).add(user.id);
     return {};
-  },
-  'GET /anchor/room/data': ({ state, query }) => {
-    const { userCount = 0, like = 0, pop = 0 } = rooms(state).get(query.room_id) ?? {};
-    const figures = Object.entries({ 在线人数: userCount, 点赞: like, 人气: pop });
-    return page(
-      '房间数据',
-      figures.map(([name, value]) => `<div class="card"><b>${name}</b><p>${value}</p></div>`).join(''),
-    );
   },
 };
