@@ -35,6 +35,16 @@ export interface Settings {
   loginAttribution: { eventToken: string; codeToken: string };
   /** What it counts a family member's return to the Me tab as: six letters and digits. */
   familyReturnToken: string;
+  /** Shown on the About screen: the support's address, the Facebook page's handle, the Line id. */
+  contacts: { email: string; facebook: string; line: string };
+  /** The maker's name on the About screen. */
+  companyName: string;
+  /** SHA-256 of the developer password, in hexadecimal digits. Left empty, no password unlocks anything. */
+  developerPasswordDigest: string;
+  /** The number of the one user whose settings offer another app icon on iOS; empty for nobody. */
+  developerUserId: string;
+  /** Servers that the host-switch page knows from the start. */
+  testHosts: { server: string; stateService: string };
   /** The release service of new app bundles. */
   hotUpdate: {
     android: { appId: string; appKey: string };
@@ -50,8 +60,8 @@ const STAND_IN =
 const standIn: Settings = {
   apiHosts: {
     URL_HOST_ZURI_RAVOZERI_ONLINE: STAND_IN,
-    URL_HOST_ZURI_RAVOZERI_DEV: 'http://localhost:8090',
-    URL_HOST_ZURI_RAVOZERI_DEV_1: 'http://localhost:8091',
+    URL_HOST_ZURI_RAVOZERI_DEV: 'http://127.0.0.1:8090',
+    URL_HOST_ZURI_RAVOZERI_DEV_1: 'http://127.0.0.1:8203',
     URL_HOST_CUSTOM: 'http://192.168.',
   },
   imageHost: STAND_IN,
@@ -70,6 +80,11 @@ const standIn: Settings = {
   youtubeOEmbed: `${STAND_IN}/oembed`,
   loginAttribution: { eventToken: 'kqdwex', codeToken: 'tpa4hc' },
   familyReturnToken: 'f4m1ly',
+  contacts: { email: 'support@own.example', facebook: '@zuvovere', line: '@zuvovere' },
+  companyName: 'Example Ltd.',
+  developerPasswordDigest: '',
+  developerUserId: '',
+  testHosts: { server: 'http://127.0.0.1:8100', stateService: 'http://127.0.0.1:9010' },
   hotUpdate: {
     android: { appId: '0000000000', appKey: '00000000-0000-0000-0000-000000000001' },
     ios: { appId: '0000000001', appKey: '00000000-0000-0000-0000-000000000002' },

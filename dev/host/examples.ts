@@ -140,6 +140,11 @@ export const examples: readonly Example[] = [
     params: { url: `${host}/share?action=enterSquare&type=1` },
   },
   {
+    title: 'Link to a screen',
+    action: 'app_goto',
+    params: { url: `${host}/share?action=openRNPage&pageName=GiftPackage` },
+  },
+  {
     title: 'Invitation of a friend',
     action: 'app_goto',
     params: { url: `${host}/share?action=shareAddFriends&code=100040` },

@@ -1,5 +1,7 @@
 import { standInForHost } from '@/platform/host';
 import type { HostCalls } from '@/platform/hostTypes';
+import { sha256 } from '@/platform/sha256';
+import { settings } from '@/settings';
 import { calls } from './calls';
 import { emit, push } from './events';
 import { log, record } from './log';
@@ -19,6 +21,8 @@ export function installStandInHost(): void {
     BundleReleases,
   });
   preparePanel();
+  // Set here, so that no device bundle knows a password that all can read.
+  settings.developerPasswordDigest ||= sha256('standinx12345678');
   // For the console and for tests in a browser.
   Object.assign(window, { standInHost: { log, emit, push } });
 }

@@ -2,6 +2,8 @@ import type { BridgeMessage, HostMessages } from '@/platform/hostTypes';
 import { push } from './events';
 import { record } from './log';
 import { upload } from './modules/uploads';
+import { refuses } from './refusals';
+import { bindEmail } from './screens/bindEmail';
 import { openChat } from './screens/chat';
 import { openGiftPanel, sendGiftList } from './screens/gifts';
 import { openCard, openWebPage } from './screens/pages';
@@ -50,7 +52,11 @@ const handlers: Handlers = {
     push('ACTION_OPEN_GROUPREQ', {});
   },
   ACTION_CREATE_FAMILY_CONVERSATION: () =>
-    push('ACTION_CREATE_FAMILY_CONVERSATION', { useleancloud: true, conversationId: `family-${Date.now()}` }),
+    push('ACTION_CREATE_FAMILY_CONVERSATION', {
+      useleancloud: true,
+      ...(refuses('family') ? { reason: '家族群聊创建失败' } : { conversationId: `family-${Date.now()}` }),
+    }),
+  ACTION_BIND_EMAIL: bindEmail,
 
   ACTION_SHOW_NATIVE_GIFT: (params) => openGiftPanel('ACTION_NATIVE_SEND_GIFT_END', params),
   ACTION_GET_APP_SUPPORT_GIFTS: sendGiftList,
@@ -87,7 +93,7 @@ const pages: { [Action in keyof HostMessages]?: string } = {
   ACTION_NATIVE_SETTINGS: '应用设置',
   ACTION_TO_SETTINGS: '系统设置',
   ACTION_SWITCH_APP_ICON: '更换图标',
-  ACTION_BIND_EMAIL: '绑定邮箱',
+  ACTION_NATIVE_DEVELOPER: '原生开发者工具',
   ACTION_OPEN_NEXUS_LIST: '亲密关系',
   ACTION_MEDAL_DRESS: '挂牌墙',
   ACTION_EDIT_PROPS_BADGE: '我的勋章',

@@ -6,6 +6,7 @@ export function launchProps(): LaunchProps {
   return {
     host: query.get('host') ?? process.env.EXPO_PUBLIC_SERVICE ?? location.origin,
     v: '8.0.0',
+    version: '8.0.0',
     sv: '800',
     did: 'browser',
     pid: 'browser',

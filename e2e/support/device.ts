@@ -19,7 +19,7 @@ declare global {
 export const launchBrowser = () =>
   chromium.launch({ executablePath: process.env.CHROMIUM_PATH || '/usr/bin/chromium' });
 
-const phones = { ordinary: '912000001', new: '912000002', heavy: '912000003' };
+const phones = { ordinary: '912000001', new: '912000002', heavy: '912000003', single: '912000009' };
 const homeStyles = { classic: 'appStyleV1', tabbed: 'appStyleV2', menu: 'appStyleV3' };
 const tourist = {
   id: 'tourist',

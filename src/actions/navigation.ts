@@ -20,6 +20,12 @@ export function closeRoute(key: string): void {
   dispatch(CommonActions.reset({ ...stack, routes, index: routes.length - 1 }));
 }
 
+/** The screen right below the one with this key. */
+export function routeBelow(key: string): { key: string; name: string } | undefined {
+  const routes = dangerouslyGetState()?.routes ?? [];
+  return routes[routes.findIndex((route) => route.key === key) - 1];
+}
+
 export function popRoute(_unused?: unknown): void {
   pop();
 }

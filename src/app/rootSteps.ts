@@ -5,6 +5,7 @@ import { hostModule } from '@/platform/host';
 import { platformName } from '@/platform/system';
 import { setTextDefaults } from '@/platform/textDefaults';
 import { settings } from '@/settings';
+import { locationCodes, locationInformation } from '@/settings/state/locationActions';
 import { musicPlayer, setMusicPlayer } from '@/square/shared/music';
 import { followMusicRequests } from '@/square/shared/music/musicRequests';
 import { createSquareMusicPlayer } from '@/square/shared/music/squareMusicPlayer';
@@ -30,8 +31,6 @@ import { noteInstalledKits } from './thirdPartyKits';
 
 const LAUNCHER_DELAY = 1000;
 const ENGINE_LOG_DELAY = 1500;
-/** The device's position is being looked for. */
-const LOCATING = { code: 1101 };
 
 /** What goes on before the first screen is drawn. Everything read here acts on its own, when it arrives. */
 export function prepareRoot({ dispatch, getState }: AppStore): void {
@@ -44,7 +43,7 @@ export function prepareRoot({ dispatch, getState }: AppStore): void {
       callApi({ api: apiPaths.GAME_LIST, method: 'GET', body: {}, success: actionType.UPDATE_MINIGAME_INFO }),
     );
   }
-  dispatch({ type: actionType.UPDATE_LOACTION_INFORMATION, payload: LOCATING });
+  dispatch(locationInformation({ code: locationCodes.locating }));
 }
 
 /** What goes on once the first screen stands, in this order. The returned function ends it. */

@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { showRNModal } from '@/actions/app';
 import type { AppDispatch } from '@/store/types';
@@ -29,17 +30,7 @@ export interface CommonNormalModalProps {
 }
 
 /** The card with two filled buttons. */
-export function CommonNormalModal({
-  visible,
-  title,
-  message,
-  cancelMessage = '取消',
-  confirmMessage = '确定',
-  cancelFunc,
-  confirmFunc,
-  onClose,
-  dispatch,
-}: CommonNormalModalProps) {
+export function CommonNormalModal({ visible, onClose, dispatch, ...card }: CommonNormalModalProps) {
   return (
     <TcModal
       name={NAME}
@@ -50,27 +41,36 @@ export function CommonNormalModal({
         else dispatch?.(releaseModalMark(NAME));
       }}
     >
-      <View style={styles.card}>
-        {title ? <Text style={[styles.text, styles.title]}>{tranlationText(title)}</Text> : null}
-        <Text style={[styles.text, styles.message, title ? styles.smallMessage : null]}>
-          {tranlationText(message)}
-        </Text>
-        <View style={styles.buttons}>
-          <FilledButton
-            text={cancelMessage}
-            color={PURPLE_COLOR_4}
-            fill="#F4F1FF"
-            onPress={() => cancelFunc?.('cancel')}
-          />
-          <FilledButton
-            text={confirmMessage}
-            color="#FFFFFF"
-            fill={PURPLE_COLOR_4}
-            onPress={() => confirmFunc?.('confirm')}
-          />
-        </View>
-      </View>
+      <NormalModalCard {...card} />
     </TcModal>
+  );
+}
+
+/** The card alone; `children` stand between its message and its buttons. */
+export function NormalModalCard(props: CommonNormalModalProps & { children?: ReactNode }) {
+  const { title, message, cancelMessage = '取消', confirmMessage = '确定', cancelFunc, confirmFunc } = props;
+  return (
+    <View style={styles.card}>
+      {title ? <Text style={[styles.text, styles.title]}>{tranlationText(title)}</Text> : null}
+      <Text style={[styles.text, styles.message, title ? styles.smallMessage : null]}>
+        {tranlationText(message)}
+      </Text>
+      {props.children}
+      <View style={styles.buttons}>
+        <FilledButton
+          text={cancelMessage}
+          color={PURPLE_COLOR_4}
+          fill="#F4F1FF"
+          onPress={() => cancelFunc?.('cancel')}
+        />
+        <FilledButton
+          text={confirmMessage}
+          color="#FFFFFF"
+          fill={PURPLE_COLOR_4}
+          onPress={() => confirmFunc?.('confirm')}
+        />
+      </View>
+    </View>
   );
 }
 

@@ -84,8 +84,29 @@ export const screens: Record<Page, ScreenLoader> = {
   AvatarHistory: () => require('@/profile/edit/AvatarHistory').default,
 
   // Families
+  GroupList: () => require('@/group/directory/NewGroupList').default,
+  CreateGroup: () => require('@/group/create/NewCreateGroup').default,
+  SearchView: () => require('@/group/search/SearchView').default,
 
   // Settings, privacy and account security
+  Setting: () => require('@/settings/system/Setting').default,
+  About: () => require('@/settings/about/About').default,
+  Developer: () => require('@/settings/developer/Developer').default,
+  LauncherCacheTestPage: () => require('@/settings/developer/LauncherCacheTestPage').default,
+  TestPage: () => require('@/settings/developer/TestPage').default,
+  UpdateMessage: () => require('@/settings/developer/UpdateMessage').default,
+  DeveloperTest: () => require('@/settings/developer/DeveloperTest').default,
+  SettingPrivacy: () => require('@/settings/privacy/SettingPrivacy').default,
+  SearchLocation: () => require('@/settings/location/SearchLocation').default,
+  GiftPackage: () => require('@/settings/giftCode/GiftPackage').default,
+  ResetPassword: () => require('@/settings/account/ResetPassword').default,
+  SecurityCenter: () => require('@/settings/security/SecurityCenter').default,
+  SetGesturePassword: () => require('@/settings/security/SetGesturePassword').default,
+  CheckGesturePassword: () => require('@/settings/security/CheckGesturePassword').default,
+  DeviceLoginList: () => require('@/settings/security/DeviceLoginList').default,
+  AppTheme: () => require('@/settings/themes/AppTheme').default,
+  AppHomeStyle: () => require('@/settings/themes/AppHomeStyle').default,
+  AppStyleAndTheme: () => require('@/settings/themes/AppStyleAndTheme').default,
   IDLogin: () => require('@/settings/account/IDLogin').default,
   ForgetPwdEmail: () => require('@/settings/account/ForgetPwdEmail').default,
 

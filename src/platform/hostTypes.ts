@@ -425,6 +425,12 @@ export interface HostMessages {
   ACTION_SWITCH_APP_ICON: NoParams;
   ACTION_CLEAR_NATIVE_CACHE: NoParams;
   UPLOAD_USER_LOGS: NoParams;
+  /** Forgets the gifts that the host has downloaded. */
+  CLEAR_USER_CACHES: NoParams;
+  /** Opens the host's own developer page. */
+  ACTION_NATIVE_DEVELOPER: NoParams;
+  /** Withdraws the consent to sign in with the Huawei account. */
+  ACTION_CANCEL_HUAWEI_AUTHORIZATION: NoParams;
   /** The user accepted the agreement: statistics may start. */
   ACTION_INIT_UMENG_SDK: NoParams;
   /** The app is about to open the camera or the photos. */
@@ -443,7 +449,7 @@ export interface HostMessages {
   /** The number on the app's icon. */
   UPDATE_ICON_BADGE_NUMBER: { number: number };
   /** Opens the network check. */
-  OPEN_REPAIR_TOOL: { type: string };
+  OPEN_REPAIR_TOOL: { type?: string };
 
   // --- Pages of the host ---
   ACTION_OPEN_WEBVIEW: {

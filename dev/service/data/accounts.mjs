@@ -23,6 +23,8 @@ export const accounts = {
   /** Must pass a captcha before each login. */
   captcha: { n: 5, phone: '912000005', password, needsCaptcha: true },
   banned: { n: 6, phone: '912000006', password, banned: true },
+  /** Has no family, and the level to found one. */
+  single: { n: 9, phone: '912000009', password },
 };
 for (const account of Object.values(accounts)) account.token = tokenOf(100000 + account.n);
 

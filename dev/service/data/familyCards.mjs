@@ -25,13 +25,16 @@ function familyCard(state, n) {
     own_title_name: '族长',
     members: people.slice(0, 3).map(person),
     user_images: people.slice(0, 6).map(person),
-    group_tag: random.chance(0.4) ? [{ img: `/img/photo/tag${n % 3}-170x60.svg?text=${tags[n % 3]}` }] : [],
+    group_tag: random.chance(0.4) ? [{ img: `/img/ribbon/${n % 3}-170x60.svg?text=${tags[n % 3]}家族` }] : [],
     group_decor: random.chance(0.25) ? { group_avatar: `group_avatar_${random.int(1, 5)}` } : {},
     broadcast: text
       ? { post: { text, poster_title: random.pick(titles), poster_info: { name: random.pick(people).name } } }
       : null,
   };
 }
+
+/** The ids of the families that the user has asked to join. */
+export const familiesAppliedTo = (state, user) => state.part(`applications ${user.id}`, () => new Set());
 
 /** All families; those that users found stand first. */
 export function familyDirectory(state) {

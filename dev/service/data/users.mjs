@@ -156,6 +156,10 @@ const accountFields = {
   3: { name: '社交达人阿狸', sex: 1, signature: '五千好友不是吹的', money: { dim: 99800, gold: 8_880_000 } },
   4: { name: '谨慎的松鼠', isGesture: true, money: { dim: 20, gold: 1000 } },
   5: { name: '常换设备的海豹', money: { dim: 20, gold: 1000 } },
+  9: {
+    game: { level: 32, experience: 40, win: 410, lose: 388, escape: 1 },
+    money: { dim: 3000, gold: 8000 },
+  },
 };
 
 /**

@@ -138,9 +138,9 @@ export default {
   '/user/logout': () => ({}),
   'GET /device/info': ({ user }) => ({
     device: [
-      { device: '这台设备', type: 'phone_login', time: Date.now() - 60_000 },
-      { device: 'Pixel 8', type: 'id_login', time: Date.now() - 9 * 86_400_000 },
-      { device: 'iPhone 15', type: 'phone_login', time: user.reg_time ?? 0 },
+      { device: '这台设备', type: 'phone_login', time: Date.now() - 60_000, message: '手机号登录' },
+      { device: 'Pixel 8', type: 'id_login', time: Date.now() - 9 * 86_400_000, message: '账号ID登录' },
+      { device: 'iPhone 15', type: 'phone_login', time: user.reg_time ?? 0, message: '注册并登录' },
     ],
   }),
 };

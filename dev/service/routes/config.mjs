@@ -85,7 +85,7 @@ const config = {
 const theme = (type, title, color, pale) => ({
   type,
   title,
-  image: `/img/cover/${type}.svg?text=${title}`,
+  image: `/img/photo/${type}-534x930.svg`,
   preview_image: `/img/photo/${type}-750x1334.svg`,
   home_v3_bg: `/img/photo/${type}-750x1624.svg`,
   home_v2_bg: `/img/photo/${type}-750x1624.svg`,
@@ -155,7 +155,12 @@ export default {
   }),
   'GET /app/theme/config': () => ({
     version: 1,
-    list: [theme('starry', '星夜', '#6A5AF9', '#F1EEFF'), theme('spring', '春日', '#FF6F91', '#FFF3F6')],
+    list: [
+      theme('starry', '星夜', '#6A5AF9', '#F1EEFF'),
+      theme('spring', '春日', '#FF6F91', '#FFF3F6'),
+      theme('seaside', '海风', '#2F9BE0', '#EEF8FF'),
+      theme('dusk', '晚霞', '#F58A4B', '#FFF5EC'),
+    ],
     style_v2: [
       {
         replaceable: 'replaceable_13',
@@ -166,7 +171,6 @@ export default {
     ],
     style_v3: [],
   }),
-  'GET /app_style_operator/getAppStyle': () => ({ styleKey: 'appStyleV3' }),
 
   'GET /api/perf/config': () => ({ perf_reporting: perfReporting }),
   'POST /api/perf/events': ({ body }) => ({ accepted: body.events?.length ?? 0 }),

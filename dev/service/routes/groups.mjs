@@ -1,4 +1,4 @@
-import { familyDirectory } from '../data/familyCards.mjs';
+import { familiesAppliedTo, familyDirectory } from '../data/familyCards.mjs';
 import { users } from '../data/users.mjs';
 import { codes, envelope, fail } from '../lib/answers.mjs';
 import { bySkip } from '../lib/paging.mjs';
@@ -39,6 +39,8 @@ export default {
   },
   'POST /group/member/join_v2': ({ state, user, body }) => {
     if (user.group) return fail(codes.badRequest, '你已经有家族了');
-    return familyDirectory(state).get(body.group_id) ? {} : fail(codes.notFound, '家族已解散');
+    if (!familyDirectory(state).get(body.group_id)) return fail(codes.notFound, '家族已解散');
+    familiesAppliedTo(state, user).add(body.group_id);
+    return {};
   },
 };

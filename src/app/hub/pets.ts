@@ -3,6 +3,7 @@ import { apiPaths } from '@/constants/apiPaths';
 import { Constant } from '@/constants/constant';
 import { updateMyEnablePet } from '@/pet/state/petActions';
 import { raiseAppEvent } from '@/platform/host';
+import { changePrivacy, privacyMaskOf } from '@/settings/state/privacyActions';
 import { isSignedIn, userIdOf } from '@/socialdata/state/selectors';
 import { getUserInfo } from '@/socialdata/state/userActions';
 import { watchSignIn } from '@/store/signIn';
@@ -17,21 +18,20 @@ const removeFromHome = (userId: string, petId: string) =>
 /** The user no longer wants a pet on the home screen. */
 function hidePet({ dispatch, state, getState }: HubEvent, petId: string): void {
   const userId = userIdOf(state);
-  const privacy = state.userInfoReducer.data?.privacy?.state ?? 0;
-  if (privacy & Constant.HOME_UNSHOW_PET) return;
+  if (privacyMaskOf(state) & Constant.HOME_UNSHOW_PET) return;
   const isSameUser = watchSignIn(getState);
   dispatch(
-    callApi({
-      api: apiPaths.API_UPDATE_PRIVACY,
-      method: 'GET',
-      body: { state: privacy | Constant.HOME_UNSHOW_PET },
-      success: () => {
-        if (!isSameUser()) return;
-        removeFromHome(userId, petId);
-        dispatch(getUserInfo(userId));
+    changePrivacy(
+      { set: Constant.HOME_UNSHOW_PET },
+      {
+        success: () => {
+          if (!isSameUser()) return;
+          removeFromHome(userId, petId);
+          dispatch(getUserInfo(userId));
+        },
+        fail: () => showToast(tranlationText('取消首页展示失败，请稍后再试')),
       },
-      fail: () => showToast(tranlationText('取消首页展示失败，请稍后再试')),
-    }),
+    ),
   );
 }
 

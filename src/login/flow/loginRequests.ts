@@ -1,7 +1,6 @@
-import { Platform } from 'react-native';
 import { apiPaths } from '@/constants/apiPaths';
 import { Constant } from '@/constants/constant';
-import { platformName } from '@/platform/system';
+import { deviceIdentity } from '@/store/state/deviceIdentity';
 import type { RootState } from '@/store/types';
 import type { Credential } from '../shared/kits/thirdLogiManager';
 
@@ -90,8 +89,7 @@ export function accountLogin(
   engine = '',
 ): LoginRequest {
   const body: Fields = {
-    did: state.props.get('did') || '',
-    did_name: state.props.get('device') || `${platformName()}${Platform.Version ?? ''}`,
+    ...deviceIdentity(state),
     isWhiteDid: Boolean(params.isWhiteDid),
     ...adjustOf(state),
     ...params,

@@ -55,10 +55,14 @@ export const legacyStorage = {
   },
 
   /** Stores the API host chosen on the developer screen, then tells the host application. */
-  updateHost(host: object, url: string): void {
-    write(keys.HOST_URL, JSON.stringify(host), () => {
-      setTimeout(() => updateRequestUrl(url), HOST_CHANGE_DELAY);
-    });
+  updateHost(host: object, url: string, done?: (isSaved: boolean) => void): void {
+    orderedStore.set(keys.HOST_URL, JSON.stringify(host)).then(
+      () => {
+        setTimeout(() => updateRequestUrl(url), HOST_CHANGE_DELAY);
+        done?.(true);
+      },
+      () => done?.(false),
+    );
   },
 };
 

@@ -46,13 +46,23 @@ export function getCoverSource(
   };
 }
 
+/** The same where only people's own rooms show their cover: every other has a picture that comes with the app. */
+export function getPackagedCover(room: FoundRoom): { source: PictureSource; name: string } {
+  const packaged = require('@assets/img/profile/zuvovere_profile.png');
+  if (!room.level) return { source: packaged, name: '' };
+  return getCoverSource(ownRooms.has(room.level) ? room : { ...room, cover: null }, packaged);
+}
+
+export const isMiniGame = (level?: string | null): boolean =>
+  level === 'pair' || Boolean(level?.includes('game_'));
+
 function gamePicture(
   level: string,
   childType: string,
   coverAddress?: string,
   packaged?: PictureSource,
 ): PictureSource {
-  if (level.includes('game_') || level === 'pair') {
+  if (isMiniGame(level)) {
     return require('@assets/img/profile/mini_game_profile.png');
   }
   const own = gamePictures.get(level);

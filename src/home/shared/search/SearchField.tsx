@@ -9,13 +9,14 @@ import { tranlationText } from '@/utils/tranlation';
 interface SearchFieldProps {
   ref: Ref<TextInput>;
   text: string;
+  placeholder: string;
   onChange: (text: string) => void;
   onClear: () => void;
   onSearch: () => void;
 }
 
 /** Takes digits only; a text with anything else in it is refused whole. */
-export function SearchField({ ref, text, onChange, onClear, onSearch }: SearchFieldProps) {
+export function SearchField({ ref, text, placeholder, onChange, onClear, onSearch }: SearchFieldProps) {
   return (
     <View style={styles.row}>
       <View style={styles.box}>
@@ -33,7 +34,7 @@ export function SearchField({ ref, text, onChange, onClear, onSearch }: SearchFi
           keyboardType="numeric"
           inputMode="numeric"
           returnKeyType="search"
-          placeholder={tranlationText('房间号/用户ID/家族ID/群聊ID')}
+          placeholder={tranlationText(placeholder)}
           placeholderTextColor={colors.quiet}
           underlineColorAndroid="transparent"
           style={styles.field}

@@ -33,10 +33,11 @@ export function openResult({ kind, data }: SearchResult, leave: Leave): void {
   }
 }
 
-export const addFriend = (friend_id: string) =>
+export const addFriend = (friend_id: string, loading: boolean) =>
   callApi({
     api: apiPaths.API_ADD_FRIEND,
     method: 'GET',
     body: { friend_id },
+    loading,
     success: () => showToast(tranlationText('申请已发送')),
   });

@@ -1,17 +1,22 @@
 import { useEffect, useRef, useState } from 'react';
 import { callApi } from '@/actions/callApi';
 import { useEvent } from '@/hooks/useEvent';
+import { tellFailure } from '@/login/shared/failures';
 import { useAppDispatch } from '@/store/connect';
 import { showToast } from '@/support/common/rnToNativeUtils';
 import { tranlationText } from '@/utils/tranlation';
 import { readResults, type SearchResult } from './results';
 import { rememberNumber } from './searchHistory';
 
+/** Only the sheet finds group chats and remembers numbers; only the page is covered while it asks. */
+export type SearchPlace = 'sheet' | 'page';
+
 /**
  * Looks a number up among rooms, users, families and group chats. A single finding goes to `onSingle`. An answer
  * counts only while the panel is open and nothing was searched or cleared since.
  */
-export function useSearch(isOpen: boolean, onSingle: (result: SearchResult) => void) {
+export function useSearch(place: SearchPlace, isOpen: boolean, onSingle: (result: SearchResult) => void) {
+  const isSheet = place === 'sheet';
   const dispatch = useAppDispatch();
   const [results, setResults] = useState<readonly SearchResult[]>([]);
   const latestSearch = useRef(0);
@@ -35,18 +40,19 @@ export function useSearch(isOpen: boolean, onSingle: (result: SearchResult) => v
     dispatch(
       callApi({
         api: '/searchMerge',
-        body: { uid: number, room_id: number, GID: number, cid: number },
+        body: { uid: number, room_id: number, GID: number, ...(isSheet && { cid: number }) },
+        loading: !isSheet,
         success: ({ data }) => {
           if (isLate()) return;
-          const found = readResults(data);
+          const found = readResults(data).filter(({ kind }) => isSheet || kind !== 'crowd');
           setResults(found);
-          if (found.length > 0) dispatch(rememberNumber(number));
-          else showToast(tranlationText('很抱歉，未找到相关内容'));
+          if (found.length === 0) showToast(tranlationText('很抱歉，未找到相关内容'));
+          else if (isSheet) dispatch(rememberNumber(number));
           if (found.length === 1) onSingle(found[0]!);
         },
-        fail: ({ message }) => {
+        fail: (failure) => {
           if (isLate()) return;
-          if (message) showToast(message);
+          if (failure?.message) tellFailure(failure);
           setResults([]);
         },
       }),

@@ -1,0 +1,105 @@
+import { memo } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { actionType } from '@/constants/actionTypes';
+import { updateGroupInfo } from '@/socialdata/state/userActions';
+import { useAppDispatch, useAppSelector } from '@/store/connect';
+import { scaleSizeW } from '@/utils/screen';
+import { BOTTOM_PADDING } from '@/utils/styleConstants';
+import { CreateButton } from '../parts/CreateButton';
+import type { FamilySummary } from '../state/familyGroupReducer';
+import { GroupCell } from './cards/GroupCell';
+import { FamilyList, NoFamilies, openFamily, PAGE_SIZE } from './FamilyList';
+import { useTabPaging } from './useTabPaging';
+
+/** Where each list comes from, and the fields of the slice that hold it. */
+const kinds = {
+  feed: {
+    api: '/group/list/broadcast',
+    success: actionType.GET_GROUP_LIST_DATA,
+    fields: { list: 'groupList', skip: 'skip', limit: 'limit', hasEnded: 'noMoreData' },
+  },
+  active: {
+    api: '/group/list/random',
+    success: actionType.GET_GROUP_ACTIVE_LIST_DATA,
+    fields: {
+      list: 'groupActiveList',
+      skip: 'activeSkip',
+      limit: 'activeLimit',
+      hasEnded: 'activeNoMoreData',
+    },
+  },
+} as const;
+
+interface PagedFamiliesProps {
+  kind: keyof typeof kinds;
+  isShown: boolean;
+  onCreate: () => void;
+}
+
+/** The tab with the families' news, or that with the active ones. Only the news are renewed at each visit. */
+export const PagedFamilies = memo(function PagedFamilies({ kind, isShown, onCreate }: PagedFamiliesProps) {
+  const { api, success, fields } = kinds[kind];
+  const isFeed = kind === 'feed';
+  const dispatch = useAppDispatch();
+  const rows = useAppSelector(({ familyGroupReducer }) => familyGroupReducer[fields.list]);
+  const mayCreate = useAppSelector(({ userInfoReducer }) => !userInfoReducer.data?.group);
+
+  const page = (limit: number, skip: number | null) => ({
+    api,
+    method: 'GET' as const,
+    body: { limit, skip },
+    success,
+  });
+  const paging = useTabPaging(isShown, rows.isEmpty(), {
+    isHeld: !isFeed && !rows.isEmpty(),
+    first: () => page(PAGE_SIZE, null),
+    next: ({ familyGroupReducer: held }) => {
+      if (held[fields.hasEnded] || held[fields.list].isEmpty()) return null;
+      const limit = Number(held[fields.limit]) || PAGE_SIZE;
+      return page(limit, Number(held[fields.skip]) + limit);
+    },
+  });
+  const refresh = () => {
+    paging.refresh();
+    if (isFeed) dispatch(updateGroupInfo());
+  };
+
+  return (
+    <View style={styles.page}>
+      <FamilyList
+        active={!isFeed}
+        rows={rows}
+        paging={paging}
+        onRefresh={refresh}
+        refreshing={paging.refreshing || (paging.loading && !rows.isEmpty())}
+        header={isFeed ? <OwnFamily /> : null}
+        empty={<NoFamilies />}
+        contentContainerStyle={mayCreate && styles.aboveButton}
+      />
+      {mayCreate ? <CreateButton onPress={onCreate} style={styles.create} /> : null}
+    </View>
+  );
+});
+
+function OwnFamily() {
+  const family = useAppSelector(({ userInfoReducer }) => userInfoReducer.data?.group);
+  if (!family?.gid) return null;
+  return (
+    <GroupCell
+      mySlefGroup
+      itemData={family as FamilySummary}
+      onPress={() => openFamily({ _id: family._id ?? family.group_id })}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  aboveButton: { paddingBottom: scaleSizeW(160) + BOTTOM_PADDING },
+  create: {
+    position: 'absolute',
+    bottom: scaleSizeW(67) + BOTTOM_PADDING,
+    width: scaleSizeW(435),
+    height: scaleSizeW(76),
+  },
+});

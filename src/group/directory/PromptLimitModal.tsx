@@ -1,0 +1,64 @@
+import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { TcModal, type TcModalProps } from '@/components/TcModal';
+import { colors, radii, shadows, textStyles } from '@/components/theme';
+import { scaleSizeW } from '@/utils/screen';
+import { tranlationText } from '@/utils/tranlation';
+
+export const USUAL_CONDITIONS = '1.玩家等级达到20级\n2.消耗500钻石';
+
+interface PromptLimitModalProps extends Pick<TcModalProps, 'visible' | 'onClose' | 'onAnimationEnd'> {
+  message?: string;
+  onPress?: () => void;
+}
+
+/** What it takes to found a family. */
+export function PromptLimitModal({ message = USUAL_CONDITIONS, onPress, ...frame }: PromptLimitModalProps) {
+  return (
+    <TcModal {...frame} haveMask={false} wrapStyle={styles.veil}>
+      <View style={styles.box}>
+        <Text style={styles.title}>{tranlationText('创建家族')}</Text>
+        <View style={styles.middle}>
+          <Text style={styles.message}>{tranlationText(message)}</Text>
+        </View>
+        <View style={styles.buttons}>
+          <Pressable accessibilityRole="button" onPress={() => frame.onClose?.()} style={styles.button}>
+            <Text style={styles.cancel}>{tranlationText('取消')}</Text>
+          </Pressable>
+          <Pressable
+            accessibilityRole="button"
+            onPress={() => onPress?.()}
+            style={[styles.button, styles.yellow]}
+          >
+            <Text style={styles.confirm}>{tranlationText('确定')}</Text>
+          </Pressable>
+        </View>
+      </View>
+    </TcModal>
+  );
+}
+
+const styles = StyleSheet.create({
+  veil: { backgroundColor: 'rgba(0, 0, 0, 0.2)' },
+  box: {
+    ...shadows.floating,
+    width: scaleSizeW(600),
+    minHeight: scaleSizeW(372),
+    borderRadius: radii.card,
+    backgroundColor: colors.card,
+    overflow: 'hidden',
+  },
+  title: { ...textStyles.title, marginTop: scaleSizeW(44), textAlign: 'center' },
+  middle: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', padding: scaleSizeW(30) },
+  message: { ...textStyles.body, lineHeight: scaleSizeW(60) },
+  buttons: { flexDirection: 'row' },
+  button: {
+    width: scaleSizeW(300),
+    height: scaleSizeW(80),
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: colors.line,
+  },
+  yellow: { backgroundColor: '#FFD25E' },
+  cancel: { ...textStyles.button, color: colors.secondary },
+  confirm: { ...textStyles.button, color: '#5E3508' },
+});

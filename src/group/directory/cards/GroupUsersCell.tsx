@@ -1,0 +1,32 @@
+import { StyleSheet, View } from 'react-native';
+import { scaleSizeW } from '@/utils/screen';
+import type { FamilySummary } from '../../state/familyGroupReducer';
+import { thumbnailOf } from './cardRules';
+import { RoundPicture } from './RoundPicture';
+
+/** Some of a family's members, as overlapping pictures. */
+export function GroupUsersCell({ users }: { users?: FamilySummary['user_images'] }) {
+  if (!users?.length) return null;
+  return (
+    <View style={styles.row}>
+      {users.map((user, place) => (
+        <RoundPicture
+          key={`${user?.id}-${place}`}
+          image={thumbnailOf(user?.image, 60)}
+          across={48}
+          style={place > 0 && styles.overlap}
+        />
+      ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    justifyContent: 'flex-end',
+    paddingTop: scaleSizeW(6),
+    paddingBottom: scaleSizeW(20),
+  },
+  overlap: { marginLeft: scaleSizeW(-7) },
+});

@@ -1,0 +1,30 @@
+import type { ReactNode } from 'react';
+import { useTexts } from '@/login/shared/forms/useTexts';
+import { useAppDispatch, useAppSelector } from '@/store/connect';
+import { tranlationText } from '@/utils/tranlation';
+import { Field } from '../parts/Field';
+import { MainButton } from '../parts/MainButton';
+import { Card } from '../parts/SettingsPage';
+import { checkPassword, isDeveloper } from './developerAccess';
+
+/** Shows the tools inside it to developers, and a password field to everybody else. */
+export function DeveloperGate({ children }: { children: ReactNode }) {
+  const dispatch = useAppDispatch();
+  const isUnlocked = useAppSelector(isDeveloper);
+  const [texts, keep] = useTexts({ password: '' });
+  if (isUnlocked) return children;
+
+  const unlock = () => dispatch(checkPassword(texts.password));
+  return (
+    <Card padded>
+      <Field
+        secureTextEntry
+        placeholder="输入操作密码"
+        onChangeText={keep('password')}
+        onSubmitEditing={unlock}
+      >
+        <MainButton small text={tranlationText('确定')} onPress={unlock} />
+      </Field>
+    </Card>
+  );
+}

@@ -1,0 +1,77 @@
+import { useRef, useState } from 'react';
+import { Image, StyleSheet, Text, type TextInput } from 'react-native';
+import { callOnce } from '@/actions/callOnce';
+import { textStyles } from '@/components/theme';
+import { apiPaths } from '@/constants/apiPaths';
+import { tellFirstProblem } from '@/login/shared/forms/tellFirstProblem';
+import { useTexts } from '@/login/shared/forms/useTexts';
+import { readRows } from '@/store/answers';
+import { useAppDispatch } from '@/store/connect';
+import { scaleSizeW } from '@/utils/screen';
+import { tranlationText } from '@/utils/tranlation';
+import { Field } from '../parts/Field';
+import { MainButton } from '../parts/MainButton';
+import { Card, CardList, SettingsPage } from '../parts/SettingsPage';
+import { GetGiftModal, type Gift } from './GetGiftModal';
+
+declare global {
+  interface RouteParams {
+    GiftPackage: undefined;
+  }
+}
+
+/** Redeems a gift code. */
+export default function GiftPackage() {
+  const dispatch = useAppDispatch();
+  const [texts, keep] = useTexts({ giftCode: '' });
+  const [giftList, setGiftList] = useState<readonly Gift[]>();
+  const field = useRef<TextInput>(null);
+
+  const getGiftPackage = () => {
+    const { giftCode } = texts;
+    const hasProblem = tellFirstProblem([
+      [!giftCode, '请输入激活码'],
+      [!/^[A-Za-z0-9]+$/.test(giftCode), '请输入正确格式的激活码'],
+    ]);
+    if (hasProblem) return;
+    dispatch(
+      callOnce('gift code', {
+        api: apiPaths.API_GIFT_PACKAGE,
+        body: { code_key: giftCode },
+        loading: true,
+        success: ({ data }) => {
+          field.current?.blur();
+          setGiftList(readRows(data) ?? []);
+        },
+      }),
+    );
+  };
+
+  return (
+    <SettingsPage title={tranlationText('礼包激活码')}>
+      <CardList>
+        <Image source={require('@assets/img/setting/gift_code.png')} style={styles.picture} />
+        <Card padded>
+          <Text style={textStyles.name}>{tranlationText('输入激活码')}</Text>
+          <Field
+            ref={field}
+            autoFocus
+            accessibilityLabel={tranlationText('输入激活码')}
+            onChangeText={keep('giftCode')}
+            onSubmitEditing={getGiftPackage}
+          />
+          <MainButton text={tranlationText('确认')} onPress={getGiftPackage} />
+        </Card>
+      </CardList>
+      <GetGiftModal
+        visible={giftList !== undefined}
+        gifts={giftList}
+        onClose={() => setGiftList(undefined)}
+      />
+    </SettingsPage>
+  );
+}
+
+const styles = StyleSheet.create({
+  picture: { width: scaleSizeW(420), height: scaleSizeW(280), alignSelf: 'center' },
+});

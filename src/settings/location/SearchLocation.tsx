@@ -1,0 +1,164 @@
+import { useState } from 'react';
+import { Keyboard, Pressable, StyleSheet, Text, View } from 'react-native';
+import { callApi } from '@/actions/callApi';
+import type { ScreenProps } from '@/actions/routes';
+import { CheckBox } from '@/components/CheckBox';
+import { iconGlyphs } from '@/components/iconGlyphs';
+import { colors, radii, textStyles } from '@/components/theme';
+import { apiPaths } from '@/constants/apiPaths';
+import { storageKeys } from '@/constants/storageKeys';
+import { useCloseSelf } from '@/hooks/useCloseSelf';
+import { useIsOpen } from '@/hooks/useIsOpen';
+import { useMount } from '@/hooks/useMount';
+import { useTexts } from '@/login/shared/forms/useTexts';
+import { longLocation, shortLocation } from '@/square/shared/locationFormat';
+import { useAppDispatch } from '@/store/connect';
+import { showToast } from '@/support/common/rnToNativeUtils';
+import { scaleSizeW, setSpText } from '@/utils/screen';
+import { DB } from '@/utils/storage';
+import { tranlationText } from '@/utils/tranlation';
+import { Field } from '../parts/Field';
+import { MainButton } from '../parts/MainButton';
+import { Card, SettingsPage } from '../parts/SettingsPage';
+import { resetLocationRequset, updateLocationRequset } from '../state/locationActions';
+import { refreshUser } from '../state/refreshUser';
+import { locationPermission } from './locationPermission';
+import { type ChosenPlace, PlaceList } from './PlaceList';
+import { useHiddenLocation } from './useHiddenLocation';
+
+declare global {
+  interface RouteParams {
+    /** For the user's profile, or for a post, whose composer finds the choice under `LOCATION_DATA`. */
+    SearchLocation: { from: 'profile' | 'pushMoment' };
+  }
+}
+
+export default function SearchLocation({ route }: ScreenProps<'SearchLocation'>) {
+  const from = route.params?.from;
+  const dispatch = useAppDispatch();
+  const closeSelf = useCloseSelf();
+  const { isHidden, toggle } = useHiddenLocation();
+  const [chosen, setChosen] = useState<ChosenPlace>();
+  const [input, setInput] = useState('');
+
+  useMount(() => {
+    dispatch(locationPermission());
+    return () => void dispatch(resetLocationRequset());
+  });
+
+  const save = () => {
+    if (!chosen) return showToast(tranlationText('未选择地理位置'));
+    const choice = { ...chosen, unshow: isHidden ? '1' : '0', input };
+    if (from === 'pushMoment') {
+      DB.put(storageKeys.LOCATION_DATA, choice).catch(() => {});
+      closeSelf();
+    } else if (from === 'profile') {
+      const success = () => {
+        showToast(tranlationText('修改成功'));
+        dispatch(refreshUser());
+        closeSelf();
+      };
+      dispatch(callApi({ api: apiPaths.API_UPDATE_LOCATION, body: choice, loading: true, success }));
+    }
+  };
+
+  const label = (from === 'profile' ? shortLocation : longLocation)(chosen?.location.address);
+  const line = [label, input].filter(Boolean).join('·');
+  return (
+    <SettingsPage title={tranlationText('所在位置')}>
+      <Card padded style={styles.form}>
+        <PlaceSearch />
+        <Field
+          glyph={iconGlyphs.address}
+          placeholder={tranlationText('输入你的详细位置')}
+          maxLength={30}
+          onChangeText={(text) => setInput(text.trim())}
+        >
+          <MainButton small text={tranlationText('保存')} onPress={save} style={styles.beside} />
+        </Field>
+        <View style={styles.outcome}>
+          <Text style={styles.line}>
+            {line ? <Text style={styles.lineGlyph}>{iconGlyphs.place}</Text> : null} <Text>{line}</Text>
+          </Text>
+          {from === 'profile' ? (
+            <CheckBox
+              checked={!isHidden}
+              onClick={toggle}
+              container={styles.box}
+              checkedImage={<Text style={styles.glyph}>{iconGlyphs.boxOn}</Text>}
+              unCheckedImage={<Text style={styles.glyph}>{iconGlyphs.boxOff}</Text>}
+              rightTextView={<Text style={styles.boxText}>{tranlationText('显示位置信息')}</Text>}
+            />
+          ) : null}
+        </View>
+      </Card>
+      <Card style={styles.places}>
+        <PlaceList onChoose={setChosen} />
+      </Card>
+    </SettingsPage>
+  );
+}
+
+function PlaceSearch() {
+  const dispatch = useAppDispatch();
+  const isOpen = useIsOpen();
+  const [texts, keep] = useTexts({ keyWord: '' });
+
+  const tellNothing = () => showToast(tranlationText('没有找到你的位置'));
+  const send = () => {
+    Keyboard.dismiss();
+    const keyWord = texts.keyWord.trim();
+    if (!keyWord) return tellNothing();
+    dispatch(
+      callApi({
+        api: apiPaths.API_MAP_SEARCH,
+        body: { keyWord },
+        loading: true,
+        success: ({ data }) => {
+          if (!isOpen() || !Array.isArray(data)) return;
+          if (data.length > 0) dispatch(updateLocationRequset(data));
+          else tellNothing();
+        },
+      }),
+    );
+  };
+  return (
+    <Field
+      placeholder={tranlationText('搜索地理位置')}
+      maxLength={50}
+      returnKeyType="search"
+      onSubmitEditing={send}
+      onChangeText={keep('keyWord')}
+    >
+      <Pressable
+        accessibilityRole="button"
+        accessibilityLabel={tranlationText('搜索')}
+        onPress={send}
+        style={[styles.beside, styles.search]}
+      >
+        <Text style={styles.glyph}>{iconGlyphs.search}</Text>
+      </Pressable>
+    </Field>
+  );
+}
+
+const GAP = scaleSizeW(24);
+
+const styles = StyleSheet.create({
+  form: { margin: GAP },
+  places: { flex: 1, marginHorizontal: GAP, marginBottom: GAP },
+  beside: { width: scaleSizeW(130) },
+  search: {
+    height: scaleSizeW(66),
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: radii.round,
+    backgroundColor: colors.soft,
+  },
+  glyph: { fontFamily: 'iconfont', fontSize: setSpText(36), color: colors.main },
+  outcome: { flexDirection: 'row', alignItems: 'center', gap: GAP },
+  line: { ...textStyles.body, flex: 1, color: colors.deep },
+  lineGlyph: { fontFamily: 'iconfont' },
+  box: { height: scaleSizeW(56), gap: scaleSizeW(8) },
+  boxText: { ...textStyles.note, color: colors.secondary },
+});

@@ -1,0 +1,65 @@
+import { StyleSheet, Text } from 'react-native';
+import type { ScreenProps } from '@/actions/routes';
+import { PagedList } from '@/components/list/PagedList';
+import { textStyles } from '@/components/theme';
+import { usePaging } from '@/hooks/usePaging';
+import { isIOS } from '@/platform/system';
+import { useAppSelector } from '@/store/connect';
+import type { RootState } from '@/store/types';
+import { sendMessage, showToast } from '@/support/common/rnToNativeUtils';
+import { onPress } from '@/utils/press';
+import { scaleSizeW, setSpText } from '@/utils/screen';
+import { tranlationText } from '@/utils/tranlation';
+import { Card, SettingsPage } from '../parts/SettingsPage';
+import { getDeviceLoginList } from '../state/securityRequests';
+import { DeviceRow } from './DeviceRow';
+
+declare global {
+  interface RouteParams {
+    DeviceLoginList: { user_id: string };
+  }
+}
+
+/** So many logins the server keeps. */
+const KEPT = 30;
+
+type Login = NonNullable<ReturnType<RootState['login']['loginDevice']['first']>>;
+
+const idOf = ({ time }: Login) => time;
+const renderRow = ({ device, time, message }: Login) => (
+  <DeviceRow name={tranlationText(device)} time={time} note={tranlationText(message)} />
+);
+
+const appCancelAccount = () =>
+  onPress(() => sendMessage({ action: 'ACTION_APP_CANCEL_ACCOUNT', params: {}, options: null }));
+
+/** The account's recent logins. */
+export default function DeviceLoginList({ route }: ScreenProps<'DeviceLoginList'>) {
+  const userId = route.params?.user_id;
+  const logins = useAppSelector(({ login }) => login.loginDevice);
+  const paging = usePaging({
+    first: () => {
+      if (userId) return getDeviceLoginList(userId).payload;
+      showToast(tranlationText('参数缺失'));
+      return null;
+    },
+  });
+  return (
+    <SettingsPage
+      title={tranlationText('登录信息')}
+      {...(isIOS() && { rightText: tranlationText('注销账户'), onPressRight: appCancelAccount })}
+      rightTextStyle={styles.cancel}
+    >
+      <Card style={styles.list}>
+        <PagedList rows={logins} idOf={idOf} renderRow={renderRow} paging={paging} footer={null} />
+      </Card>
+      <Text style={styles.count}>{`${logins.size}/${KEPT}`}</Text>
+    </SettingsPage>
+  );
+}
+
+const styles = StyleSheet.create({
+  cancel: { fontSize: setSpText(28) },
+  list: { flex: 1, margin: scaleSizeW(24) },
+  count: { ...textStyles.note, marginBottom: scaleSizeW(24), textAlign: 'center' },
+});

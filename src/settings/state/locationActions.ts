@@ -1,0 +1,22 @@
+import { actionCreator } from '@/actions/actionCreator';
+import { actionType } from '@/constants/actionTypes';
+import type { Address } from '@/square/shared/locationFormat';
+
+/** A place as the map's endpoints answer it; it is handed on whole. */
+export interface MapPlace {
+  address?: Address;
+}
+
+export const locationCodes = { found: 1000, locating: 1101, failed: 400 } as const;
+
+/** How far the search for the device's position is. */
+export const locationInformation = (payload: { code: number; data?: MapPlace }) =>
+  actionCreator({ type: actionType.UPDATE_LOACTION_INFORMATION, payload });
+
+export const updateLocationRequset = (places: readonly MapPlace[]) =>
+  actionCreator({ type: actionType.UPDATE_LOACTION_LIST, payload: places });
+
+export const resetLocationRequset = () => actionCreator({ type: actionType.RESET_LOCATION });
+
+export const updateLatLon = (payload: { longitude: number; latitude: number }) =>
+  actionCreator({ type: actionType.UPDATE_LAT_LON, payload });

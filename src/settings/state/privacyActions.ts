@@ -1,0 +1,14 @@
+import { type CallApiOptions, callApi } from '@/actions/callApi';
+import { apiPaths } from '@/constants/apiPaths';
+import type { AppThunk, RootState } from '@/store/types';
+
+export const privacyMaskOf = ({ userInfoReducer }: RootState): number =>
+  userInfoReducer.data?.privacy?.state ?? 0;
+
+/** The server takes the mask only whole: the bits that aren't named go back as the store holds them. */
+export const changePrivacy =
+  ({ set = 0, clear = 0 }, options: Omit<CallApiOptions, 'api' | 'method' | 'body'>): AppThunk =>
+  (dispatch, getState) => {
+    const state = (privacyMaskOf(getState()) & ~clear) | set;
+    dispatch(callApi({ ...options, api: apiPaths.API_UPDATE_PRIVACY, method: 'GET', body: { state } }));
+  };

@@ -1,0 +1,57 @@
+import { StyleSheet, Text, View } from 'react-native';
+import { FastImage } from '@/components/FastImage';
+import { TcModal } from '@/components/TcModal';
+import { card, textStyles } from '@/components/theme';
+import { Constant } from '@/constants/constant';
+import { scaleSizeW } from '@/utils/screen';
+import { tranlationText } from '@/utils/tranlation';
+import { MainButton } from '../parts/MainButton';
+import { type Look, pictureOf } from './ThemeTile';
+
+interface PreviewThemeModalProps {
+  visible?: boolean;
+  theme?: Look;
+  /** The theme's type or the style's key that is in use. */
+  localTheme?: string;
+  title?: string;
+  /** Of the button that puts it on. */
+  confirmText?: string;
+  onPress?: (kind: 'dress' | 'unload') => void;
+  onClose?: () => void;
+}
+
+export function PreviewThemeModal(props: PreviewThemeModalProps) {
+  const { visible, theme, localTheme = Constant.THEME_NORMAL, title, confirmText, onPress, onClose } = props;
+  const isInUse = theme !== undefined && String(theme.type) === String(localTheme);
+  return (
+    <TcModal visible={visible} onClose={onClose}>
+      <View style={styles.card}>
+        <Text style={textStyles.title}>{tranlationText(title || '界面拥有个性主题')}</Text>
+        <FastImage
+          source={theme && pictureOf(theme, 'preview_image')}
+          resizeMode="contain"
+          style={styles.preview}
+        />
+        <MainButton
+          small
+          text={tranlationText(isInUse ? '卸下' : confirmText || '装扮')}
+          onPress={() => onPress?.(isInUse ? 'unload' : 'dress')}
+          style={styles.button}
+        />
+      </View>
+    </TcModal>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: {
+    ...card,
+    width: scaleSizeW(580),
+    minHeight: scaleSizeW(894),
+    paddingVertical: scaleSizeW(32),
+    alignItems: 'center',
+    gap: scaleSizeW(16),
+  },
+  preview: { width: scaleSizeW(378), height: scaleSizeW(701) },
+  button: { width: scaleSizeW(230) },
+});
