@@ -1,5 +1,6 @@
 /** The illustrations of the homes' tiles: one scene for each module, fitted to any size. */
 import { circle, clip, dice, emoji, glint, linear, path, radial, rect, shadow } from './kit.mjs';
+import { wolf } from './wolf.mjs';
 
 const down = { x1: 0, y1: 0, x2: 0, y2: 1 };
 const white = (opacity) => `opacity="${opacity}"`;
@@ -50,11 +51,15 @@ const cottage = (x, foot, size, paint) =>
 export const cloud = (x, y, size, opacity = 0.5, paint = '#fff') =>
   `<g opacity="${opacity}">${rect(x - size, y, size * 2, size * 0.56, size * 0.28, paint)}${circle(x - size * 0.3, y + size * 0.06, size * 0.42, paint)}${circle(x + size * 0.32, y + size * 0.14, size * 0.32, paint)}</g>`;
 
+/** Stars that keep clear of the words at the left. */
+const besideWords = (w, h, seed) =>
+  `<g transform="translate(${w * 0.5} 0)">${stars(w * 0.5, h, Math.round(w / 22), seed)}</g>`;
+
 /** Each draws behind the figure, which stands at x, y and is `size` large. */
 const backdrops = {
   village({ w, h, x, y, size }) {
     const unit = Math.min(h, 240);
-    const moon = [x + size * 0.3, y - size * 0.16];
+    const moon = [x + size * (w < h ? -0.2 : 0.26), y - size * 0.18];
     const roll = dice(11);
     let firs = '';
     for (let at = 8; at < w; at += 22 + roll() * 30)
@@ -87,17 +92,14 @@ const backdrops = {
   rings: ({ x, y, size }) =>
     [0.62, 0.92, 1.25].map((r) => circle(x, y, size * r, '#fff', white(0.1))).join(''),
   space: ({ w, h, x, y, size }) =>
-    stars(w, h, Math.round(w / 11), 5) +
-    circle(x + size * 0.3, y + size * 1.15, size * 0.85, '#fff', white(0.14)),
+    besideWords(w, h, 5) + circle(x + size * 0.3, y + size * 1.15, size * 0.85, '#fff', white(0.14)),
   woods({ w, h }) {
     const unit = Math.min(h, 170);
     const firs = [0.5, 0.58, 0.67, 0.9, 0.97].map((at, i) =>
       fir(w * at, h, unit * (0.34 + (i % 3) * 0.13), '#141B5C', 0.5),
     );
     return (
-      stars(w, h * 0.7, Math.round(w / 18), 9) +
-      firs.join('') +
-      hill(w, h, h - unit * 0.1, unit * 0.06, '#141B5C', 0.5)
+      besideWords(w, h * 0.7, 9) + firs.join('') + hill(w, h, h - unit * 0.1, unit * 0.06, '#141B5C', 0.5)
     );
   },
   meadow: ({ w, h }) =>
@@ -144,7 +146,7 @@ const scenes = {
   cultivation: [['#1E9AB0', '#86DCCB'], 'peaks', 'dragon', 0, '', 'sparkles'],
   miniGame: [['#3D7EF5', '#7FCBFF'], 'rings', 'joystick', 8, '', 'alien-monster'],
   rocket: [['#3B2FA8', '#8A6BF5'], 'space', 'rocket', 0, 'ringed-planet', 'star'],
-  elf: [['#22B07D', '#A5E06B'], 'rings', 'puzzle-piece', -14, 'ice', 'woman-fairy'],
+  elf: [['#22B07D', '#A5E06B'], 'rings', 'woman-fairy', 0, 'ice', 'gem-stone'],
   ludo: [['#2F8DF2', '#8FDBFF'], 'clouds', 'small-airplane', -6, 'game-die', 'star'],
   undercover: [
     ['#5B58D8', '#8FB8FF'],
@@ -176,8 +178,8 @@ export function tileFigure(name, { x, y, size }) {
   const lifted = (body) =>
     shadow(body, { dy: size * 0.04, by: size * 0.035, tint: '#24135E', opacity: 0.35 });
   return (
-    (upper ? lifted(emoji(upper, x + size * 0.47, y - size * 0.42, size * 0.3, 12)) : '') +
-    lifted(emoji(main, x, y, size, turn)) +
+    (upper ? lifted(emoji(upper, x + size * 0.38, y - size * 0.48, size * 0.3, 12)) : '') +
+    lifted(main === 'wolf' ? wolf(x, y, size) : emoji(main, x, y, size, turn)) +
     (lower ? lifted(emoji(lower, x - size * 0.44, y + size * 0.4, size * 0.38, -12)) : '') +
     glint(x - size * 0.52, y - size * 0.38, size * 0.07) +
     glint(x + size * 0.55, y + size * 0.36, size * 0.05, '#fff', white(0.85))

@@ -9,6 +9,7 @@ import { fail, root } from '../scripts/lib/console.mjs';
 import { buildDeviceBundle } from '../scripts/lib/deviceBundle.mjs';
 import { deviceFigures } from './device/figures.mjs';
 import { buildForBrowser } from './start/browserBuilds.mjs';
+import { homeTimes } from './start/homeTimes.mjs';
 import { loadTimes } from './start/loadTimes.mjs';
 import { modulesRun } from './start/modulesRun.mjs';
 import { printTable } from './table.mjs';
@@ -25,6 +26,7 @@ async function startFigures(builds) {
     return [
       ...(await loadTimes(browser, { app: address(app), oneText: address(oneText) })),
       await modulesRun(browser, address(app), builds.app),
+      await homeTimes(browser, address(app)),
     ];
   } finally {
     await browser.close();

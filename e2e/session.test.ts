@@ -29,7 +29,7 @@ describeJourneys('session', (test) => {
   }) => {
     await page.goto(address);
     await signInByPhone(page, '912000001');
-    await page.getByText('即将开放').first().waitFor();
+    await page.getByText('一起游戏吧').first().waitFor();
     const before = await unread(page);
     await receive(page, '在吗？');
     await receive(page, '来玩一局');

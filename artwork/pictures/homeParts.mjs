@@ -1,5 +1,6 @@
 import { circle, clip, confetti, disc, emoji, glint, icon, path, pill, rect, shadow, tile } from '../kit.mjs';
 import { cloud, framed, glow, stars } from '../tileScenes.mjs';
+import { wolf } from '../wolf.mjs';
 
 const down = { x1: 0, y1: 0, x2: 0, y2: 1 };
 const lifted = (body) => shadow(body, { dy: 2, by: 2, opacity: 0.3 });
@@ -273,7 +274,7 @@ export const guide = [
     202,
     233,
     'Guide of the tabbed home: its mascot',
-    () => lifted(emoji('wolf', 101, 126, 176, 8)) + emoji('sparkles', 168, 36, 56),
+    () => lifted(wolf(101, 116, 196)),
   ],
   [
     'home/guide/line1',

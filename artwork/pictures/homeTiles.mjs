@@ -1,5 +1,6 @@
 import { circle, emoji, glint, icon, mark, pill, rect, shadow, tile } from '../kit.mjs';
 import { framed, glow, moduleTile, stars, tileFigure } from '../tileScenes.mjs';
+import { wolf } from '../wolf.mjs';
 
 const down = { x1: 0, y1: 0, x2: 0, y2: 1 };
 
@@ -41,7 +42,7 @@ export const classicTiles = [
     718,
     214,
     { home_zuvovere_king: 'zuvovere' },
-    { at: { x: 560, y: 116, size: 170 } },
+    { at: { x: 570, y: 112, size: 184 } },
   ),
   ...tiles('', 'Classic home', 718, 146, { home_hig: 'funGames' }),
   ...tiles('', 'Classic home', 718, 145, { home_solo_sing: 'soloSing', home_hig_rocket: 'rocket' }),
@@ -64,7 +65,7 @@ export const classicTiles = [
       home_flying: 'ludo',
       home_audio_game: 'ktv',
     },
-    { at: { x: 284, size: 88 } },
+    { at: { x: 292, size: 80 } },
   ),
   [
     'home/home_activity_report_big',
@@ -110,7 +111,7 @@ export const tabbedTiles = [
     226,
     270,
     'Tabbed home: the still frame of the wolf',
-    () => tileFigure('zuvovere', { x: 100, y: 168, size: 132 }),
+    () => tileFigure('zuvovere', { x: 100, y: 166, size: 144 }),
   ],
   ...tiles('styleV2/', 'Tabbed home', 226, 270, { home_vexor: 'vexor', home_treasures: 'treasures' }, tall),
   ...tiles('styleV2/', 'Tabbed home', 710, 154, {
@@ -133,7 +134,7 @@ export const tabbedTiles = [
     'Tabbed home: ground of the square card',
     squareCard(710, 154, 44, 66),
   ],
-  ...tiles('games/', 'Games tab', 690, 340, { zuvovere: 'zuvovere' }, { at: { x: 440, y: 150, size: 220 } }),
+  ...tiles('games/', 'Games tab', 690, 340, { zuvovere: 'zuvovere' }, { at: { x: 480, y: 180, size: 270 } }),
   ...tiles(
     'games/',
     'Games tab',
@@ -164,7 +165,10 @@ export const guideIcons = Object.entries({
   124,
   124,
   'Guide of the tabbed home: a game',
-  () => rect(2, 2, 120, 120, 34, '#fff') + tile(6, 6, 112, 112, 30, paint) + shadow(emoji(sign, 62, 62, 82)),
+  () =>
+    rect(2, 2, 120, 120, 34, '#fff') +
+    tile(6, 6, 112, 112, 30, paint) +
+    shadow(sign === 'wolf' ? wolf(62, 62, 96) : emoji(sign, 62, 62, 82)),
 ]);
 
 const features = {
@@ -181,14 +185,14 @@ export const menuTiles = [
     355,
     355,
     { zuvovere: 'zuvovere' },
-    { inset: 3, bare: true, radius: 28, at: { x: 196, y: 128, size: 200 } },
+    { inset: 3, bare: true, radius: 28, at: { x: 196, y: 132, size: 210 } },
   ),
   [
     'home/styleV3/wolf',
     302,
     343,
     'Menu home: the wolf over the zuvovere tile',
-    () => tileFigure('zuvovere', { x: 122, y: 160, size: 206 }),
+    () => tileFigure('zuvovere', { x: 140, y: 140, size: 236 }),
     { px: 2 },
   ],
   ...tiles(
@@ -207,7 +211,7 @@ export const menuTiles = [
       block_elf: 'elf',
       ludo: 'ludo',
     },
-    { inset: 3, radius: 28, at: { x: 278, size: 106 } },
+    { inset: 3, radius: 28, at: { x: 276, y: 90, size: 108 } },
   ),
   ...tiles(
     'styleV3/',

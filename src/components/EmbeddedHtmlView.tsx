@@ -41,6 +41,8 @@ export interface EmbeddedHtmlViewProps {
   /** Takes all messages of the page; the actions below are then not served. */
   onMessage?: (event: WebMessageEvent) => void;
   containerStyle?: StyleProp<ViewStyle>;
+  /** Of the page inside, which is at least 200 points high without it. */
+  pageStyle?: StyleProp<ViewStyle>;
 }
 
 const NAVIGATION_INTERVAL = 1000;
@@ -87,7 +89,7 @@ export function EmbeddedHtmlView(props: EmbeddedHtmlViewProps) {
           if (state.url) shownAddress.current = state.url;
         }}
         onClose={props.onClose && (() => props.onClose?.(undefined))}
-        style={[styles.page, needsLayer() && styles.layer]}
+        style={[styles.page, needsLayer() && styles.layer, props.pageStyle]}
       />
     </View>
   );

@@ -19,7 +19,8 @@ function makeStatus(random, roomList, now) {
   const chance = random.next();
   if (chance < 0.62) return `0:${now - random.int(1, 400) * hour}`;
   const time = now - random.int(1, 3 * 60) * 60_000;
-  if (chance < 0.8) return `1:${time}:::::`;
+  if (chance < 0.785) return `1:${time}:::::`;
+  if (chance < 0.8) return `3:${time}::game_tetris:::`;
   const room = random.pick(roomList);
   const playing = room.level === 'pre_simple' || room.level === 'undercover';
   const status = playing && random.chance(0.7) ? 3 : 2;

@@ -53,7 +53,10 @@ export function poster(name, text = '') {
     isWide ? height * 0.3 : width * 0.12,
     (width * (isWide ? 0.56 : 0.86)) / Math.max(1, [...title].length),
   );
-  const lineSize = Math.min(titleSize * 0.48, width * 0.05);
+  const lineSize = Math.min(
+    titleSize * 0.55,
+    (width * (isWide ? 0.56 : 0.76)) / Math.max(1, [...line].length),
+  );
   const [left, base] = isWide ? [width * 0.055, height * (line ? 0.48 : 0.6)] : [width / 2, height * 0.8];
   const words = `<g font-family="PingFang SC,Noto Sans CJK SC,sans-serif" text-anchor="${isWide ? 'start' : 'middle'}">
 <g font-weight="900" font-size="${titleSize}"><text x="${left}" y="${base + titleSize * 0.06}" fill="#2a1b6b" opacity=".3">${escapeText(title)}</text><text x="${left}" y="${base}" fill="url(#t)">${escapeText(title)}</text></g>

@@ -1,3 +1,4 @@
+import { wolf } from '../../../artwork/wolf.mjs';
 import { users } from '../data/users.mjs';
 import { Answer, page } from '../lib/answers.mjs';
 import { svg } from '../lib/drawing.mjs';
@@ -94,8 +95,6 @@ const moving = (width, height, inside) => new Answer(svg(width, height, inside),
 const hopping = (shapes, x, y, size) =>
   `<g><animateTransform attributeName="transform" type="translate" values="0 0;0 -8;0 0;0 -3;0 0" dur="1.4s" repeatCount="indefinite"/><g transform="translate(${x} ${y}) scale(${size / 100})">${shapes}</g></g>`;
 
-const wolf = `<path d="M14 46L10 4l30 20zM86 46l4-42-30 20z" fill="#9d98bd"/><path d="M18 34l-2-20 15 11zM82 34l2-20-15 11z" fill="#ffb9cf"/><path d="M50 18q34 0 40 32l8 12-12 2Q74 92 50 96Q26 92 14 64L2 62l8-12q6-32 40-32z" fill="#c3bfdd"/><path d="M50 46q10 16 36 18Q74 92 50 96Q26 92 14 64q26-2 36-18z" fill="#fbf9ff"/><g fill="#2a1b6b"><ellipse cx="33" cy="51" rx="4.500" ry="6"/><ellipse cx="67" cy="51" rx="4.500" ry="6"/><path d="M42 67h16q0 8-8 10q-8-2-8-10z"/></g><g fill="#fff"><circle cx="34.500" cy="48.500" r="1.700"/><circle cx="68.500" cy="48.500" r="1.700"/></g><path d="M41 82q9 7 18 0" fill="none" stroke="#2a1b6b" stroke-width="2.500" stroke-linecap="round"/>`;
-
 export default {
   'GET /config/home': (request) => ({ details: layout(originOf(request)) }),
   'GET /home/tip': () => tip,
@@ -139,5 +138,5 @@ export default {
 
   'GET /webp/ball_pong.webp': () => moving(227, 176, hopping(things.diamond, 85, 68, 84)),
   'GET /webp/box_pong.webp': () => moving(110, 80, hopping(things.giftbox, 20, 9, 70)),
-  'GET /webp/wolfframe.webp': () => moving(226, 270, hopping(wolf, 40, 108, 120)),
+  'GET /webp/wolfframe.webp': () => moving(226, 270, hopping(wolf(50, 50, 100), 28, 94, 144)),
 };

@@ -49,7 +49,7 @@ function Frame({ name, visible, title, tiles, onShown, onCancel, cancelFunc }: T
   };
 
   return (
-    <TcModal name={name} visible={visible} onAnimationEnd={onAnimationEnd}>
+    <TcModal name={name} visible={visible} onAnimationEnd={onAnimationEnd} wrapStyle={styles.dim}>
       <ImageBackground source={require('@assets/img/fun_games/dialog/background.png')} style={styles.panel}>
         <Text numberOfLines={1} style={styles.title}>
           {tranlationText(title)}
@@ -88,6 +88,7 @@ function Frame({ name, visible, title, tiles, onShown, onCancel, cancelFunc }: T
 const whiteBold = { color: colors.onMain, fontWeight: 'bold', textAlign: 'center' } as const;
 
 const styles = StyleSheet.create({
+  dim: { backgroundColor: 'rgba(0, 0, 0, 0.5)' },
   panel: { width: scaleSizeW(600), height: scaleSizeW(500) },
   title: {
     ...whiteBold,

@@ -34,12 +34,12 @@ export function CustomRow({ row, onPress }: BlockProps & { row: HomeRow }) {
   if (row.type !== 'html' || !row.app_goto) return null;
   return (
     <View style={[styles.frame, size]}>
-      <WebRow url={row.app_goto} size={size} />
+      <WebRow url={row.app_goto} />
     </View>
   );
 }
 
-function WebRow({ url, size }: { url: string; size: ReturnType<typeof sized> }) {
+function WebRow({ url }: { url: string }) {
   const user = useAppSelector(({ userInfoReducer }) => userInfoReducer.data);
   // The page keeps its first address and token.
   return (
@@ -48,7 +48,7 @@ function WebRow({ url, size }: { url: string; size: ReturnType<typeof sized> }) 
       url={url}
       userInfo={user}
       navigate={navigate}
-      containerStyle={[size, styles.page]}
+      pageStyle={styles.page}
     />
   );
 }

@@ -62,14 +62,22 @@ export default function HomeMenu() {
 }
 
 function TabStrip(bar: PagedTabs) {
-  const onTheme = useAppSelector(isThemed)
-    ? { outputOpacity: 1, activeTextStyle: styles.white, normalTextStyle: styles.white }
-    : null;
-  return <AnimatedTabBar {...bar} {...onTheme} tabButton={styles.tab} />;
+  const themed = useAppSelector(isThemed);
+  const color = themed && styles.white;
+  return (
+    <AnimatedTabBar
+      {...bar}
+      outputOpacity={themed ? 1 : 0.5}
+      activeTextStyle={[styles.active, color]}
+      normalTextStyle={[color]}
+      tabButton={styles.tab}
+    />
+  );
 }
 
 const styles = StyleSheet.create({
   pager: { marginTop: NAV_PADDING },
   tab: { marginLeft: scaleSizeW(30) },
+  active: { fontWeight: 'bold' },
   white: { color: '#FFFFFF' },
 });

@@ -17,6 +17,11 @@ import type { AppThunk } from '@/store/types';
 import { onApplyPermission } from '@/support/common/rnToNativeUtils';
 import type { LinkUser } from '@/utils/linkActions';
 import { NavigationManager } from '@/utils/linkRouter';
+import {
+  updateWolfDisplayConfig,
+  updateWolfRecommendConfig,
+  updateZuvovereData,
+} from '@/zuvovere/state/lobbyRequests';
 import { initZuvovereData } from '@/zuvovere/state/zuvovereActions';
 import { getAnnouncements } from './announcementActions';
 import { checkBindEmail } from './homeNotices';
@@ -95,15 +100,15 @@ const loadAccountData =
 export const loadCatalogues = (): AppThunk => (dispatch) => {
   dispatch(requests.getPetDecorAllTypes());
   dispatch(requests.getPetProductAllTypes());
-  dispatch(requests.updateZuvovereData());
-  dispatch(requests.updateWolfDisplayConfig());
-  dispatch(requests.updateWolfRecommendConfig());
+  dispatch(updateZuvovereData());
+  dispatch(updateWolfDisplayConfig());
+  dispatch(updateWolfRecommendConfig());
 };
 
 export const retryZuvovereData = (): AppThunk => (dispatch, getState) => {
   const { wolfDataUpdateSuccess, wolfCreateBoardUpdateSuccess } = getState().zuvovereReducer;
-  if (!wolfDataUpdateSuccess) dispatch(requests.updateZuvovereData());
-  if (!wolfCreateBoardUpdateSuccess) dispatch(requests.updateWolfDisplayConfig());
+  if (!wolfDataUpdateSuccess) dispatch(updateZuvovereData());
+  if (!wolfCreateBoardUpdateSuccess) dispatch(updateWolfDisplayConfig());
 };
 
 /** The hint at the square's music button is due until the device has shown it. */

@@ -18,8 +18,7 @@ import type { AppThunk } from '@/store/types';
 const ignore = () => {};
 
 /** A GET whose answer is the same for everybody. */
-const get = (api: string, success: string, noRepeat = false) =>
-  callApi({ api, method: 'GET', body: {}, success, noRepeat });
+const get = (api: string, success: string) => callApi({ api, method: 'GET', body: {}, success });
 
 const getForUser = (api: string, success: string, body?: object) =>
   askForUser({ api, method: 'GET', body, success });
@@ -150,11 +149,3 @@ export const getPetProductAllTypes = () =>
     body: {},
     success: petActionTypes.GET_PET_DECOR_SKIN_SHOP,
   });
-
-export const updateZuvovereData = () => get('/wolf/display/data', actionType.UPDATE_ZUVOVERE_DATA);
-
-export const updateWolfDisplayConfig = () =>
-  get('/zuvovere_display_config', newActionTypes.ACTION_UPDATE_WOLF_DISPLAY_CONFIG, true);
-
-export const updateWolfRecommendConfig = () =>
-  get('/zuvovere_recommend_config', newActionTypes.ACTION_UPDATE_WOLF_RECOMMEND_CONFIG, true);

@@ -1,0 +1,220 @@
+import type { Locator, Page } from 'playwright-core';
+import { describeJourneys, type Journey } from './app';
+import { signInByPhone, takeABreath } from './steps';
+
+const guideSeen = { ON_FINISH_GUIDE_STYLE: { finished: true } };
+
+/** Banners that stay where they are, however slow the machine. */
+const restingBanners = {
+  path: '/notify/list',
+  code: 1000,
+  data: {
+    total: 2,
+    datas: [
+      { _id: 'b1', note: '第一张', show_at: 600_000 },
+      { _id: 'b2', note: '第二张' },
+    ],
+  },
+};
+
+function ways({ page, arriveAt, sentToHost, tab }: Journey) {
+  const tap = async (target: Locator) => {
+    await takeABreath(page);
+    await page.evaluate(() => window.standInHost.log.splice(0));
+    await target.click();
+  };
+  return {
+    tap,
+    /** Taps, arrives on a screen, and goes back. Answers the screen's parameters. */
+    async visit(target: Locator, route: Parameters<typeof arriveAt>[0]) {
+      await tap(target);
+      const params = await arriveAt(route);
+      await page.evaluate(() => window.standInApp.closeAll());
+      return params;
+    },
+    /** Taps, sees a page of the host, and closes it. Answers the parameters of the message. */
+    async visitHost(target: Locator, action: string) {
+      await tap(target);
+      const message = (await sentToHost(action)) as { params: Record<string, unknown> };
+      await page.locator('section.page .back').click();
+      return message.params;
+    },
+    async visitTab(target: Locator, name: string) {
+      await tap(target);
+      await page.locator(`[data-testid="tab-${name}"][aria-selected="true"]`).waitFor();
+      await tab('Home');
+    },
+  };
+}
+
+async function drag(page: Page, target: Locator, dx: number, dy = 0) {
+  const { x, y, width, height } = (await target.boundingBox())!;
+  await page.mouse.move(x + width / 2, y + height / 2);
+  await page.mouse.down();
+  await page.mouse.move(x + width / 2 + dx, y + height / 2 + dy, { steps: 20 });
+  await page.mouse.up();
+}
+
+/** Waits until the element has come to rest with its left edge in this range. */
+async function leftEdgeWithin(page: Page, target: Locator, least: number, most: number) {
+  const isThere = async () => {
+    const x = (await target.boundingBox())?.x ?? Number.NaN;
+    return x >= least && x <= most;
+  };
+  for (let tries = 0; tries < 100 && !(await isThere()); tries++) await page.waitForTimeout(100);
+  expect(await isThere()).toBe(true);
+}
+
+describeJourneys('home', (test) => {
+  test('from the menu home a user reaches profile, store, treasures, a banner, a post, a room and the search', async (journey) => {
+    const { page, address, text, labelled } = journey;
+    const { tap, visit, visitHost } = ways(journey);
+    await journey.trouble(restingBanners);
+    await page.goto(address);
+    await signInByPhone(page, '912000001');
+    for (const title of ['一起游戏吧', '在线狼友', 'TA的心情', '热门房间']) await text(title).waitFor();
+
+    expect(await visit(labelled('个人主页'), 'PersonalInfo')).toMatchObject({ isCompleteInfo: true });
+    expect((await visitHost(labelled(/^钻石/), 'ACTION_OPEN_WEBVIEW')).url).toContain('/hl/app/shop?tab=1&');
+    expect(await visitHost(text('秘宝'), 'ACTION_OPEN_WEBVIEW')).toEqual({
+      url: `${address}/hl/activity/treasures`,
+      needToken: true,
+      noTitleBar: true,
+    });
+
+    expect(await visitHost(labelled('第一张'), 'ACTION_HOME_BANNER_ACTIVITIES')).toMatchObject({
+      current_id: 'b1',
+    });
+
+    await visit(page.getByTestId('home-post').first(), 'MomentDetail');
+    expect(await visitHost(page.getByTestId('hot-room').nth(1), 'enterRoom')).toMatchObject({
+      room_type: 'audio',
+    });
+    await tap(text('搜索'));
+    await page.getByRole('textbox').waitFor();
+  });
+
+  test('a swipe turns a banner, another one the page; the game centre starts training, KTV and block elf', async (journey) => {
+    const { page, start, text, labelled, requests } = journey;
+    const { tap, visitHost } = ways(journey);
+    await journey.trouble(restingBanners);
+    await start();
+    await drag(page, labelled('第一张'), -175);
+    await leftEdgeWithin(page, labelled('第二张'), -1, 1);
+    await leftEdgeWithin(page, text('一起游戏吧'), 0, 60);
+    await drag(page, labelled('趣味游戏'), -250);
+    await leftEdgeWithin(page, text('3分钟小游戏'), 0, 60);
+    expect(await page.evaluate(() => window.standInApp.routes().length)).toBe(1);
+
+    await tap(text('你画我猜'));
+    expect(await visitHost(text('训练场'), 'enterRoom')).toMatchObject({ entry_from: 'new_list' });
+    expect(await requests('/room/hig/start_sud_train')).toMatchObject([{ body: { game_type: 'DRAW' } }]);
+    expect(await visitHost(text('精彩时刻 快乐欢唱'), 'enterRoom')).toMatchObject({
+      entry_from: 'ktv_quick_start',
+    });
+    await visitHost(page.getByTestId('hall-banner'), 'ACTION_OPEN_CHAMPIONSHIP_HALL');
+    await tap(labelled('方块精灵'));
+    expect((await visitHost(text('排行榜'), 'ACTION_OPEN_WEBVIEW')).url).toContain('block_hero_rank');
+  });
+
+  test("the classic home follows the server's layout, and leads to posts, tabs and friends", async (journey) => {
+    const { page, start, text, labelled } = journey;
+    const { tap, visit, visitHost, visitTab } = ways(journey);
+    await start({ home: 'classic' });
+    await page.frameLocator('iframe').getByText('今日小贴士').waitFor();
+    await visit(labelled('zoz'), 'ZuvovereHome');
+    await visit(page.getByTestId('home-picture').first(), 'GiftsRank');
+
+    await labelled('去广场').scrollIntoViewIfNeeded();
+    const { y } = (await labelled('去广场').boundingBox())!;
+    await page.mouse.click(200, y);
+    await journey.arriveAt('MomentDetail');
+    await page.evaluate(() => window.standInApp.closeAll());
+    await visitTab(labelled('去广场'), 'Square');
+    await visitTab(text('更多 >'), 'VoiceRoomManager');
+
+    await drag(page, page.getByTestId('float-pet'), 0, -400);
+    const friendWho = async (doing: RegExp) => {
+      const friend = page.getByTestId('id_text_home_online_user_status').filter({ hasText: doing }).first();
+      for (let turns = 0; turns < 4 && (await friend.count()) === 0; turns++) await tap(text('换一批'));
+      return friend;
+    };
+    await visit(await friendWho(/^在线$/), 'PersonalInfo');
+    expect(await visitHost(await friendWho(/人/), 'enterRoom')).toMatchObject({ where: 'home_online' });
+    await visitHost(await friendWho(/俄罗斯方块/), 'ACTION_START_CHAT');
+  });
+
+  test('announcements that were read stay read; a room is created from the header', async (journey) => {
+    const { page, start, text, labelled } = journey;
+    const { tap, visitHost } = ways(journey);
+    await start({ home: 'classic' });
+    await page.getByTestId('new-announcements').waitFor();
+    await tap(text('公告'));
+    await takeABreath(page);
+    await drag(page, page.getByTestId('announcement-picture').first(), -170);
+    await leftEdgeWithin(page, text('社区公约更新'), 80, 90);
+    expect((await visitHost(text(/亲爱的玩家/), 'ACTION_OPEN_WEBVIEW')).url).toContain('/aggrement');
+    await tap(page.getByLabel('关闭').nth(1));
+
+    await page.reload();
+    await labelled('星梦城堡嘉年华').waitFor();
+    await tap(text('创建'));
+    expect(await page.getByTestId('new-announcements').count()).toBe(0);
+    await visitHost(page.getByRole('dialog').getByText('创建', { exact: true }), 'enterRoom');
+  });
+
+  test('the tabbed home explains itself once, and starts games from a slot and from its games tab', async (journey) => {
+    const { page, start, text, labelled } = journey;
+    const { tap, visitHost } = ways(journey);
+    await start({ home: 'tabbed' });
+    for (const words of [/新版界面大揭秘/, /我的移动到这里啦/, /好玩的游戏都在这里啦/]) {
+      await text(words).waitFor();
+      await text('我知道了').click();
+    }
+    await page.reload();
+    await drag(page, page.getByTestId('float-pet'), 0, -400);
+    await tap(labelled('你画我猜'));
+    await visitHost(text('快速开始'), 'enterRoom');
+    await tap(page.getByTestId('tab-HomeGame'));
+    await tap(labelled('方块精灵'));
+    await visitHost(text('开始游戏'), 'ACTION_ENTER_ELF_GAME');
+  });
+
+  test('a tourist agrees, finds the repair tools, signs in at a gated tile and sees the home fill', async (journey) => {
+    const { page, start, text, labelled, tab, arriveAt, sentToHost } = journey;
+    const { tap, visitHost } = ways(journey);
+    await start({ account: 'tourist' });
+    await tap(text('同意'));
+    await tap(labelled('关闭'));
+    await tab('Home');
+    await visitHost(text('网络诊断'), 'OPEN_REPAIR_TOOL');
+    await tap(text('用户反馈'));
+    await sentToHost('launchFeedBack');
+    await page.locator('section.page .back').click();
+    await tap(labelled('家园'));
+    await arriveAt('SplashLogin');
+    await signInByPhone(page, '912000001');
+    await labelled('星梦城堡嘉年华').waitFor();
+    await text('在线狼友').waitFor();
+  });
+
+  test('task button and pet follow the finger and settle at a side; a tap opens the tasks', async (journey) => {
+    const { page, start, labelled, trouble, sentToHost } = journey;
+    const { tap } = ways(journey);
+    await trouble({
+      path: '/task/new_member/state',
+      code: 1000,
+      data: { state: 'on_going', display: true, complete_count: 1 },
+    });
+    await start({ home: 'tabbed', stored: { ...guideSeen, NEW_GUIDE100001: true } });
+    await drag(page, labelled('新手任务'), -200, -200);
+    await leftEdgeWithin(page, labelled('新手任务'), -1, 1);
+    const pet = page.getByTestId('float-pet');
+    await drag(page, pet, 200, -100);
+    await leftEdgeWithin(page, pet, 264, 266);
+    await tap(pet);
+    await sentToHost('ACTION_ONCLICK_PET');
+    await tap(labelled('新手任务'));
+    await page.frameLocator('iframe').getByText('完善个人资料').waitFor();
+  });
+});
