@@ -42,7 +42,11 @@ export default [
   detail('gifts', posts.ownSong, openTab('礼物')),
   detail('works', posts.ownSong, openTab('作品')),
   detail('listeners', posts.ownSong, openTab('听过')),
-  { ...detail('withoutVip', posts.song, openTab('听过')), account: 'tourist' },
+  {
+    ...detail('withoutVip', posts.song, openTab('听过')),
+    account: 'tourist',
+    stored: { AGGREMENT_STATUS: { aggrement: true } },
+  },
   detail('disc', posts.song, openDisc),
   detail('privateSong', posts.ownPrivateSong),
   detail('editSong', posts.ownPrivateSong, ({ text }) => text('编辑歌曲说明').click()),

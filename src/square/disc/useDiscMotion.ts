@@ -29,8 +29,11 @@ function createMotion({ dispatch, getState }: AppStore, memory: DiscMemory) {
 
   const media = () => getState().squareMedia;
   const tell = (status: Partial<FloatBtnStatusFields>) => dispatch(updatePlayMusicFloatBtnStatus(status));
-  const isDrag = (_event: unknown, { dx, dy }: PanResponderGestureState) => {
+  const hideHint = () => {
     if (media().needShowAudioRemmendBtn) dispatch(updateShowAudioRemmendBtn({ status: false }));
+  };
+  const isDrag = (_event: unknown, { dx, dy }: PanResponderGestureState) => {
+    hideHint();
     return !isOpen && !media().floatBtnStatus.moving && Math.max(Math.abs(dx), Math.abs(dy)) > DRAG;
   };
   const movedBy = ({ dx, dy }: PanResponderGestureState) => ({ x: rest.x + dx, y: rest.y + dy });
@@ -60,6 +63,8 @@ function createMotion({ dispatch, getState }: AppStore, memory: DiscMemory) {
   /** At the right edge the disc makes room for its panel; the quicker of the two movements keeps it in view. */
   const togglePanel = (done?: () => void) => {
     if (media().floatBtnStatus.moving) return;
+    // It would lie over the panel.
+    hideHint();
     isOpen = !isOpen;
     const opens = isOpen;
     const isRight = memory.side === 'right';
