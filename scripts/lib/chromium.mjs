@@ -3,7 +3,15 @@ import { existsSync } from 'node:fs';
 import { delimiter, join } from 'node:path';
 import { fail } from './console.mjs';
 
-const NAMES = ['chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable', 'chrome.exe'];
+/** The shell comes first: it opens no window for each page, and runs the tour in far less time. */
+const NAMES = [
+  'chromium-headless-shell',
+  'chromium',
+  'chromium-browser',
+  'google-chrome',
+  'google-chrome-stable',
+  'chrome.exe',
+];
 const PLACES = [
   '/Applications/Google Chrome.app/Contents/MacOS/Google Chrome',
   '/Applications/Chromium.app/Contents/MacOS/Chromium',
@@ -17,7 +25,7 @@ export function findChromium() {
     fail(`CHROMIUM_PATH names ${given}, which does not exist.`);
   }
   const folders = (process.env.PATH ?? '').split(delimiter);
-  const onPath = folders.flatMap((folder) => NAMES.map((name) => join(folder, name)));
+  const onPath = NAMES.flatMap((name) => folders.map((folder) => join(folder, name)));
   return [...onPath, ...PLACES].find((path) => existsSync(path));
 }
 
@@ -30,6 +38,6 @@ export function installChromium() {
   const apt = (...args) =>
     spawnSync('apt-get', ['-qq', ...args], { env, stdio: ['ignore', 'ignore', 'inherit'] });
   apt('update');
-  const { status } = apt('install', '-y', 'chromium', 'fonts-noto-cjk');
+  const { status } = apt('install', '-y', 'chromium-headless-shell', 'fonts-noto-cjk');
   if (status !== 0 || !findChromium()) fail(`Chromium could not be installed. ${NEEDED}`);
 }
