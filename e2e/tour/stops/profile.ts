@@ -35,7 +35,14 @@ export default [
   { tab: 'Me', name: 'MeRecord', after: unfoldRecord, faces: full },
   { tab: 'Me', name: 'MeRows', after: (device) => scrollTo(device, '系统设置'), faces: full },
   { tab: 'Me', name: 'SharePrompt', after: ({ text }) => text('分享给好友').click(), faces: full },
-  { route: 'Me', name: 'MePage', account: 'new', home: 'tabbed', faces: full },
+  {
+    route: 'Me',
+    name: 'MePage',
+    account: 'new',
+    home: 'tabbed',
+    stored: { ON_FINISH_GUIDE_STYLE: { finished: true } },
+    faces: full,
+  },
 
   { route: 'PersonalInfo', params: { userId: people.friend } },
   profileOf(people.self, 'OwnProfile'),

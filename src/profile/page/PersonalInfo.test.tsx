@@ -60,6 +60,7 @@ test('only loaded pages count as blur layers, and only while they are open', asy
   expect(count()).toBe(1);
   reply = after(5000, ok(hua));
   await open('PersonalInfo', { userId: 'other', userInfo: hua });
+  expect(count()).toBe(1);
   await goBack();
   expect(count()).toBe(1);
   await pass(5000);
