@@ -1,11 +1,11 @@
 import { describeJourneys } from './app';
 import { takeABreath } from './steps';
-import { feedOf, findPost, turnTo } from './support/square';
+import { feedOf, findPost, turnTo, withServerTabs } from './support/square';
 
 describeJourneys('square', (test) => {
   test('a reader likes a post, follows its author, comments, gives a gift and keeps it', async (device) => {
     const { page, text } = device;
-    await device.start({ home: 'tabbed' });
+    await device.start(withServerTabs);
     await device.tab('Square');
     const post = await findPost(device, '写给一年前的自己');
 
@@ -39,7 +39,7 @@ describeJourneys('square', (test) => {
 
   test('a failed page is asked for again from the footer, and the list is read to its end', async (device) => {
     const { page, text } = device;
-    await device.start({ home: 'tabbed' });
+    await device.start(withServerTabs);
     await device.tab('Square');
     await turnTo(device, '树洞');
     const feed = feedOf(device, 'treeHole');

@@ -2,6 +2,12 @@ import type { Device } from './device';
 
 type Phone = Pick<Device, 'page'>;
 
+/** This home loads the server's tabs of the square; its guide has been seen. */
+export const withServerTabs = {
+  home: 'tabbed',
+  stored: { ON_FINISH_GUIDE_STYLE: { finished: true } },
+} as const;
+
 /** Turns to one of the square's tabs or topics; tabs that the server sets may still be on their way. */
 export const turnTo = ({ page }: Phone, title: string) =>
   page.getByRole('tab', { name: title, exact: true }).filter({ visible: true }).first().click();

@@ -1,9 +1,8 @@
 import type { Device } from '../../support/device';
-import { findPost, turnTo } from '../../support/square';
+import { findPost, turnTo, withServerTabs } from '../../support/square';
 import type { Stop } from '../stop';
 
-/** This home loads the server's tabs, and has the square among its own. */
-const square = { tab: 'Square', home: 'tabbed' } as const;
+const square = { tab: 'Square', ...withServerTabs } as const;
 const full = { ...square, faces: ['full'] } as const;
 
 const tab = (name: string, title: string, faces?: Stop['faces']): Stop => ({

@@ -234,3 +234,28 @@ test('closing a user of the follow tab sends nothing; closing one of a card tell
   expect(screen.queryByText('推荐关注')).toBeNull();
   expect(square.asked('/feed/list/user_card/del').map(queryOf)).toEqual(['_id=card&user_id=u2']);
 });
+
+test('a video is reported each time it comes into view, once the user has moved the list', async () => {
+  const square = await openSquare({
+    actions: [
+      { type: legacyActionTypes.CHECK_OPEN_REGISTER, code: 1000, data: { open_report_watch_video: true } },
+    ],
+    params: { initialPage: 4 },
+    posts: [post('a', { feed_type: 3 }), post('b', { feed_type: 3 })],
+  });
+  const see = (...lines: number[]) =>
+    run(() => list('video').props.onViewableItemsChanged({ viewableItems: lines.map((item) => ({ item })) }));
+  const watched = () =>
+    square.host.calls
+      .filter(({ args }) => args[0] === 'watch_square_video')
+      .map(({ args }) => Object.values(JSON.parse(args[1])).at(-1));
+
+  await see(0);
+  expect(watched()).toEqual([]);
+  const window = { contentSize: { height: 9000 }, layoutMeasurement: { height: 700 } };
+  fireEvent.scroll(list('video'), { nativeEvent: { contentOffset: { y: 5 }, ...window } });
+  await see(0, 1);
+  await see(1);
+  await see(0, 1);
+  expect(watched()).toEqual(['a', 'b', 'a']);
+});
