@@ -37,7 +37,9 @@ describeJourneys('zuvovere', (test) => {
     await labelled('6人猎人局').click();
     await leaveRoom();
 
-    await page.getByTestId('lobby-quick-game').evaluate((list) => list.scrollTo(0, 0));
+    await page.getByTestId('lobby-quick-game').evaluate((list) => {
+      list.scrollTop = 0;
+    });
     await text('创建').click();
     await labelled('设置游戏模式').click();
     await page.getByRole('menuitem', { name: '竞技场' }).click();

@@ -3,10 +3,11 @@ import type { Device } from '../../support/device';
 import type { Stop } from '../stop';
 
 const full = ['full'] as const;
+/** One who has been here before, so that no prompt of the home covers the lobby. */
 const tourist = {
   faces: full,
   account: 'tourist',
-  stored: { AGGREMENT_STATUS: { aggrement: true } },
+  stored: { NOT_FIRST_TIME_INSTALLATION: { isFirst: false }, SIGNED_ON_DEVICE_ID: 'x' },
 } as const;
 
 /** The lobby after taps on these texts, or on what has them as its label. */

@@ -1,6 +1,7 @@
-import { type StyleProp, StyleSheet, Switch, Text, type TextStyle, View, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, Text, type TextStyle, View, type ViewStyle } from 'react-native';
 import { scaleSizeW, setSpText } from '@/utils/screen';
 import { tranlationText } from '@/utils/tranlation';
+import { AppSwitch } from '../AppSwitch';
 import { colors } from '../theme';
 import { DigitsField, type DigitsFieldProps } from './DigitsField';
 
@@ -38,13 +39,10 @@ export function PasswordRow(props: PasswordRowProps) {
     <View style={props.style}>
       <View style={styles.row}>
         <Text style={[styles.label, props.labelStyle]}>{tranlationText(label)}</Text>
-        <Switch
+        <AppSwitch
           accessibilityLabel={tranlationText(label)}
           value={value.switchIsOn}
           onValueChange={(switchIsOn) => onChange({ ...value, switchIsOn })}
-          trackColor={{ false: '#D9D6EC', true: colors.main }}
-          thumbColor="#fff"
-          {...browserThumb}
         />
       </View>
       {value.switchIsOn ? (
@@ -62,9 +60,6 @@ export function PasswordRow(props: PasswordRowProps) {
     </View>
   );
 }
-
-/** The browser's switch has a colour of its own for the thumb while it is on; devices ignore it. */
-const browserThumb = { activeThumbColor: '#fff' };
 
 const styles = StyleSheet.create({
   row: {

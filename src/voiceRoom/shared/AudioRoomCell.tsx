@@ -71,7 +71,7 @@ function Cell<Room extends Partial<AudioRoomFields>>(props: AudioRoomCellProps<R
   const isTinted = !hasOwnColours && !!props.customListColors?.length;
   const isDisco = room.child_type === Constant.VOICE_TYPE_DISCO_DANCING;
   const luckyBag = hotCell ? '' : room.lucky_bag_url;
-  const countStyle = [styles.count, (isTinted || isDisco) && styles.white];
+  const countStyle = [styles.count, (isTinted || isDisco) && styles.white, isDisco && styles.onPill];
 
   return (
     <View style={styles.place}>
@@ -182,6 +182,13 @@ const styles = StyleSheet.create({
   paleName: { color: 'rgba(255, 255, 255, 0.8)' },
   counts: { height: scaleSizeW(36), flexDirection: 'row', alignItems: 'center', gap: scaleSizeW(14) },
   count: { flexShrink: 1, color: colors.secondary },
+  // White counts can't be read on a pale card.
+  onPill: {
+    overflow: 'hidden',
+    paddingHorizontal: scaleSizeW(10),
+    borderRadius: scaleSizeW(15),
+    backgroundColor: colors.deep,
+  },
   family: { marginLeft: 'auto' },
   bag: {
     position: 'absolute',
