@@ -17,7 +17,11 @@ declare global {
 }
 
 export const launchBrowser = () =>
-  chromium.launch({ executablePath: process.env.CHROMIUM_PATH || '/usr/bin/chromium' });
+  chromium.launch({
+    executablePath: process.env.CHROMIUM_PATH || '/usr/bin/chromium',
+    // A page lives for seconds: optimising its code took a fifth of all the time.
+    args: ['--disable-gpu', '--js-flags=--liftoff-only --no-maglev --no-turbofan'],
+  });
 
 const phones = { ordinary: '912000001', new: '912000002', heavy: '912000003', single: '912000009' };
 const homeStyles = { classic: 'appStyleV1', tabbed: 'appStyleV2', menu: 'appStyleV3' };
