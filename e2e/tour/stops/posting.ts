@@ -45,7 +45,7 @@ export default [
   {
     ...detail('withoutVip', posts.song, openTab('听过')),
     account: 'tourist',
-    stored: { AGGREMENT_STATUS: { aggrement: true } },
+    stored: { SIGNED_ON_DEVICE_ID: 'earlier', NOT_FIRST_TIME_INSTALLATION: { isFirst: false } },
   },
   detail('disc', posts.song, openDisc),
   detail('privateSong', posts.ownPrivateSong),
