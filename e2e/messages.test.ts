@@ -1,12 +1,12 @@
 import { describeJourneys } from './app';
 import { takeABreath } from './steps';
-import type { Device, Start } from './support/device';
+import type { Device } from './support/device';
 import { causesRequest, pullDown, scrollUntil, turnTo } from './support/lists';
 
 const HOLD = { delay: 700 };
 
-async function openTab(device: Device, title: '好友' | '消息', start?: Start) {
-  await device.start(start);
+async function openTab(device: Device, title: '好友' | '消息') {
+  await device.start();
   await device.tab('MainMessage');
   await turnTo(device, title);
 }
@@ -53,13 +53,19 @@ describeJourneys('the messages tab', (test) => {
     await goBack(device);
     await choose(device, '全部已读');
     await sentToHost('ACTION_MESSAGES_READ');
-    // Birthdays stay unread.
-    expect(await page.getByTestId('conversations').innerText()).not.toMatch(/\d:\d\d\n\d+\n/);
+    // Only the five birthdays stay unread.
+    await page
+      .getByRole('tab')
+      .locator('..')
+      .filter({ hasText: /^消息5$/ })
+      .first()
+      .waitFor();
   });
 
   test('prompts that were answered stay away after a restart; the QR code is saved', async (device) => {
     const { page, text, labelled } = device;
-    await device.start({ account: 'new', stored: { standInNotifications: 'off' } });
+    await device.trouble({ path: '/user/group/info', code: 1000, data: {} });
+    await device.start({ stored: { standInNotifications: 'off' } });
     await device.tab('MainMessage');
     await text('以后再说').click();
     await turnTo(device, '消息');

@@ -92,7 +92,9 @@ const styles = StyleSheet.create({
   side: { width: scaleSizeW(88), height: 44, alignItems: 'center', justifyContent: 'center' },
   badge: {
     position: 'absolute',
-    right: scaleSizeW(26),
+    // A long number grows away from the title.
+    left: '100%',
+    marginLeft: -scaleSizeW(56),
     top: scaleSizeW(14),
     backgroundColor: RED_COLOR_11,
   },

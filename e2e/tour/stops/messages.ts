@@ -21,7 +21,6 @@ export default [
   {
     tab: 'MainMessage',
     name: 'NotifyModal',
-    account: 'new',
     stored: { standInNotifications: 'off' },
     faces: full,
     after: ({ text }) => text('以后再说').waitFor(),
@@ -29,7 +28,7 @@ export default [
   {
     tab: 'MainMessage',
     name: 'Banners',
-    account: 'new',
+    before: ({ trouble }) => trouble({ path: '/user/group/info', code: 1000, data: {} }),
     stored: { standInNotifications: 'off', NOTIFY_SETTINGS_DATA: { showModalTime: Date.now() } },
     faces: full,
     after: chats,

@@ -84,7 +84,7 @@ test('a chat opens under its remark with the old read mark, and is cleared only 
   ]);
 
   act(() => store.dispatch(updateConversationMuted({ conversation_id: 'c2', status: true }, 2)));
-  act(() => store.dispatch(updateChatData(chatWith(2, { UNREAD_COUNT: 3, is_disable: true }), 2)));
+  act(() => store.dispatch(updateChatData(chatWith(2, { UNREAD_COUNT: 3 }), 2)));
   expect(screen.getByTestId('muted-dot')).toBeTruthy();
   expect(screen.queryByText('3')).toBeNull();
 });

@@ -1,5 +1,6 @@
 import { type ReactNode, useMemo, useState } from 'react';
-import { type SwipeGroup, SwipeRow, useSwipeGroup } from '@/components/SwipeRow';
+import { SwipeRow } from '@/components/SwipeRow';
+import { type SwipeGroup, useSwipeGroup } from '@/components/useSwipeGroup';
 import { useAfterClose } from '@/hooks/useAfterClose';
 import { isIOS } from '@/platform/system';
 import type { ConversationRow } from '@/socialdata/types';

@@ -1,7 +1,8 @@
 import { useRef, useState } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
-import { SwipeRow, useSwipeGroup } from '@/components/SwipeRow';
+import { SwipeRow } from '@/components/SwipeRow';
 import { colors, textStyles } from '@/components/theme';
+import { useSwipeGroup } from '@/components/useSwipeGroup';
 import { isIOS } from '@/platform/system';
 import { useAppDispatch, useAppSelector } from '@/store/connect';
 import { deviceIdentity } from '@/store/state/deviceIdentity';

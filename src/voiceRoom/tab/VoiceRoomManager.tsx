@@ -7,6 +7,7 @@ import { colors } from '@/components/theme';
 import { useEvent } from '@/hooks/useEvent';
 import { useOnRefocus } from '@/hooks/useOnRefocus';
 import { useScreenVisible } from '@/hooks/useScreenVisible';
+import { innerPagerSwipesFirst } from '@/platform/nestedPagers';
 import { isIOS } from '@/platform/system';
 import { ThemeBackground } from '@/settings/shared/ThemeBackground';
 import { useAppDispatch, useAppSelector } from '@/store/connect';
@@ -78,6 +79,7 @@ export default function VoiceRoomManager({ route, navigation }: ScreenProps<'Voi
         key={tabs.map(({ k }) => k).join()}
         ref={pager}
         lazy
+        locked={shownKey === 'audio' && !innerPagerSwipesFirst}
         tabs={labels}
         initialPage={shownIndex}
         onChangeTab={({ i }) => setChosenKey(tabs[i].k)}
