@@ -36,7 +36,17 @@ export default [
   lobby('LobbyExam', ['新手点我'], tourist),
   lobby('LobbyGate', ['9人屠边局'], tourist),
   lobby('LobbyVideoGuide', ['快速游戏', '6人猎人局']),
-  lobby('LobbyCreate', ['创建', '新手场', '进阶场', '6人守卫局']),
+  {
+    route: 'ZuvovereHome',
+    name: 'LobbyCreate',
+    faces: full,
+    async after({ text, labelled, page }) {
+      await text('创建').click();
+      await labelled('设置游戏模式').click();
+      await page.getByRole('menuitem', { name: '进阶场' }).click();
+      await labelled('设置游戏玩法').click();
+    },
+  },
   lobby('LobbySearch', ['搜索']),
   lobby('LobbyWolfKing', ['狼王争霸赛', '9人局']),
   { route: 'ZuvovereGameBoard', params: { type: 'entertainment' }, faces: ['full', 'failed'] },
