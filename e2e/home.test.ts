@@ -55,6 +55,15 @@ async function drag(page: Page, target: Locator, dx: number, dy = 0) {
   await page.mouse.up();
 }
 
+/** Across most of the screen, at the height of the element: far enough to turn a page at any speed. */
+async function swipeLeft(page: Page, target: Locator) {
+  const { y, height } = (await target.boundingBox())!;
+  await page.mouse.move(340, y + height / 2);
+  await page.mouse.down();
+  await page.mouse.move(20, y + height / 2, { steps: 32 });
+  await page.mouse.up();
+}
+
 /** Waits until the element has come to rest with its left edge in this range. */
 async function leftEdgeWithin(page: Page, target: Locator, least: number, most: number) {
   const isThere = async () => {
@@ -99,17 +108,17 @@ describeJourneys('home', (test) => {
     const { tap, visitHost } = ways(journey);
     await journey.trouble(restingBanners);
     await start();
-    await drag(page, labelled('第一张'), -175);
+    await swipeLeft(page, labelled('第一张'));
     await leftEdgeWithin(page, labelled('第二张'), -1, 1);
     await leftEdgeWithin(page, text('一起游戏吧'), 0, 60);
-    await drag(page, labelled('趣味游戏'), -250);
+    await swipeLeft(page, labelled('趣味游戏'));
     await leftEdgeWithin(page, text('3分钟小游戏'), 0, 60);
     expect(await page.evaluate(() => window.standInApp.routes().length)).toBe(1);
 
     await tap(text('你画我猜'));
     expect(await visitHost(text('训练场'), 'enterRoom')).toMatchObject({ entry_from: 'new_list' });
     expect(await requests('/room/hig/start_sud_train')).toMatchObject([{ body: { game_type: 'DRAW' } }]);
-    expect(await visitHost(text('精彩时刻 快乐欢唱'), 'enterRoom')).toMatchObject({
+    expect(await visitHost(page.getByLabel('KTV').last(), 'enterRoom')).toMatchObject({
       entry_from: 'ktv_quick_start',
     });
     await visitHost(page.getByTestId('hall-banner'), 'ACTION_OPEN_CHAMPIONSHIP_HALL');
@@ -120,6 +129,9 @@ describeJourneys('home', (test) => {
   test("the classic home follows the server's layout, and leads to posts, tabs and friends", async (journey) => {
     const { page, start, text, labelled } = journey;
     const { tap, visit, visitHost, visitTab } = ways(journey);
+    const statuses = [...Array(8).fill('1:0'), '3:0:880001:pre_simple::4:', '3:0::game_tetris:::'];
+    const friends = statuses.map((status, n) => ({ id: `friend${n}`, name: `好友${n}`, status }));
+    await journey.trouble({ path: '/friend/statuslist/*', code: 1000, data: { data: friends } });
     await start({ home: 'classic' });
     await page.frameLocator('iframe').getByText('今日小贴士').waitFor();
     await visit(labelled('zoz'), 'ZuvovereHome');
@@ -134,14 +146,13 @@ describeJourneys('home', (test) => {
     await visitTab(text('更多 >'), 'VoiceRoomManager');
 
     await drag(page, page.getByTestId('float-pet'), 0, -400);
-    const friendWho = async (doing: RegExp) => {
-      const friend = page.getByTestId('id_text_home_online_user_status').filter({ hasText: doing }).first();
-      for (let turns = 0; turns < 4 && (await friend.count()) === 0; turns++) await tap(text('换一批'));
-      return friend;
-    };
-    await visit(await friendWho(/^在线$/), 'PersonalInfo');
-    expect(await visitHost(await friendWho(/人/), 'enterRoom')).toMatchObject({ where: 'home_online' });
-    await visitHost(await friendWho(/俄罗斯方块/), 'ACTION_START_CHAT');
+    expect(await visit(text('好友1'), 'PersonalInfo')).toMatchObject({ userId: 'friend1' });
+    await tap(text('换一批'));
+    expect(await visitHost(text('好友8'), 'enterRoom')).toMatchObject({
+      room_id: '880001',
+      where: 'home_online',
+    });
+    expect(await visitHost(text('俄罗斯方块'), 'ACTION_START_CHAT')).toMatchObject({ id: 'friend9' });
   });
 
   test('announcements that were read stay read; a room is created from the header', async (journey) => {

@@ -13,6 +13,14 @@ async function expectUnread(page: Page, count: number): Promise<void> {
   expect(await unread(page)).toBe(count);
 }
 
+/** What a home adds to that number. Without them it counts what the device alone knows. */
+const countedByService = [
+  '/chat_system/*',
+  '/friend/requestList',
+  '/group/member/require_count_by_admin_v2',
+  '/activity/operator',
+];
+
 /** A chat message, as the host reports it. */
 const receive = (page: Page, text: string) =>
   page.evaluate((message) => {
@@ -27,6 +35,7 @@ describeJourneys('session', (test) => {
     page,
     trouble,
   }) => {
+    for (const path of countedByService) await trouble({ path, code: 1000, data: {} });
     await page.goto(address);
     await signInByPhone(page, '912000001');
     await page.getByText('一起游戏吧').first().waitFor();

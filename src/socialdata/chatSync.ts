@@ -78,7 +78,7 @@ export interface UnreadConversations {
 
 /** Takes in the conversations with unread messages, and shows the list anew. */
 export function updateUnreadConversations(answer: UnreadConversations | null | undefined): AppThunk {
-  return (dispatch) => {
+  return (dispatch, getState) => {
     const { datas, group_info } = answer ?? {};
     const showFamily = () => group_info && dispatch(updateGroupChatFromSystem(group_info, 10));
     if (!datas) {
@@ -86,8 +86,10 @@ export function updateUnreadConversations(answer: UnreadConversations | null | u
       return;
     }
     insertAllP2PChatData(datas, () => {
-      if (group_info) showFamily();
-      else dispatch(getChatMessageForPage(1, legacyActionTypes.REFRESH_CHAT_DATA));
+      showFamily();
+      // The family's entry shows the list anew only when it has moved; otherwise the list keeps its length.
+      const page = (group_info && getState().chatReducer.data?.page) || 1;
+      dispatch(getChatMessageForPage(page, legacyActionTypes.REFRESH_CHAT_DATA));
     });
   };
 }
