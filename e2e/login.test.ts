@@ -1,22 +1,8 @@
 import type { Page } from 'playwright-core';
 import { describeJourneys } from './app';
-import { tabs, takeABreath } from './steps';
+import { drawPattern, tabs, takeABreath } from './steps';
 
 const agree = (page: Page) => page.getByRole('checkbox').click();
-
-/** Moves the pointer over the pattern pad, from point to point. */
-async function draw(page: Page, pattern: string) {
-  const pad = (await page.getByTestId('gesture-pad').boundingBox())!;
-  const at = (point: number): [number, number] => [
-    pad.x + (pad.width / 3) * ((point % 3) + 0.5),
-    pad.y + (pad.height / 3) * (Math.floor(point / 3) + 0.5),
-  ];
-  const [first, ...others] = [...pattern].map(Number);
-  await page.mouse.move(...at(first!));
-  await page.mouse.down();
-  for (const point of others) await page.mouse.move(...at(point), { steps: 5 });
-  await page.mouse.up();
-}
 
 describeJourneys('login', (test) => {
   test('somebody new looks around as a tourist, and still does after a restart', async ({
@@ -60,9 +46,9 @@ describeJourneys('login', (test) => {
     await page.getByText('请输入手势密码').waitFor();
     // The dialog slides in.
     await page.waitForTimeout(500);
-    await draw(page, '036');
+    await drawPattern(page, '036');
     await page.getByText('手势密码错误，你还可以输入4次').waitFor();
-    await draw(page, '0124678');
+    await drawPattern(page, '0124678');
     await page.waitForSelector(tabs);
   });
 });

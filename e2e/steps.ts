@@ -22,3 +22,17 @@ export async function signInByPhone(page: Page, phone: string): Promise<void> {
 /** A new account is greeted by the page of its first tasks. */
 export const closeTaskPage = (page: Page) =>
   page.frameLocator('iframe[src*="/new_user_guid"]').getByText('知道了').click();
+
+/** Moves the pointer over the pattern pad, from point to point. */
+export async function drawPattern(page: Page, pattern: string) {
+  const pad = (await page.getByTestId('gesture-pad').boundingBox())!;
+  const at = (point: number): [number, number] => [
+    pad.x + (pad.width / 3) * ((point % 3) + 0.5),
+    pad.y + (pad.height / 3) * (Math.floor(point / 3) + 0.5),
+  ];
+  const [first, ...others] = [...pattern].map(Number);
+  await page.mouse.move(...at(first!));
+  await page.mouse.down();
+  for (const point of others) await page.mouse.move(...at(point), { steps: 5 });
+  await page.mouse.up();
+}

@@ -58,10 +58,10 @@ function nightSky() {
     path(
       `${towers.map((place) => tower(...place)).join('')}M0 1624V1550H750V1624Z`,
       '#221560',
-      'opacity="0.75"',
+      'opacity="0.5"',
     ) +
     towers
-      .map(([x, top, w]) => rect(x + w / 2 - 7, top + 22, 14, 24, 7, '#FFD67A', 'opacity="0.45"'))
+      .map(([x, top, w]) => rect(x + w / 2 - 7, top + 22, 14, 24, 7, '#FFD67A', 'opacity="0.12"'))
       .join('')
   );
 }

@@ -87,6 +87,6 @@ export default [
       disc(47, 45, 29, 'party') +
       icon('check', 47, 45, 36, white, 'bold'),
   ],
-  ['setting/gift_code', 480, 320, 'Above the field for a gift code, and over its rewards', giftHeader],
+  ['setting/gift_code', 480, 320, 'Above the field for a gift code', giftHeader],
   ['setting/gesture', 200, 200, 'Above the check of the gesture password', securitySign],
 ];

@@ -5,6 +5,7 @@ import { dangerouslyGetState, navigate, pop } from '@/actions/navigationService'
 const standInApp = {
   open: navigate,
   tab: jumpToTab,
+  back: pop,
   /** Back to the lowest screen. */
   closeAll() {
     for (let open = standInApp.routes().length; open > 1; open--) pop();

@@ -7,7 +7,10 @@ export function MeasuredText({ text, style, onMeasured }: MeasuredTextProps) {
     <Text
       aria-hidden
       style={[style, styles.hidden]}
-      onLayout={({ nativeEvent: { layout } }) => onMeasured({ width: layout.width, height: layout.height })}
+      // Below another screen it has no box yet; it gets one when its screen shows.
+      onLayout={({ nativeEvent: { layout } }) =>
+        layout.height > 0 && onMeasured({ width: layout.width, height: layout.height })
+      }
     >
       {text}
     </Text>

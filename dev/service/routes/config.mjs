@@ -85,8 +85,8 @@ const config = {
 const theme = (type, title, color, pale) => ({
   type,
   title,
-  image: `/img/photo/${type}-534x930.svg`,
-  preview_image: `/img/photo/${type}-750x1334.svg`,
+  image: `/img/photo/${type}-750x1624.svg`,
+  preview_image: `/img/photo/${type}-750x1624.svg`,
   home_v3_bg: `/img/photo/${type}-750x1624.svg`,
   home_v2_bg: `/img/photo/${type}-750x1624.svg`,
   game_bg: `/img/photo/${type}-750x1624.svg`,

@@ -1,6 +1,7 @@
 import { familiesAppliedTo, familyDirectory } from '../data/familyCards.mjs';
 import { users } from '../data/users.mjs';
-import { codes, envelope, fail } from '../lib/answers.mjs';
+import { codes, envelope, fail, page } from '../lib/answers.mjs';
+import { escapeText } from '../lib/drawing.mjs';
 import { bySkip } from '../lib/paging.mjs';
 
 const pageOf = (list, query) => ({
@@ -20,8 +21,22 @@ function stars(state, title, from) {
   return { type: 'star_users', title, datas };
 }
 
+function rankingPage({ state }) {
+  const rows = byActivity(state)
+    .slice(0, 20)
+    .map(
+      ({ name, image, active_point }, place) =>
+        `<div class="card"><b>${place + 1}</b><img src="${escapeText(image)}" alt=""><span>${escapeText(name)}</span><i>${active_point}</i></div>`,
+    );
+  const style = `<style>body{background:#2f1f7a;color:#fff;padding:16px 15px}h1{font-size:18px}
+.card{display:flex;align-items:center;gap:12px;padding:10px 14px;margin:8px 0;background:#ffffff14;box-shadow:none}
+img{width:44px;border-radius:50%}span{flex:1}b{width:20px;text-align:center}b,i{color:#ffdf8a;font-style:normal}</style>`;
+  return page('家族周榜', style + rows.join(''));
+}
+
 /** The family directory. */
 export default {
+  'GET /rank?channel=group_v3': rankingPage,
   'GET /group/list/broadcast': ({ state, query }) => pageOf(familyDirectory(state).list, query),
   'GET /group/list/random': ({ state, query }) => pageOf(byActivity(state), query),
   'GET /star/group/datas': ({ state }) => [

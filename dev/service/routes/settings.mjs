@@ -7,7 +7,7 @@ const places = [
   ...cities,
   { country: '台湾', state: '新北市', county: '板桥区' },
   { country: '台湾', state: '台南市', county: '安平区' },
-].map(({ s: _short, ...address }, i) => ({ place_id: 7000 + i, address }));
+].map(({ country, state, county }, i) => ({ place_id: 7000 + i, address: { country, state, county } }));
 
 const rewards = [
   { type: 'dim', name: '钻石', count: 88, icon: '/img/thing/diamond.svg' },
@@ -29,7 +29,7 @@ export default {
     if (!address) return fail(codes.badRequest, '未选择地理位置');
     const withDetail = (label) => [label, body.input].filter(Boolean).join('·');
     user.location_v2 = {
-      s: withDetail(address.city ?? address.county),
+      s: withDetail(address.county),
       l: withDetail(`${address.state} ${address.county}`),
       address,
     };

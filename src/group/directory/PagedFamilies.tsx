@@ -67,6 +67,7 @@ export const PagedFamilies = memo(function PagedFamilies({ kind, isShown, onCrea
   return (
     <View style={styles.page}>
       <FamilyList
+        testID={`families-${kind}`}
         active={!isFeed}
         rows={rows}
         paging={paging}

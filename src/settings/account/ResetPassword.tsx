@@ -7,6 +7,7 @@ import { useCloseSelf } from '@/hooks/useCloseSelf';
 import { useMount } from '@/hooks/useMount';
 import { FormPage } from '@/login/shared/forms/FormPage';
 import { formRow } from '@/login/shared/forms/formRow';
+import type { LoginInputHandle } from '@/login/shared/forms/LoginInput';
 import { NewPasswordForm, PASSWORD_ADVICE } from '@/login/shared/forms/NewPasswordForm';
 import { isSignedIn } from '@/socialdata/state/selectors';
 import { useAppDispatch, useAppSelector, useAppStore } from '@/store/connect';
@@ -29,8 +30,10 @@ export default function ResetPassword({ route }: ScreenProps<'ResetPassword'>) {
   const closeSelf = useCloseSelf();
   const adjustData = useAppSelector(({ adjust }) => adjust.adjustData);
   const loading = useRef<LoadingHandle>(null);
+  const field = useRef<LoginInputHandle>(null);
   const wasSet = useRef(false);
 
+  useMount(() => field.current?.getPwdInput()?.focus());
   useMount(() => () => {
     if (isFromDialog && !wasSet.current && isSignedIn(store.getState()))
       dispatch(updateSetPasswordVisible(true));
@@ -49,7 +52,7 @@ export default function ResetPassword({ route }: ScreenProps<'ResetPassword'>) {
       title={tranlationText(hasPwd ? '修改密码' : '设置密码')}
       overlays={<Loading ref={loading} loadingTitle={tranlationText('修改中...')} />}
     >
-      <NewPasswordForm autoFocus {...{ loading, adjustData, dispatch, onSet }} />
+      <NewPasswordForm {...{ field, loading, adjustData, dispatch, onSet }} />
       <Text style={[formRow.note, styles.advice]}>{tranlationText(PASSWORD_ADVICE)}</Text>
     </FormPage>
   );

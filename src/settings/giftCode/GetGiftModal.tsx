@@ -1,4 +1,4 @@
-import { Image, ScrollView, StyleSheet, Text, View } from 'react-native';
+import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { FastImage } from '@/components/FastImage';
 import { TcModal, type TcModalProps } from '@/components/TcModal';
 import { card, colors, radii, shadows, textStyles } from '@/components/theme';
@@ -22,7 +22,6 @@ export function GetGiftModal({ gifts = [], ...frame }: GetGiftModalProps) {
   return (
     <TcModal {...frame} haveMask={false} wrapStyle={styles.veil}>
       <View style={styles.card}>
-        <Image source={require('@assets/img/setting/gift_code.png')} style={styles.picture} />
         <Text style={textStyles.title}>{tranlationText('礼品奖励')}</Text>
         <ScrollView style={styles.scroller} contentContainerStyle={styles.grid}>
           {gifts.map((gift, position) => (
@@ -60,7 +59,6 @@ const styles = StyleSheet.create({
     padding: scaleSizeW(30),
     alignItems: 'center',
   },
-  picture: { width: scaleSizeW(330), height: scaleSizeW(220), marginTop: scaleSizeW(-130) },
   scroller: { alignSelf: 'stretch', flexGrow: 0, maxHeight: scaleSizeW(620), marginVertical: scaleSizeW(28) },
   grid: { flexDirection: 'row', flexWrap: 'wrap', rowGap: scaleSizeW(20) },
   cell: { width: '25%', alignItems: 'center', gap: scaleSizeW(8) },

@@ -3,6 +3,7 @@ import { Image, StyleSheet, Text, type TextInput } from 'react-native';
 import { callOnce } from '@/actions/callOnce';
 import { textStyles } from '@/components/theme';
 import { apiPaths } from '@/constants/apiPaths';
+import { useMount } from '@/hooks/useMount';
 import { tellFirstProblem } from '@/login/shared/forms/tellFirstProblem';
 import { useTexts } from '@/login/shared/forms/useTexts';
 import { readRows } from '@/store/answers';
@@ -26,6 +27,7 @@ export default function GiftPackage() {
   const [texts, keep] = useTexts({ giftCode: '' });
   const [giftList, setGiftList] = useState<readonly Gift[]>();
   const field = useRef<TextInput>(null);
+  useMount(() => field.current?.focus());
 
   const getGiftPackage = () => {
     const { giftCode } = texts;
@@ -55,7 +57,6 @@ export default function GiftPackage() {
           <Text style={textStyles.name}>{tranlationText('输入激活码')}</Text>
           <Field
             ref={field}
-            autoFocus
             accessibilityLabel={tranlationText('输入激活码')}
             onChangeText={keep('giftCode')}
             onSubmitEditing={getGiftPackage}

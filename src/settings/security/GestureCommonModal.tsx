@@ -2,6 +2,7 @@ import { type Ref, useRef } from 'react';
 import { Keyboard, KeyboardAvoidingView, Pressable, StyleSheet, type TextInput, View } from 'react-native';
 import { NormalModalCard } from '@/components/CommonNormalModal';
 import { TcModal } from '@/components/TcModal';
+import { colors } from '@/components/theme';
 import { isIOS } from '@/platform/system';
 import { showToast } from '@/support/common/rnToNativeUtils';
 import { scaleSizeW } from '@/utils/screen';
@@ -30,6 +31,7 @@ export function GestureCommonModal({ visible = false, ...question }: GestureComm
     <TcModal
       visible={visible}
       animateAppear={visible}
+      wrapStyle={styles.dim}
       onClose={Keyboard.dismiss}
       onAnimationEnd={(shown) => shown && field.current?.focus()}
     >
@@ -54,29 +56,28 @@ function Question(props: GestureCommonModalProps & { field: Ref<TextInput> }) {
     cancelFunc?.();
   };
   return (
-    <View>
-      <NormalModalCard message={questions[type]} cancelFunc={cancel} confirmFunc={confirm}>
-        <Pressable accessible={false} onPress={Keyboard.dismiss} style={styles.ground} />
-        {type === 'password' ? (
-          <View style={styles.field}>
-            <Field
-              ref={field}
-              secureTextEntry
-              accessibilityLabel={tranlationText('登录密码')}
-              returnKeyType="done"
-              onSubmitEditing={confirm}
-              onChangeText={(text) => {
-                typed.current = text;
-              }}
-            />
-          </View>
-        ) : null}
-      </NormalModalCard>
-    </View>
+    <NormalModalCard message={questions[type]} cancelFunc={cancel} confirmFunc={confirm}>
+      <Pressable accessible={false} onPress={Keyboard.dismiss} style={styles.ground} />
+      {type === 'password' ? (
+        <View style={styles.field}>
+          <Field
+            ref={field}
+            secureTextEntry
+            accessibilityLabel={tranlationText('登录密码')}
+            returnKeyType="done"
+            onSubmitEditing={confirm}
+            onChangeText={(text) => {
+              typed.current = text;
+            }}
+          />
+        </View>
+      ) : null}
+    </NormalModalCard>
   );
 }
 
 const styles = StyleSheet.create({
+  dim: { backgroundColor: colors.mask },
   ground: StyleSheet.absoluteFill,
   field: { alignSelf: 'stretch', marginBottom: scaleSizeW(38) },
 });

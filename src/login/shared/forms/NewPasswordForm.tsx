@@ -24,7 +24,6 @@ export const PASSWORD_ADVICE =
 interface NewPasswordFormProps {
   /** The first field. */
   field?: Ref<LoginInputHandle>;
-  autoFocus?: boolean;
   /** The page's overlay, which is up while the server is asked. */
   loading: RefObject<LoadingHandle | null>;
   adjustData?: RecordOf<AdjustFields>;
@@ -33,14 +32,7 @@ interface NewPasswordFormProps {
 }
 
 /** Two fields and a button that give the signed-in account a new password. */
-export function NewPasswordForm({
-  field,
-  autoFocus,
-  loading,
-  adjustData,
-  dispatch,
-  onSet,
-}: NewPasswordFormProps) {
+export function NewPasswordForm({ field, loading, adjustData, dispatch, onSet }: NewPasswordFormProps) {
   const [texts, keep] = useTexts({ password: '', repeat: '' });
 
   const setPassword = () => {
@@ -73,7 +65,7 @@ export function NewPasswordForm({
     <>
       <LoginInput
         ref={field}
-        inputProps={{ ...passwordInput('请输入密码'), autoFocus }}
+        inputProps={passwordInput('请输入密码')}
         onChangeText={keep('password')}
         styleContainer={formRow.next}
       />

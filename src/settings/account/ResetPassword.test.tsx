@@ -1,0 +1,30 @@
+import { screen } from '@testing-library/react-native';
+import { tap, type } from '@/testing/screens';
+import { leavePage, onEmptyPhone } from '@/testing/settings';
+import { openSignedIn } from '@/testing/signedIn';
+import { DB, secureStorage } from '@/utils/storage';
+
+onEmptyPhone();
+
+test('the dialog comes back until a password is set, which only the secure store gets', async () => {
+  const login = { loginType: 'id_login', uid: 100001 };
+  await DB.put('LOGIN_TYPE', login);
+  const putPassword = jest.spyOn(secureStorage, 'putPassword').mockResolvedValue(true);
+  const { open, store, routes } = await openSignedIn({ route: 'ResetPassword' });
+  const isDialogWanted = () => store.getState().app.setPasswordVisible;
+  await leavePage();
+  expect(isDialogWanted()).toBe(false);
+
+  await open('ResetPassword', { hasPwd: 'false', enterFrom: 'password_dialog' });
+  screen.getByText('设置密码');
+  await leavePage();
+  expect(isDialogWanted()).toBe(true);
+
+  await open('ResetPassword', { hasPwd: true, enterFrom: 'password_dialog' });
+  type('请输入密码', 'garden42');
+  type('请再次输入密码', 'garden42');
+  await tap('确定');
+  expect([routes(), isDialogWanted()]).toEqual([['BottomTabScreen'], false]);
+  expect(putPassword).toHaveBeenCalledWith(login, 'garden42');
+  expect(JSON.stringify([store.getState().login, await DB.get('LOGIN_TYPE')])).not.toContain('garden42');
+});
