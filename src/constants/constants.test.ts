@@ -11,7 +11,7 @@ test.each([
   ['Constant', Constant, 295, 134],
   ['apiPaths', apiPaths, 310, 0],
   ['analyticsEvents', analyticsEvents, 147, 5],
-  ['storageKeys', storageKeys, 44, 43],
+  ['storageKeys', storageKeys, 49, 43],
   ['sceneNames', sceneNames, 36, 0],
 ])('%s is complete', (_name, table, size, sameAsName) => {
   const entries = Object.entries(table);

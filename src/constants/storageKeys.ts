@@ -11,9 +11,9 @@ export const storageKeys = {
   ADMINISTRATOR_CONFIG: 'ADMINISTRATOR_CONFIG',
   /** the location picked for a post; emptied when it is read */
   LOCATION_DATA: 'LOCATION_DATA',
-  /** the same for the featured topics */
+  /** "true" while the featured topics have yet to count a new post */
   REFRESH_SUBJECT_LIST: 'refreshSubjectList',
-  /** the same for a topic's posts */
+  /** "true" while a topic's page has yet to show a new post */
   REFRESH_SUBJECT_MOMENT: 'refreshSubjectMoment',
   /** "true" while the personal page has yet to show a new post */
   REFRESH_MOMENT: 'refreshMoment',

@@ -29,6 +29,11 @@ const page = ({ state, user, query }, people) => ({
   limit: Number(query.limit) || 10,
 });
 
+function familyBadge(n) {
+  const { image, name } = briefFamily(n);
+  return { image, short_name: name.slice(0, 3) };
+}
+
 /** One in twelve of those followed is a live host, in one of the rooms. */
 function liveHosts(request) {
   const { state, user } = request;
@@ -42,7 +47,7 @@ function liveHosts(request) {
       return {
         ...row(state, user, id, since),
         ol_status: status,
-        grp_info: i % 3 === 1 ? briefFamily(i + 1) : undefined,
+        grp_info: i % 3 === 1 ? familyBadge(i + 1) : undefined,
       };
     }),
     follow_count: following.size,

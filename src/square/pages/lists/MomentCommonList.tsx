@@ -79,7 +79,7 @@ export default function MomentCommonList({
         footer={<LoadMoreFooter isNoMore={paging.ended} />}
       />
       {subject ? <PublishButton selectedSubject={given} /> : null}
-      <ToTopButton style={styles.toTop} onPress={() => list.current?.scrollToOffset(0)} />
+      <ToTopButton quiet style={styles.toTop} onPress={() => list.current?.scrollToOffset(0)} />
       <PostDialogs actions={actions} />
     </Page>
   );
@@ -106,5 +106,5 @@ function PublishButton({ selectedSubject }: { selectedSubject?: Subject | string
 const styles = StyleSheet.create({
   publish: { position: 'absolute', right: scaleSizeW(30), bottom: scaleSizeW(200) },
   picture: { width: scaleSizeW(140), height: scaleSizeW(140) },
-  toTop: { width: scaleSizeW(60), height: scaleSizeW(60), right: scaleSizeW(64), bottom: scaleSizeW(140) },
+  toTop: { right: scaleSizeW(64), bottom: scaleSizeW(140) },
 });
