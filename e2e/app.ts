@@ -18,7 +18,8 @@ export function describeJourneys(name: string, journeys: (test: JourneyTest) => 
     let service: Service;
 
     beforeAll(async () => {
-      [service, browser] = await Promise.all([startService(), launchBrowser()]);
+      service = await startService();
+      browser = await launchBrowser();
     });
     afterAll(async () => {
       await browser?.close();

@@ -56,10 +56,18 @@ export function expoGlobal() {
   );
   const member = (name) => {
     if (/^[A-Z]/.test(name)) return class extends NativeObject {};
+    if (name === 'addListener') return () => ({ remove() {} });
     if (name.endsWith('Async')) return async () => '';
     return name.endsWith('Directory') ? 'file:///data/' : () => [];
   };
   const modules = anyNative((name) => (MISSING_MODULES.test(name) ? undefined : anyNative(member)));
   const views = { getViewConfig: () => ({ validAttributes: {}, directEventTypes: {} }) };
-  return { modules, EventEmitter, SharedObject: NativeObject, SharedRef: NativeObject, ...views };
+  return {
+    modules,
+    EventEmitter,
+    NativeModule: EventEmitter,
+    SharedObject: NativeObject,
+    SharedRef: NativeObject,
+    ...views,
+  };
 }

@@ -1,5 +1,6 @@
 // Runs a device's bundle without a device, against a small stand-in for the native side of the framework.
 import vm from 'node:vm';
+import { anyNative } from './anyNative.mjs';
 import { makeClock } from './clock.mjs';
 import { expoGlobal, nativeModules } from './nativeModules.mjs';
 import { makeNetwork } from './network.mjs';
@@ -26,12 +27,17 @@ export function startBundle(script, { platform, host, stored = {}, onFault }) {
   const network = makeNetwork(host);
   const callable = {};
   const texts = new Map(Object.entries(stored).map(([key, value]) => [key, JSON.stringify(value)]));
-  const context = vm.createContext({
+  // A plain global object, where Node.js has it, is many times faster.
+  const context = Object.assign(vm.createContext(vm.constants?.DONT_CONTEXTIFY), {
     ...clock.timers,
     TextEncoder,
     nativeFabricUIManager: screen.manager,
     nativeModuleProxy: nativeModules(platform, texts),
     expo: expoGlobal(),
+    // There is no second thread: with this mark animated values stay in script, and worklets are not run.
+    process: { env: { JEST_WORKER_ID: '1' } },
+    __workletsModuleProxy: anyNative(() => () => ({})),
+    _getAnimationTimestamp: clock.now,
     nativeLoggingHook() {},
     __nativeComponentRegistry__hasComponent: () => false,
     RN$LegacyInterop_UIManager_getConstants: () => ({}),

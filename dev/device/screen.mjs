@@ -1,7 +1,8 @@
 import { anyNative } from './anyNative.mjs';
 
 const TEXT_VIEWS = /Text(Input|View)?$|TextInput/;
-const LAYOUT = { x: 0, y: 0, width: 360, height: 600 };
+/** So tall that no list takes its end for reached. */
+const CONTENT_HEIGHT = 100_000;
 
 /** Keeps the tree of views that the framework hands over. Every view that asks is told the same size. */
 export function makeScreen({ setTimeout }) {
@@ -14,15 +15,19 @@ export function makeScreen({ setTimeout }) {
   });
   const manager = {
     createNode(_tag, name, _root, props, handle) {
-      if (props?.onLayout) setTimeout(() => sendEvent(handle, 'topLayout', { layout: LAYOUT }));
-      return { name, props, children: [] };
+      const layout = { x: 0, y: 0, width: 360, height: 600 };
+      if (props?.onLayout) setTimeout(() => sendEvent(handle, 'topLayout', { layout }));
+      return { name, props, layout, children: [] };
     },
     cloneNode: (old) => changed(old, {}, old.children),
     cloneNodeWithNewChildren: (old) => changed(old, {}, []),
     cloneNodeWithNewProps: (old, props) => changed(old, props, old.children),
     cloneNodeWithNewChildrenAndProps: (old, props) => changed(old, props, []),
     createChildSet: () => [],
-    appendChild: (parent, child) => parent.children.push(child),
+    appendChild(parent, child) {
+      if (parent.name.endsWith('ScrollView')) child.layout.height = CONTENT_HEIGHT;
+      parent.children.push(child);
+    },
     appendChildToSet: (set, child) => set.push(child),
     completeRoot(_root, set) {
       shown = set;
@@ -32,9 +37,12 @@ export function makeScreen({ setTimeout }) {
     },
     unstable_getCurrentEventPriority: () => 16,
   };
-  const textsIn = (parent) => (node) =>
-    node.name === 'RCTRawText'
-      ? [{ text: node.props.text, isInText: TEXT_VIEWS.test(parent?.name) }]
-      : node.children.flatMap(textsIn(node));
-  return { manager: anyNative((name) => manager[name] ?? (() => {})), texts: () => shown.flatMap(textsIn()) };
+  function texts(parent = { children: shown }, found = []) {
+    for (const node of parent.children) {
+      if (node.name !== 'RCTRawText') texts(node, found);
+      else found.push({ text: node.props.text, isInText: TEXT_VIEWS.test(parent.name) });
+    }
+    return found;
+  }
+  return { manager: anyNative((name) => manager[name] ?? (() => {})), texts };
 }
