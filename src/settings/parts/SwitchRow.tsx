@@ -1,4 +1,5 @@
-import { StyleSheet, Switch, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
+import { AppSwitch } from '@/components/AppSwitch';
 import { colors } from '@/components/theme';
 import { scaleSizeW, setSpText } from '@/utils/screen';
 
@@ -9,15 +10,11 @@ interface SwitchRowProps {
   onValueChange: (value: boolean) => void;
 }
 
-const track = { false: '#D9D6EC', true: colors.main };
-/** Only browsers know it; their thumb would be green. */
-const thumb = { thumbColor: '#fff', activeThumbColor: '#fff' };
-
 export function SwitchRow({ title, ...control }: SwitchRowProps) {
   return (
     <View style={styles.row}>
       <Text style={styles.title}>{title}</Text>
-      <Switch accessibilityLabel={title} trackColor={track} {...thumb} {...control} />
+      <AppSwitch accessibilityLabel={title} {...control} />
     </View>
   );
 }

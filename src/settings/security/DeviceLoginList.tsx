@@ -39,7 +39,7 @@ export default function DeviceLoginList({ route }: ScreenProps<'DeviceLoginList'
   const logins = useAppSelector(({ login }) => login.loginDevice);
   const paging = usePaging({
     first: () => {
-      if (userId) return getDeviceLoginList(userId).payload;
+      if (userId && userId !== '0') return getDeviceLoginList(userId).payload;
       showToast(tranlationText('参数缺失'));
       return null;
     },

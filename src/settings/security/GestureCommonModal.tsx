@@ -2,7 +2,7 @@ import { type Ref, useRef } from 'react';
 import { Keyboard, KeyboardAvoidingView, Pressable, StyleSheet, type TextInput, View } from 'react-native';
 import { NormalModalCard } from '@/components/CommonNormalModal';
 import { TcModal } from '@/components/TcModal';
-import { colors } from '@/components/theme';
+import { dimmingMask } from '@/components/theme';
 import { isIOS } from '@/platform/system';
 import { showToast } from '@/support/common/rnToNativeUtils';
 import { scaleSizeW } from '@/utils/screen';
@@ -31,7 +31,7 @@ export function GestureCommonModal({ visible = false, ...question }: GestureComm
     <TcModal
       visible={visible}
       animateAppear={visible}
-      wrapStyle={styles.dim}
+      maskStyle={dimmingMask}
       onClose={Keyboard.dismiss}
       onAnimationEnd={(shown) => shown && field.current?.focus()}
     >
@@ -77,7 +77,6 @@ function Question(props: GestureCommonModalProps & { field: Ref<TextInput> }) {
 }
 
 const styles = StyleSheet.create({
-  dim: { backgroundColor: colors.mask },
   ground: StyleSheet.absoluteFill,
   field: { alignSelf: 'stretch', marginBottom: scaleSizeW(38) },
 });

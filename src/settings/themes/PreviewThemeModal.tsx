@@ -1,7 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { FastImage } from '@/components/FastImage';
 import { TcModal } from '@/components/TcModal';
-import { card, colors, textStyles } from '@/components/theme';
+import { card, dimmingMask, textStyles } from '@/components/theme';
 import { Constant } from '@/constants/constant';
 import { scaleSizeW } from '@/utils/screen';
 import { tranlationText } from '@/utils/tranlation';
@@ -24,7 +24,7 @@ export function PreviewThemeModal(props: PreviewThemeModalProps) {
   const { visible, theme, localTheme = Constant.THEME_NORMAL, title, confirmText, onPress, onClose } = props;
   const isInUse = theme !== undefined && String(theme.type) === String(localTheme);
   return (
-    <TcModal visible={visible} onClose={onClose} wrapStyle={styles.dim}>
+    <TcModal visible={visible} onClose={onClose} maskStyle={dimmingMask}>
       <View style={styles.card}>
         <Text style={textStyles.title}>{tranlationText(title || '界面拥有个性主题')}</Text>
         <FastImage
@@ -44,7 +44,6 @@ export function PreviewThemeModal(props: PreviewThemeModalProps) {
 }
 
 const styles = StyleSheet.create({
-  dim: { backgroundColor: colors.mask },
   card: {
     ...card,
     width: scaleSizeW(580),
