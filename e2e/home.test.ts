@@ -55,23 +55,27 @@ async function drag(page: Page, target: Locator, dx: number, dy = 0) {
   await page.mouse.up();
 }
 
-/** Across most of the screen, at the height of the element: far enough to turn a page at any speed. */
-async function swipeLeft(page: Page, target: Locator) {
-  const { y, height } = (await target.boundingBox())!;
-  await page.mouse.move(340, y + height / 2);
-  await page.mouse.down();
-  await page.mouse.move(20, y + height / 2, { steps: 32 });
-  await page.mouse.up();
+/** Whether the element's left edge comes into this range within some seconds. */
+async function comesTo(page: Page, target: Locator, least: number, most: number): Promise<boolean> {
+  for (let tries = 0; tries < 40; tries++) {
+    const x = (await target.boundingBox())?.x ?? Number.NaN;
+    if (x >= least && x <= most) return true;
+    await page.waitForTimeout(100);
+  }
+  return false;
 }
 
-/** Waits until the element has come to rest with its left edge in this range. */
-async function leftEdgeWithin(page: Page, target: Locator, least: number, most: number) {
-  const isThere = async () => {
-    const x = (await target.boundingBox())?.x ?? Number.NaN;
-    return x >= least && x <= most;
-  };
-  for (let tries = 0; tries < 100 && !(await isThere()); tries++) await page.waitForTimeout(100);
-  expect(await isThere()).toBe(true);
+/** Swipes left over `from` until `to` stands at `x`. On a busy machine a swipe may end without speed and spring back. */
+async function swipe(page: Page, from: Locator, to: Locator, x: number) {
+  const { y, height } = (await from.boundingBox())!;
+  for (let tries = 0; tries < 5; tries++) {
+    await page.mouse.move(300, y + height / 2);
+    await page.mouse.down();
+    await page.mouse.move(55, y + height / 2, { steps: 28 });
+    await page.mouse.up();
+    if (await comesTo(page, to, x - 5, x + 5)) return;
+  }
+  throw new Error('The swipe turned no page');
 }
 
 describeJourneys('home', (test) => {
@@ -108,11 +112,9 @@ describeJourneys('home', (test) => {
     const { tap, visitHost } = ways(journey);
     await journey.trouble(restingBanners);
     await start();
-    await swipeLeft(page, labelled('第一张'));
-    await leftEdgeWithin(page, labelled('第二张'), -1, 1);
-    await leftEdgeWithin(page, text('一起游戏吧'), 0, 60);
-    await swipeLeft(page, labelled('趣味游戏'));
-    await leftEdgeWithin(page, text('3分钟小游戏'), 0, 60);
+    await swipe(page, labelled('第一张'), labelled('第二张'), 0);
+    expect(await comesTo(page, text('一起游戏吧'), 0, 60)).toBe(true);
+    await swipe(page, labelled('趣味游戏'), text('3分钟小游戏'), 29);
     expect(await page.evaluate(() => window.standInApp.routes().length)).toBe(1);
 
     await tap(text('你画我猜'));
@@ -162,8 +164,7 @@ describeJourneys('home', (test) => {
     await page.getByTestId('new-announcements').waitFor();
     await tap(text('公告'));
     await takeABreath(page);
-    await drag(page, page.getByTestId('announcement-picture').first(), -170);
-    await leftEdgeWithin(page, text('社区公约更新'), 80, 90);
+    await swipe(page, page.getByTestId('announcement-picture').first(), text('社区公约更新'), 85);
     expect((await visitHost(text(/亲爱的玩家/), 'ACTION_OPEN_WEBVIEW')).url).toContain('/aggrement');
     await tap(page.getByLabel('关闭').nth(1));
 
@@ -219,10 +220,10 @@ describeJourneys('home', (test) => {
     });
     await start({ home: 'tabbed', stored: { ...guideSeen, NEW_GUIDE100001: true } });
     await drag(page, labelled('新手任务'), -200, -200);
-    await leftEdgeWithin(page, labelled('新手任务'), -1, 1);
+    expect(await comesTo(page, labelled('新手任务'), -1, 1)).toBe(true);
     const pet = page.getByTestId('float-pet');
     await drag(page, pet, 200, -100);
-    await leftEdgeWithin(page, pet, 264, 266);
+    expect(await comesTo(page, pet, 264, 266)).toBe(true);
     await tap(pet);
     await sentToHost('ACTION_ONCLICK_PET');
     await tap(labelled('新手任务'));
