@@ -5,7 +5,7 @@ const MISSING_MODULES =
   /^(NativeJSModule|MainViewController|RNMessageSender|BundleReleases|\w+Kit|\w+LoginManager|NTESRNRouter|CaptchaHelper|NativePerformanceCxx|NativeUnimoduleProxy|PlatformLocalStorage|RNC_AsyncSQLiteDBStorage|EX\w+|Expo(Updates|Go))$/;
 
 /** The framework's modules. `stored` is the key-value store: a map of texts. */
-export function nativeModules(platform, stored) {
+export function nativeModules(platform, stored, timers) {
   const size = { width: 1080, height: 2340, scale: 3, fontScale: 1 };
   const constants = {
     Dimensions: { windowPhysicalPixels: size, screenPhysicalPixels: size, window: size, screen: size },
@@ -30,6 +30,7 @@ export function nativeModules(platform, stored) {
       for (const key of keys) stored.delete(key);
       answer(null);
     },
+    ...nativeAnimations(timers),
     // the network
     getCurrentState: async () => ({ isConnected: true }),
     // pictures
@@ -38,6 +39,25 @@ export function nativeModules(platform, stored) {
   return anyNative((name) =>
     name === '__esModule' || MISSING_MODULES.test(name) ? null : anyNative(() => () => {}, { ...methods }),
   );
+}
+
+/** An animation holds a timer while it runs, so that one which is never stopped counts as left behind. */
+function nativeAnimations({ setTimeout, clearTimeout }) {
+  const running = new Map();
+  const end = (id, finished) => {
+    const { timer, onEnd } = running.get(id) ?? {};
+    running.delete(id);
+    clearTimeout(timer);
+    onEnd?.({ finished });
+  };
+  return {
+    queueAndExecuteBatchedOperations: undefined,
+    startAnimatingNode(id, _node, { iterations, frames }, onEnd) {
+      const time = iterations === -1 ? Number.POSITIVE_INFINITY : 16 * (frames?.length ?? 20);
+      running.set(id, { timer: setTimeout(() => end(id, true), time), onEnd });
+    },
+    stopAnimation: (id) => queueMicrotask(() => end(id, false)),
+  };
 }
 
 export function expoGlobal() {

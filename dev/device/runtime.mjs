@@ -32,7 +32,7 @@ export function startBundle(script, { platform, host, stored = {}, onFault }) {
     ...clock.timers,
     TextEncoder,
     nativeFabricUIManager: screen.manager,
-    nativeModuleProxy: nativeModules(platform, texts),
+    nativeModuleProxy: nativeModules(platform, texts, clock.timers),
     expo: expoGlobal(),
     // There is no second thread: with this mark animated values stay in script, and worklets are not run.
     process: { env: { JEST_WORKER_ID: '1' } },
