@@ -114,6 +114,16 @@ test('after a failure only the footer asks again: for the first page, or the sam
   expect(screen.getByText('没有更多了')).toBeTruthy();
 });
 
+test('after a failed refresh the old cursor is not followed, and the footer asks for the first page', async () => {
+  const replies = [page('1', 'a'), refusal(1001, '出错了'), page(0, 'b')];
+  const square = await openSquare({ answers: { [NEWEST]: () => replies.shift()! } });
+  await pull();
+  await reachEnd();
+  expect(square.asked(NEWEST)).toHaveLength(2);
+  await run(() => fireEvent.press(screen.getByText('点击加载更多')));
+  expect(heldIds(square)).toBe('b');
+});
+
 test('a second square shows the rows held, and the two never append one page twice', async () => {
   const slow = heldAnswers();
   const square = await openSquare({ answers: { [NEWEST]: slow.answer } });

@@ -82,15 +82,16 @@ export function useFeedPaging({
     if (visit && userId) handleInitRefresh(visit);
   }, [visit, userId]);
 
-  // After a failure only a tap on the footer asks again.
-  const paging = useMemo(() => (pager.failed === 'next' ? { ...pager, loadMore: () => {} } : pager), [pager]);
+  // After a failure only a tap on the footer asks again: the cursor held may belong to another sort order.
+  const paging = useMemo(() => (pager.failed ? { ...pager, loadMore: () => {} } : pager), [pager]);
+  const failedFooter = <Footer state={loadMoreStates.tip} onRetry={pager.retry} />;
   const footerState = pager.loadingMore ? 'loading' : pager.ended && hasRows ? 'noMore' : 'hide';
   return {
     paging,
     refreshing: pager.refreshing && showsPull,
     onRefresh: refresh,
-    footer: <Footer state={loadMoreStates[footerState]} />,
-    failedFooter: <Footer state={loadMoreStates.tip} onRetry={pager.retry} />,
+    footer: pager.failed && !pager.ended ? failedFooter : <Footer state={loadMoreStates[footerState]} />,
+    failedFooter,
     failedFace: <FailedFace retryText="点击加载更多" onRetry={pager.retry} />,
   };
 }

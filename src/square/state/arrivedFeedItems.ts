@@ -2,15 +2,30 @@ import { List } from 'immutable';
 import { readRows } from '@/store/answers';
 import { arrivedPost } from './arrivedPost';
 import type { FeedItem } from './postLists';
-import { feedDataType, momentListType, RecommendUser, SquareRecommend, Subject } from './records';
+import {
+  feedDataType,
+  momentListType,
+  RecommendUser,
+  type RecommendUserFields,
+  type ServerPost,
+  type ServerTime,
+  SquareRecommend,
+  Subject,
+  type SubjectFields,
+} from './records';
 
-type ServerItem = { [field: string]: any };
+/** A post, or a card of people or topics. */
+type ServerItem = ServerPost & {
+  title?: string;
+  recommend_user_list?: { userItem?: unknown };
+  recommend_subject_list?: unknown;
+};
 
 /** Topics as the server sends them, as records. */
-export const arrivedSubjects = (subjects: readonly ServerItem[]): List<Subject> =>
+export const arrivedSubjects = (subjects: readonly Partial<SubjectFields>[]): List<Subject> =>
   List(subjects.map((subject) => Subject({ ...subject, id: subject._id })));
 
-const arrivedUser = (user: ServerItem) =>
+const arrivedUser = (user: Partial<RecommendUserFields> & { user_id?: string }) =>
   RecommendUser({ ...user, id: user.user_id, _id: user.user_id, concerned: user.is_followed });
 
 /** A card that recommends nobody and nothing is left out. */
@@ -24,7 +39,7 @@ function arrivedCard(item: ServerItem): SquareRecommend | null {
 /** The rows of a page of one of the square's tabs: posts, with cards between them. */
 export function arrivedFeedItems(
   items: readonly ServerItem[],
-  { tabType, viewerId, now }: { tabType: string; viewerId: string; now: any },
+  { tabType, viewerId, now }: { tabType: string; viewerId: string; now: ServerTime },
 ): FeedItem[] {
   return items.flatMap((item): FeedItem[] => {
     if (item.feed_data_type === feedDataType.people || item.feed_data_type === feedDataType.hashtag) {

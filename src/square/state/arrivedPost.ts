@@ -1,14 +1,12 @@
 import { stringJudgeFold } from '@/utils/formatUtils';
-import { formateAddonData, Moment, type MomentFields } from './records';
-
-type ServerPost = { [field: string]: any };
+import { formateAddonData, Moment, type MomentFields, type ServerPost, type ServerTime } from './records';
 
 /** Nobody is the author while no user is known. */
 export const isAuthor = (post: ServerPost, userId: string | null | undefined): boolean =>
-  Boolean(userId) && post.poster?.user_id === userId;
+  Boolean(userId) && (post.poster || undefined)?.user_id === userId;
 
 /** A pin ends when the server's clock has passed the post's `sort`. */
-export const isPinOver = (post: ServerPost, now: any): boolean =>
+export const isPinOver = (post: ServerPost, now: ServerTime): boolean =>
   now != null && post.sort != null && post.sort < now;
 
 /**
@@ -17,7 +15,7 @@ export const isPinOver = (post: ServerPost, now: any): boolean =>
  */
 export function arrivedPost(
   post: ServerPost,
-  { viewerId, now }: { viewerId: string | null | undefined; now: any },
+  { viewerId, now }: { viewerId: string | null | undefined; now: ServerTime },
   computed: Partial<MomentFields> = {},
 ): Moment {
   return Moment({

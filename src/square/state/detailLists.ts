@@ -3,7 +3,17 @@ import { isLastPage, readRows } from '@/store/answers';
 import { append } from '@/store/listIndex';
 import { isAuthor } from './arrivedPost';
 import type { DetailPage } from './momentDetailReducer';
-import { Moment, momentListType, SquareGift, UserLike, Views } from './records';
+import {
+  Moment,
+  type MomentFields,
+  momentListType,
+  SquareGift,
+  type SquareGiftFields,
+  UserLike,
+  type UserLikeFields,
+  Views,
+  type ViewsFields,
+} from './records';
 
 /** The lists under an open post that page by offset, each with its own paging fields. */
 export interface DetailListFields {
@@ -61,6 +71,17 @@ interface Place {
 }
 
 type Field = keyof DetailListFields;
+type Row = Moment | UserLike | SquareGift | Views;
+type ServerRow = Partial<MomentFields & UserLikeFields & SquareGiftFields & ViewsFields> & {
+  is_guest?: boolean;
+};
+
+interface ListAnswer {
+  datas?: unknown;
+  skip?: number;
+  limit?: number;
+  total?: number;
+}
 
 interface DetailList {
   list: Field;
@@ -68,7 +89,7 @@ interface DetailList {
   skip: Field;
   limit: Field;
   total: Field;
-  build: (rows: readonly any[], place: Place) => any[];
+  build: (rows: readonly ServerRow[], place: Place) => Row[];
 }
 
 export const detailLists = {
@@ -117,11 +138,11 @@ export const detailLists = {
 /** Puts an answer's rows after those held, or in their place when a first page was asked for. */
 export function takeListPage(
   kind: DetailList,
-  { page, userId, data, skip }: Place & { data: any; skip: number | null | undefined },
+  { page, userId, data, skip }: Place & { data: ListAnswer; skip: number | null | undefined },
 ): DetailPage {
-  const held: List<any> = skip == null ? List() : (page.get(kind.list) as List<any>);
+  const held: List<Row> = skip == null ? List() : (page.get(kind.list) as List<Row>);
   const rows = readRows(data.datas);
-  if (!rows) return page.set(kind.list, held);
+  if (!rows) return page.merge({ [kind.list]: held });
   const list = append(held, kind.build(rows, { page, userId }));
   const next = page.merge({
     [kind.list]: list,

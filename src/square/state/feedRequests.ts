@@ -4,6 +4,7 @@ import { apiPaths } from '@/constants/apiPaths';
 import type { AppThunk, RootState } from '@/store/types';
 import {
   feedDataType,
+  type ListCursor,
   momentListType,
   type SquareRecommend,
   type SquareTab,
@@ -12,7 +13,7 @@ import {
 import { deleteSquareRecommendSubItem } from './squareActions';
 
 /** Null asks for a first page. */
-export type Cursor = string | number | null;
+export type Cursor = ListCursor;
 
 const LAST_VIDEOS = 20;
 const silent = () => {};

@@ -12,18 +12,20 @@ export interface FollowPaging {
 
 export const noPaging: FollowPaging = { skip: null, limit: null, noMoreData: false };
 
+type Skip = number | null | undefined;
+
 const positionsByUser = indexBy<Fans>(({ id }) => id);
 
 /** Which requests ask for a further page: the lists of fans and follows count 0 as the first one. */
-export const isSkipping = (skip: any): boolean => skip > 0;
-export const isSkipGiven = (skip: any): boolean => skip != null;
+export const isSkipping = (skip: Skip): boolean => Number(skip) > 0;
+export const isSkipGiven = (skip: Skip): boolean => skip != null;
 
 /** Puts an answer's users after those held, or in their place for a first page. Null without an answer. */
 export function takeUsers(
   held: List<Fans>,
   action: StoreAction,
-  isNextPage: (skip: any) => boolean,
-  computed: (user: { [field: string]: any }) => Partial<FansFields>,
+  isNextPage: (skip: Skip) => boolean,
+  computed: (user: Partial<FansFields> & { ol_status?: string }) => Partial<FansFields>,
 ): { list: List<Fans>; paging: Partial<FollowPaging> } | null {
   const { body, data } = readAnswer(action);
   if (!data) return null;

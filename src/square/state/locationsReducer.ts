@@ -1,16 +1,17 @@
 import { List, Record, type RecordOf } from 'immutable';
 import { actionType } from '@/constants/actionTypes';
+import type { MapPlace } from '@/settings/state/locationActions';
 import { createReducer } from '@/store/createReducer';
 
 export interface LocationInformation {
   /** 1000 found, 1101 not looked for yet, 400 no permission, no position or no place */
   code: number;
-  data?: any;
+  data?: MapPlace;
 }
 
 export interface LocationsFields {
   /** what the last search found, as the server sent it */
-  locationList: List<any>;
+  locationList: List<MapPlace>;
   locationInformation: LocationInformation | null;
   longitude: number | null;
   latitude: number | null;

@@ -3,7 +3,7 @@ import { actionType } from '@/constants/actionTypes';
 import type { SquareMessageCountFields } from './records';
 
 /** `param` is the whole answer of the request for the counts. */
-export const updateMessageCount = (param: { data?: any; [field: string]: any }) =>
+export const updateMessageCount = (param: { data?: unknown }) =>
   actionCreator({ type: actionType.UPDATA_MESSAGE_COUNT, payload: { param } });
 
 /** The user opened the notices of the counter with this `id`. */

@@ -1,6 +1,6 @@
 import { actionCreator } from '@/actions/actionCreator';
 import { actionType } from '@/constants/actionTypes';
-import type { Moment, Subject } from './records';
+import type { Moment, ServerPost, ServerTime, Subject } from './records';
 
 /**
  * A screen tells here what the server has confirmed about a post or a user; all lists of the feed follow.
@@ -35,8 +35,8 @@ export const updateMomentConcernOneStatus = (payload: {
 /** `now` is the server's time in the answer that brought the edited post. */
 export const updateMomentDetails = (payload: {
   item: Moment;
-  newPost: { [field: string]: any };
-  now?: any;
+  newPost: ServerPost;
+  now?: ServerTime;
   pageKey?: string;
 }) => actionCreator({ type: actionType.UPDATE_ONE_MOMENT_DETAILS, payload });
 

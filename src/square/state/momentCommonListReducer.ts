@@ -9,7 +9,14 @@ import { changePages, type PageMap, pageMap } from './pageMap';
 import { refreshPostAndFavorites, toggleConcerned, toggleFavorite } from './postChanges';
 import { changePost, changePostsOfAuthor, findPost, removePost } from './postLists';
 import { type ChangeCopies, postUpdates, takeLatest, takeNewComment } from './postUpdates';
-import { type Moment, momentListType, Subject } from './records';
+import {
+  type ListCursor,
+  type Moment,
+  momentListType,
+  type ServerPost,
+  type ServerTime,
+  Subject,
+} from './records';
 import { type ViewerFields, viewerOf, viewerStart, viewerUpdates } from './viewerFields';
 
 export interface CommonPageFields {
@@ -19,8 +26,8 @@ export interface CommonPageFields {
   skip: number | null;
   total: number | null;
   /** where the next page of a topic begins */
-  to: any;
-  now: any;
+  to: ListCursor;
+  now: ServerTime;
   /** the topic of a topic's page */
   subject: Subject | null;
 }
@@ -46,12 +53,17 @@ const removeCopies = (state: MomentCommonListState, id: unknown) =>
   changeLists(state, (list) => removePost(list, id));
 
 /** The page that an answer continues: an empty one for a first page, none when its screen has closed. */
-function continuedPage(state: MomentCommonListState, pageKey: string, skip: any): CommonPage | undefined {
+function continuedPage(state: MomentCommonListState, pageKey: string, skip = 0): CommonPage | undefined {
   if (skip > 0) return state.get(pageKey);
   return (state.get(pageKey) ?? CommonPage()).set('momentList', List());
 }
 
-function arrivedPosts(state: MomentCommonListState, posts: readonly any[], now: any, listType?: string) {
+function arrivedPosts(
+  state: MomentCommonListState,
+  posts: readonly ServerPost[],
+  now: ServerTime,
+  listType?: string,
+) {
   const viewerId = state.get('userId');
   return posts.map((post) =>
     arrivedPost(

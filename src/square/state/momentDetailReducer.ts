@@ -11,7 +11,14 @@ import { changePages, type PageMap, pageMap } from './pageMap';
 import { countComments, removeReply, toggleConcerned, toggleLike } from './postChanges';
 import { changePosts, removePost } from './postLists';
 import { type ChangeCopies, postUpdates, takeVisibility } from './postUpdates';
-import { formateAddonData, isMoment, Moment, momentListType } from './records';
+import {
+  formateAddonData,
+  isMoment,
+  type ListCursor,
+  Moment,
+  momentListType,
+  type ServerTime,
+} from './records';
 import { viewerIdUpdates } from './viewerFields';
 
 export interface DetailPageFields extends DetailListFields {
@@ -20,8 +27,8 @@ export interface DetailPageFields extends DetailListFields {
   /** other songs of the post's author */
   audiosList: List<Moment>;
   audioNoMoreData: boolean;
-  audiosMomentListTo: any;
-  audiosMomentListNow: any;
+  audiosMomentListTo: ListCursor;
+  audiosMomentListNow: ServerTime;
 }
 
 const DetailPage = Record<DetailPageFields>(
@@ -45,12 +52,16 @@ const AUDIOS_PAGE = 10;
 
 const pageOf = (state: MomentDetailState, pageKey: string) => state.get(pageKey) ?? DetailPage();
 
+type PageWithPost = DetailPage & { moment: Moment };
+
 const changePagesOfPost = (
   state: MomentDetailState,
   id: unknown,
-  change: (page: DetailPage & { moment: Moment }) => DetailPage,
+  change: (page: PageWithPost) => DetailPage,
 ): MomentDetailState =>
-  id == null ? state : changePages(state, (page) => (page.moment?._id === id ? change(page as any) : page));
+  id == null
+    ? state
+    : changePages(state, (page) => (page.moment?._id === id ? change(page as PageWithPost) : page));
 
 const changeCopies: ChangeCopies<MomentDetailState> = (state, id, change) =>
   changePagesOfPost(state, id, (page) => page.set('moment', change(page.moment)));

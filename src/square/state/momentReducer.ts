@@ -17,14 +17,14 @@ import {
   takeNewComment,
   takeVisibility,
 } from './postUpdates';
-import { type Moment, Poster } from './records';
+import { type ListCursor, type Moment, Poster, type ServerTime } from './records';
 
 export interface PersonalPageFields extends CoverFields {
   personalMomentList: List<Moment>;
   /** where the next page begins */
-  personalMomentListTo: any;
+  personalMomentListTo: ListCursor;
   /** Null until the first answer: only then can the page say that it is empty. */
-  personalMomentListNow: any;
+  personalMomentListNow: ServerTime;
   noMoreData: boolean;
   is_followed: boolean | null;
   /** what the page's follow button shows */
@@ -52,7 +52,7 @@ const PersonalPage = Record<PersonalPageFields>(
 export type PersonalPage = RecordOf<PersonalPageFields>;
 
 /** Pages with the posts of one user. */
-export type MomentState = PageMap<{ userInfo: { [field: string]: any } | null }, PersonalPage>;
+export type MomentState = PageMap<{ userInfo: Partial<Viewer> | null }, PersonalPage>;
 
 const viewerOf = (state: MomentState): Viewer => {
   const { id = '', name = '', image = '' } = state.get('userInfo') ?? {};

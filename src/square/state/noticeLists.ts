@@ -2,7 +2,7 @@ import { List } from 'immutable';
 import { isLastPage, readAnswer, readRows } from '@/store/answers';
 import { append } from '@/store/listIndex';
 import type { StoreAction } from '@/store/types';
-import { SquareNotice } from './records';
+import { SquareNotice, type SquareNoticeFields } from './records';
 
 export interface NoticePaging {
   skip: number | null;
@@ -25,7 +25,7 @@ export const noPaging: NoticePaging = {
 export function takeNotices(
   held: List<SquareNotice>,
   action: StoreAction,
-  build: (notice: { [field: string]: any }) => SquareNotice = (notice) => SquareNotice(notice),
+  build: (notice: Partial<SquareNoticeFields>) => SquareNotice = (notice) => SquareNotice(notice),
 ): { list: List<SquareNotice>; paging: NoticePaging; isEmptyPage: boolean } | null {
   const { body, data } = readAnswer(action);
   const rows = readRows(data?.datas);

@@ -46,7 +46,7 @@ export function coversOf(covers: Partial<Covers>): CoverFields {
 /** The fields of an own page that change with a request for another cover. */
 export function changeCover(
   { defaultBgImgs, userBgImgs }: Covers,
-  body: { [field: string]: any },
+  body: { feed_type?: number | string; use_sys?: string; image_id?: string; url?: string },
 ): Partial<CoverFields> {
   if (!userBgImgs) return {};
   const kind: CoverKind = Number(body.feed_type) === 2 ? 'feed_type_2' : 'default';

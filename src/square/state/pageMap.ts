@@ -4,13 +4,13 @@ import { Map as ImmutableMap, isRecord } from 'immutable';
  * A slice of screens that can be open several times: one page for each, under the screen's route key,
  * beside the slice's own fields.
  */
-export interface PageMap<Fields extends object, Page> extends ImmutableMap<string, any> {
+export interface PageMap<Fields extends object, Page> extends ImmutableMap<string, unknown> {
   get<Key extends keyof Fields>(key: Key): Fields[Key];
   get(pageKey: string): Page | undefined;
 }
 
 export const pageMap = <Fields extends object, Page>(fields: Fields) =>
-  ImmutableMap<string, any>(Object.entries(fields)) as PageMap<Fields, Page>;
+  ImmutableMap<string, unknown>(Object.entries(fields)) as PageMap<Fields, Page>;
 
 /** Changes all pages; a state of which none changed stays the same object. */
 export function changePages<Fields extends object, Page>(

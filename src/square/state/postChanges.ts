@@ -1,5 +1,5 @@
 import { List } from 'immutable';
-import type { CommentPreview, Count, Moment, PostAuthor } from './records';
+import type { CommentPreview, Count, Mention, Moment, PostAuthor, ServerPost } from './records';
 
 /** What the actions about one post do to a copy of it. Every count is a new object: lists share none. */
 
@@ -33,8 +33,15 @@ export interface Viewer {
   image: string;
 }
 
+interface WrittenComment {
+  commentData?: { post_id: string; text: string; mentions?: Mention[] };
+  new_comment_id: string;
+  /** The name under which an anonymous comment stands. */
+  nick_name?: string;
+}
+
 /** A comment that the signed-in user just wrote: the lists show it without asking the server again. */
-export function addComment(post: Moment, payload: any, viewer: Viewer): Moment {
+export function addComment(post: Moment, payload: WrittenComment, viewer: Viewer): Moment {
   const counted = countComments(post, 1);
   const { commentData, new_comment_id, nick_name } = payload;
   if (!commentData) return counted;
@@ -65,13 +72,13 @@ export function removeComment(post: Moment, commentId: unknown): Moment {
 const refreshed = ['gifts', 'comments', 'likes', 'is_favorite', 'is_followed', 'is_liked'] as const;
 
 /** Takes the counts and marks of the server's latest copy. */
-export function refreshPost(post: Moment, latest: { [field: string]: any }): Moment {
+export function refreshPost(post: Moment, latest: ServerPost): Moment {
   const given = refreshed.filter((field) => latest[field] !== undefined);
   return post.merge(Object.fromEntries(given.map((field) => [field, latest[field]])));
 }
 
 /** The same, and moves the number of favourites when the signed-in user's own mark changed meanwhile. */
-export function refreshPostAndFavorites(post: Moment, latest: { [field: string]: any }): Moment {
+export function refreshPostAndFavorites(post: Moment, latest: ServerPost): Moment {
   const next = refreshPost(post, latest);
   const step = Number(Boolean(next.is_favorite)) - Number(Boolean(post.is_favorite));
   if (step === 0) return next;

@@ -22,7 +22,7 @@ export function changePost<Item extends FeedItem>(
   change: ChangePost,
 ): List<Item> {
   const [first] = positionsById(list as List<FeedItem>, id);
-  return first === undefined ? list : changeAt(list, [first], change as (item: any) => any);
+  return first === undefined ? list : changeAt(list, [first], (post) => change(post as Moment) as Item);
 }
 
 /** Changes every copy, for lists of comments. */
@@ -46,7 +46,11 @@ export function changePostsOfAuthor<Item extends FeedItem>(
   userId: unknown,
   change: ChangePost,
 ): List<Item> {
-  return changeAt(list, positionsByAuthor(list as List<FeedItem>, userId), change as (item: any) => any);
+  return changeAt(
+    list,
+    positionsByAuthor(list as List<FeedItem>, userId),
+    (post) => change(post as Moment) as Item,
+  );
 }
 
 export function changeCard(
@@ -56,5 +60,5 @@ export function changeCard(
   change: (card: SquareRecommend) => SquareRecommend,
 ): List<FeedItem> {
   const [first] = id == null ? [] : positionsById(list, cardKey(type, id));
-  return first === undefined ? list : changeAt(list, [first], change as (item: any) => any);
+  return first === undefined ? list : changeAt(list, [first], (card) => change(card as SquareRecommend));
 }

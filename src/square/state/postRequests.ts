@@ -1,9 +1,11 @@
+import type { ApiFailure } from '@/actions/apiTypes';
 import { callApi } from '@/actions/callApi';
 import { callOnce } from '@/actions/callOnce';
 import { failureText } from '@/actions/failureText';
 import { actionType } from '@/constants/actionTypes';
 import { analyticsEvents } from '@/constants/analyticsEvents';
 import { apiPaths } from '@/constants/apiPaths';
+import { clipboard } from '@/platform/clipboard';
 import type { AppThunk } from '@/store/types';
 import type { TypedText } from '@/support/common/askForText';
 import { sendMessage, showToast, shushuReport } from '@/support/common/rnToNativeUtils';
@@ -48,6 +50,13 @@ export interface NewComment {
   nick_name?: string;
 }
 
+/** The host's input can't be opened with a text, so the clipboard is the only way back into it. */
+async function keepUnsent(text: string, failure: ApiFailure | undefined): Promise<void> {
+  const reason = tranlationText(failureText(failure, '发送失败'));
+  const isKept = await clipboard.copy(text);
+  showToast(isKept ? `${reason}\n${tranlationText('评论内容已复制，可粘贴后重发')}` : reason);
+}
+
 /** Sends a comment on a post, or a reply to a comment. */
 export const sendComment =
   (
@@ -64,6 +73,7 @@ export const sendComment =
         body: { ...id, text, mentions },
         noRepeat: true,
         success: ({ data }) => onSent(data),
+        fail: (failure) => void keepUnsent(text, failure),
       }),
     );
   };

@@ -10,7 +10,7 @@ import {
   toggleLike,
   type Viewer,
 } from './postChanges';
-import type { Moment } from './records';
+import type { FamilyDetail, Moment, RoomDetail, ServerPost } from './records';
 
 /** Applies a change to every copy of a post that a slice holds; without one, the state stays the same object. */
 export type ChangeCopies<State> = (state: State, id: unknown, change: (post: Moment) => Moment) => State;
@@ -47,7 +47,7 @@ export const dropComment =
 export const takeLatest =
   <State>(
     changeCopies: ChangeCopies<State>,
-    refresh: (post: Moment, latest: { [field: string]: any }) => Moment,
+    refresh: (post: Moment, latest: ServerPost) => Moment,
   ): Handler<State> =>
   (state, action) => {
     const { body, data } = readAnswer(action);
@@ -63,7 +63,10 @@ export const takeVisibility =
 /** The details of the room or family that a post carries, loaded when its card is unfolded. */
 export function cardUpdates<State>(changeCopies: ChangeCopies<State>): HandlerMap<State> {
   const update =
-    (field: 'roomInfoDetail' | 'groupInfoDetail', read: (action: StoreAction) => any) =>
+    (
+      field: 'roomInfoDetail' | 'groupInfoDetail',
+      read: (action: StoreAction) => RoomDetail | FamilyDetail | undefined,
+    ) =>
     (state: State, action: StoreAction) => {
       const detail = read(action) ?? null;
       return changeCopies(state, readAnswer(action).others.postId, (post) => post.set(field, detail));

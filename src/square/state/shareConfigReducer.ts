@@ -4,7 +4,7 @@ import { createReducer } from '@/store/createReducer';
 
 export interface ShareConfigFields {
   /** Where something is shared from ("square") → share channel → how; "screen" shares a picture of the screen. */
-  shareConfigData: ImmutableMap<string, any>;
+  shareConfigData: ImmutableMap<string, ImmutableMap<string, string>>;
 }
 
 const ShareConfig = Record<ShareConfigFields>({ shareConfigData: ImmutableMap() }, 'ShareConfig');
@@ -13,5 +13,5 @@ export type ShareConfigState = RecordOf<ShareConfigFields>;
 /** How the host shares, as it said itself. */
 export const shareConfigReducer = createReducer<ShareConfigState>(ShareConfig(), {
   [actionType.SHARE_CONFIG_DATA]: (state, { payload }) =>
-    state.set('shareConfigData', fromJS(payload ?? {}) as ImmutableMap<string, any>),
+    state.set('shareConfigData', fromJS(payload ?? {}) as ImmutableMap<string, ImmutableMap<string, string>>),
 });

@@ -51,10 +51,9 @@ export const cancelFeedSetQC = (payload: { post_id: string }) =>
 /** The host's report of a gift, with the gift's name. */
 export const updateMomentPopular = (payload: {
   post_id: string;
-  gifts: any;
+  gifts: { count?: number; popular?: number };
   gift_type?: string;
   gift_name?: string;
-  [field: string]: any;
 }) => actionCreator({ type: actionType.UPDATE_SQUARE_MOMENT_POPULAR, payload });
 
 /** Takes one person or topic out of a card. */
@@ -79,6 +78,14 @@ export const updateNotifyRecruitVisible = (payload: { visible: boolean }) =>
 export const updateSquareImageViewerData = (payload: Partial<SquareImageViewerDataFields>) =>
   actionCreator({ type: actionType.UPDATE_SQUARE_IMAGEVIEWER_DATA, payload });
 
-/** The server's configuration of the app. */
-export const updateAppConfig = (payload: { [field: string]: any }) =>
+/** What the server's configuration of the app says about the feed. */
+interface FeedConfig {
+  /** The sort choices of the songs, such as "2,1". */
+  feed_type_2_sort?: string | number;
+  show_activity?: boolean;
+  text_limit?: { [limit: string]: number | null };
+  post_max?: number;
+}
+
+export const updateAppConfig = (payload: { feed?: FeedConfig }) =>
   actionCreator({ type: actionType.UPDATE_APP_CONFIG, payload });

@@ -1,7 +1,7 @@
 import { actionCreator } from '@/actions/actionCreator';
 import { actionType } from '@/constants/actionTypes';
 import type { Moment } from './records';
-import type { FloatBtnStatusFields, VoiceDescription } from './squareMediaReducer';
+import type { DetailParams, FloatBtnStatusFields, VoiceDescription } from './squareMediaReducer';
 
 /** Asks for a post to be heard; for the post that plays, pauses or goes on. */
 export const updatePlayMusicMomentInfo = (payload: Moment) =>
@@ -54,9 +54,9 @@ export const updateSquareYoutubeStatus = (payload: { visible: boolean; youtube?:
   actionCreator({ type: actionType.UPDATE_YOUTUBE_STATUS, payload });
 
 /** The post detail screen with these parameters has focus: it needs the position of the audio. */
-export const updateFocusMomentDetailParams = (payload: { [name: string]: any }) =>
+export const updateFocusMomentDetailParams = (payload: DetailParams) =>
   actionCreator({ type: actionType.UPDATE_FOCUS_MOMENT_DETAIL_PARAMS, payload });
 
 /** Takes the same object that was given when the screen gained the focus. */
-export const clearFocusMomentDetailParams = (payload: { [name: string]: any }) =>
+export const clearFocusMomentDetailParams = (payload: DetailParams) =>
   actionCreator({ type: actionType.CLEAR_FOCUS_MOMENT_DETAIL_PARAMS, payload });

@@ -82,6 +82,12 @@ export interface VoiceDescription {
   fromKey: 'recommend';
 }
 
+/** The parameters of a post's page. */
+export interface DetailParams {
+  postId?: string;
+  item?: { _id?: string | null };
+}
+
 export interface SquareMediaFields {
   /** what the user last asked to hear */
   currentMoment: Moment | VoiceDescription | null;
@@ -101,9 +107,9 @@ export interface SquareMediaFields {
   /** ... and is on screen now */
   needShowAudioRemmendBtn: boolean | null;
   visibleYoutubePlay: boolean;
-  youtubeData: { [field: string]: any } | null;
+  youtubeData: Moment['outsideInfo'];
   /** the parameters of the post detail screen that has focus */
-  currentDetailParams: { [field: string]: any } | null;
+  currentDetailParams: DetailParams | null;
 }
 
 const SquareMedia = Record<SquareMediaFields>(

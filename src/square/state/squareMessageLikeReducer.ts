@@ -2,7 +2,7 @@ import { List, Record, type RecordOf } from 'immutable';
 import { actionType } from '@/constants/actionTypes';
 import { createReducer } from '@/store/createReducer';
 import { type NoticePaging, noPaging, takeNotices } from './noticeLists';
-import { SquareNotice } from './records';
+import { SquareNotice, type SquareNoticeFields } from './records';
 
 export interface SquareMessageLikeFields extends NoticePaging {
   likeMessageList: List<SquareNotice>;
@@ -16,7 +16,7 @@ export type SquareMessageLikeState = RecordOf<SquareMessageLikeFields>;
 const start = SquareMessageLike();
 
 /** The server has the latest one last. */
-const withPosters = (notice: { [field: string]: any }) =>
+const withPosters = (notice: Partial<SquareNoticeFields>) =>
   SquareNotice({ ...notice, posters: Array.isArray(notice.posters) ? [...notice.posters].reverse() : [] });
 
 /** Who liked the user's posts and comments. */

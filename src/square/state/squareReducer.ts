@@ -1,15 +1,15 @@
-import { Map as ImmutableMap, Set as ImmutableSet, List } from 'immutable';
+import { Map as ImmutableMap, type Set as ImmutableSet, List } from 'immutable';
 import { actionType, legacyActionTypes } from '@/constants/actionTypes';
 import { analyticsEvents } from '@/constants/analyticsEvents';
 import { readAnswer, readRows } from '@/store/answers';
 import { createReducer, type HandlerMap } from '@/store/createReducer';
-import { append } from '@/store/listIndex';
+import { append, changeAt } from '@/store/listIndex';
 import type { StoreAction } from '@/store/types';
 import { shushuReport } from '@/support/common/rnToNativeUtils';
 import { tranlationText } from '@/utils/tranlation';
 import { arrivedFeedItems, arrivedSubjects } from './arrivedFeedItems';
 import { arrivedPost } from './arrivedPost';
-import { storeIgnoreList, storeIgnoreListTime } from './ignoreListStorage';
+import { ignoreListUpdates } from './ignoreListUpdates';
 import { refreshPost, toggleConcerned } from './postChanges';
 import { changeCard, changePost, changePostsOfAuthor, type FeedItem, removePost } from './postLists';
 import {
@@ -22,8 +22,10 @@ import {
 } from './postUpdates';
 import {
   feedDataType,
+  type ListCursor,
   type Moment,
   momentListType,
+  type RecommendUser,
   type SquareRecommend,
   SquareTab,
   type Subject,
@@ -64,9 +66,10 @@ export interface SquareFields extends ViewerFields {
  * The square. Beside the fields, each tab that has loaded has three entries that begin with its type:
  * "recommendList", "recommendListTo" (the cursor of the next page) and "recommendListSortType".
  */
-export interface SquareState extends ImmutableMap<string, any> {
+export interface SquareState extends ImmutableMap<string, unknown> {
   get<Key extends keyof SquareFields>(key: Key): SquareFields[Key];
-  get(key: `${string}ListTo` | `${string}ListSortType`): any;
+  get(key: `${string}ListTo`): ListCursor | undefined;
+  get(key: `${string}ListSortType`): number | null | undefined;
   get(key: `${string}List`): List<FeedItem> | undefined;
 }
 
@@ -77,7 +80,7 @@ const newestFirst = (): SortOption => ({ title: tranlationText('最新'), type: 
 const recommendedFirst = (): SortOption => ({ title: tranlationText('推荐'), type: 2 });
 
 const start = () =>
-  ImmutableMap<string, any>(
+  ImmutableMap<string, unknown>(
     Object.entries({
       ...viewerStart,
       squareTabs: builtInTabs,
@@ -193,21 +196,21 @@ function toggleFollow(state: SquareState, { payload }: StoreAction): SquareState
     if (type === momentListType.follow) return list;
     const posts = changePostsOfAuthor(list, followId, toggleConcerned);
     return changeCard(posts, feedDataType.people, feedId, (card) =>
-      changeCardEntry(card, followId, (users, position) =>
-        users.update(position, (user) => user.set('concerned', !user.concerned)),
+      changeCardEntry<RecommendUser>(card, followId, (users, position) =>
+        changeAt(users, [position], (user) => user.set('concerned', !user.concerned)),
       ),
     );
   });
 }
 
-function changeCardEntry(
+function changeCardEntry<Entry extends RecommendUser | Subject>(
   card: SquareRecommend,
   id: unknown,
-  change: (entries: List<any>, position: number) => List<any>,
+  change: (entries: List<Entry>, position: number) => List<Entry>,
 ): SquareRecommend {
-  const entries = card.data as List<any> | null;
+  const entries = card.data as List<Entry> | null;
   const position = entries?.findIndex(({ _id }) => _id === id) ?? -1;
-  return position < 0 ? card : card.set('data', change(entries!, position));
+  return position < 0 ? card : card.set('data', change(entries!, position) as SquareRecommend['data']);
 }
 
 const posts: HandlerMap<SquareState> = {
@@ -239,30 +242,10 @@ const posts: HandlerMap<SquareState> = {
   [actionType.CANCEL_FEED_SET_QC]: setQuality(-1),
 };
 
-const ignoreList: HandlerMap<SquareState> = {
-  [actionType.INIT_SQUARE_IGNORE_RECOMMEND_LIST]: (state, { payload }) =>
-    state.set('ignoreRecommendList', payload?.ignoreRecommendList ?? ImmutableSet()),
-  [actionType.ADD_SQUARE_IGNORE_RECOMMEND_LIST]: (state, { payload }) => {
-    const id = payload?.param?.item?._id;
-    if (!id) return state;
-    const held = state.get('ignoreRecommendList') ?? ImmutableSet<string>();
-    if (held.isEmpty()) storeIgnoreListTime();
-    const ids = held.add(id);
-    storeIgnoreList(ids);
-    return state.set('ignoreRecommendList', ids);
-  },
-  [actionType.CLEAR_SQUARE_IGNORE_RECOMMEND_LIST]: (state) => {
-    const ids = ImmutableSet<string>();
-    storeIgnoreList(ids);
-    storeIgnoreListTime();
-    return state.set('ignoreRecommendList', ids);
-  },
-};
-
 export const squareReducer = createReducer<SquareState>(start, {
   ...viewerUpdates,
   ...posts,
-  ...ignoreList,
+  ...ignoreListUpdates,
 
   [actionType.UPDATE_SQUARE_FEED_LIST]: takePage,
   [actionType.UPDATE_SQUARE_SUBJECT_RECOMMEND_LIST]: (state, action) => {

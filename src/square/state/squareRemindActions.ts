@@ -1,9 +1,9 @@
 import type { List } from 'immutable';
 import { actionCreator } from '@/actions/actionCreator';
 import { actionType } from '@/constants/actionTypes';
-import type { AtUser } from './squareRemindReducer';
+import type { AtUser, GivenUser } from './squareRemindReducer';
 
-type Users = ReadonlyArray<{ [field: string]: any }> | List<AtUser> | null;
+type Users = readonly GivenUser[] | List<AtUser> | null;
 
 /** The user's friends, for the picker of mentions. */
 export const updateRemindFriendList = (params?: Users) =>

@@ -33,6 +33,9 @@ export const AtUser = Record<AtUserFields>(
 );
 export type AtUser = RecordOf<AtUserFields>;
 
+/** A friend or a mentioned user, with whatever is known of them. */
+export type GivenUser = { [Field in keyof AtUserFields]?: AtUserFields[Field] | null };
+
 export interface SquareRemindFields {
   /** the user's friends; those chosen are marked */
   remindUserList: List<AtUser>;
@@ -51,14 +54,14 @@ const start = SquareRemind();
 const positionsById = indexBy<AtUser>(({ id }) => id);
 
 /** Lists come from the device, from the server and from posts: an array, or a List of records. */
-function usersOf(params: unknown): Array<{ [field: string]: any }> {
+function usersOf(params: unknown): GivenUser[] {
   const users = Array.isArray(params) ? params : List.isList(params) ? params.toArray() : [];
-  return users.filter(Boolean) as any[];
+  return users.filter(Boolean) as GivenUser[];
 }
 
-const atUser = (user: { [field: string]: any }, selected: boolean): AtUser => {
+const atUser = (user: GivenUser, selected: boolean): AtUser => {
   const { id, image, name, room_id, sex, signature, status, uid } = user;
-  return AtUser({ id, image, name, room_id, sex, signature, status, uid, selected });
+  return AtUser({ id, image, name, room_id, sex, signature, status, uid, selected } as Partial<AtUserFields>);
 };
 
 const mark = (friends: List<AtUser>, id: unknown, selected: boolean) =>
@@ -76,7 +79,7 @@ const takeFriends =
     const friends = usersOf(payload?.params);
     if (friends.length === 0) return state;
     const chosen = new Set(state.selectedRemindUserList.map(({ id }) => id));
-    return state.set(field, List(friends.map((friend) => atUser(friend, chosen.has(friend.id)))));
+    return state.set(field, List(friends.map((friend) => atUser(friend, chosen.has(friend.id ?? null)))));
   };
 
 function tapFriend(state: SquareRemindState, position: number | undefined): SquareRemindState {
@@ -90,7 +93,7 @@ function tapFriend(state: SquareRemindState, position: number | undefined): Squa
   });
 }
 
-function markAll(friends: List<AtUser>, users: Iterable<{ [field: string]: any }>, selected: boolean) {
+function markAll(friends: List<AtUser>, users: Iterable<GivenUser>, selected: boolean) {
   let next = friends;
   for (const { id } of users) next = mark(next, id, selected);
   return next;

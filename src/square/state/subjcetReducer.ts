@@ -37,14 +37,14 @@ type TabKey<Ending extends string> = `${string}${Ending}`;
  * All lists of topics. Beside the fields, each tab of the featured topics that has loaded has four entries
  * that begin with its id: "0000subjectList", "0000skip", "0000limit" and "0000noMoreData".
  */
-export interface SubjcetState extends ImmutableMap<string, any> {
+export interface SubjcetState extends ImmutableMap<string, unknown> {
   get<Key extends keyof SubjcetFields>(key: Key): SubjcetFields[Key];
   get(key: TabKey<'subjectList'>): List<Subject> | undefined;
   get(key: TabKey<'skip'> | TabKey<'limit'>): number | null | undefined;
   get(key: TabKey<'noMoreData'>): boolean | undefined;
 }
 
-const start = ImmutableMap<string, any>(
+const start = ImmutableMap<string, unknown>(
   Object.entries({
     subjectList: List(),
     skip: null,
@@ -64,7 +64,7 @@ const start = ImmutableMap<string, any>(
   } satisfies SubjcetFields),
 ) as SubjcetState;
 
-const change = (state: SubjcetState, fields: { [field: string]: any }) => state.merge(fields) as SubjcetState;
+const change = (state: SubjcetState, fields: Partial<SubjcetFields>) => state.merge(fields) as SubjcetState;
 
 const isFirstPage = (action: StoreAction) => readAnswer(action).body.skip == null;
 
@@ -135,7 +135,7 @@ const setViewed = (state: SubjcetState, subjectViewedList: List<Subject>) =>
   });
 
 const takeWhole =
-  (field: 'hotSubjectList' | 'officialSubjectList', read: (data: any) => unknown) =>
+  (field: 'hotSubjectList' | 'officialSubjectList', read: (data: { data?: unknown } | null) => unknown) =>
   (state: SubjcetState, action: StoreAction) => {
     const subjects = readRows(read(readAnswer(action).data));
     return subjects ? state.set(field, arrivedSubjects(subjects)) : state;

@@ -2,7 +2,7 @@ import { actionCreator } from '@/actions/actionCreator';
 import { actionType } from '@/constants/actionTypes';
 
 /** The songs recorded on this device, as the host lists them. */
-export const updateLocalMusicList = (payload: { datas?: readonly any[] | null }) =>
+export const updateLocalMusicList = (payload: { datas?: readonly unknown[] | null }) =>
   actionCreator({ type: actionType.UPDATE_LOACL_MUSIC_LIST, payload });
 
 /** `progress` goes from 0 to 1. */
@@ -13,5 +13,5 @@ export const updateLocalMusicUploadProgress = (payload: { local_id: string; prog
 export const updateLocalMusicUploadStatus = (payload: { local_id: string; status: number }) =>
   actionCreator({ type: actionType.UPDATE_LOACL_MUSIC_UPLOAD_STATUS, payload });
 
-export const deleteLocalMusic = (payload: { local_id: string; [field: string]: any }) =>
+export const deleteLocalMusic = (payload: { local_id: string }) =>
   actionCreator({ type: actionType.DELETE_LOACL_MUSIC, payload });

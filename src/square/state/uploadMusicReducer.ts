@@ -53,10 +53,12 @@ export interface UploadMusicFields {
 const UploadMusic = Record<UploadMusicFields>({ uploadMusicList: List() }, 'UploadMusic');
 export type UploadMusicState = RecordOf<UploadMusicFields>;
 
-const positionOf = ({ uploadMusicList }: UploadMusicState, payload: any): number =>
+type SongKey = { local_id?: string } | undefined;
+
+const positionOf = ({ uploadMusicList }: UploadMusicState, payload: SongKey): number =>
   payload?.local_id == null ? -1 : uploadMusicList.findIndex(({ local_id }) => local_id === payload.local_id);
 
-function changeSong(state: UploadMusicState, payload: any, change: Partial<LocalMusicFields>) {
+function changeSong(state: UploadMusicState, payload: SongKey, change: Partial<LocalMusicFields>) {
   const position = positionOf(state, payload);
   return position < 0
     ? state

@@ -19,7 +19,7 @@ export const viewerOf = (state: { get: (key: keyof ViewerFields) => string }): V
 });
 
 /** An answer may lack fields of the user: what is known stays. */
-function takeUser<State extends ImmutableMap<string, any>>(state: State, { data }: StoreAction): State {
+function takeUser<State extends ImmutableMap<string, unknown>>(state: State, { data }: StoreAction): State {
   const known = Object.entries({ userId: data?.id, userName: data?.name, userImage: data?.image });
   return state.withMutations((next) => {
     for (const [field, value] of known) if (value) next.set(field, value);
@@ -27,7 +27,7 @@ function takeUser<State extends ImmutableMap<string, any>>(state: State, { data 
 }
 
 /** For slices that only tell the user's own posts from others'. */
-function takeUserId<State extends ImmutableMap<string, any>>(state: State, { data }: StoreAction): State {
+function takeUserId<State extends ImmutableMap<string, unknown>>(state: State, { data }: StoreAction): State {
   return data?.id ? (state.set('userId', data.id) as State) : state;
 }
 

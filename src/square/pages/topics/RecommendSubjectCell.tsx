@@ -12,7 +12,7 @@ const NEW_FOR_MS = 30 * 24 * 60 * 60 * 1000;
 /** The server only says that a topic is marked: its age decides which mark it gets. */
 export function markOf({ mark, created_at }: Topic) {
   if (!mark?.is_new && !mark?.is_hot) return null;
-  return new Date(created_at).getTime() >= Date.now() - NEW_FOR_MS
+  return new Date(created_at ?? 0).getTime() >= Date.now() - NEW_FOR_MS
     ? { glyph: iconGlyphs.newTopic, color: '#499bf8' }
     : { glyph: iconGlyphs.hotTopic, color: '#ec667f' };
 }

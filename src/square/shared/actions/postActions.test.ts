@@ -1,5 +1,6 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 import { actionType, legacyActionTypes } from '@/constants/actionTypes';
+import { clipboard } from '@/platform/clipboard';
 import type { HostCallback } from '@/platform/hostTypes';
 import { masterFeedCancelSetTop, masterFeedSetTop } from '@/square/state/moderationRequests';
 import { deleteOneMoment } from '@/square/state/momentActions';
@@ -52,6 +53,23 @@ test('a comment shows under its post; an empty or unreadable one is a toast', as
     { post_id: 'a', text: '好看', mentions: [] },
   ]);
   expect(screen.getByText(/小明: 好看/)).toBeTruthy();
+});
+
+test.each([
+  [true, '含有敏感词\n评论内容已复制，可粘贴后重发'],
+  [false, '含有敏感词'],
+])('a refused comment goes to the clipboard (taken: %s)', async (isTaken, told) => {
+  const copy = jest.spyOn(clipboard, 'copy').mockResolvedValue(isTaken);
+  const square = await openSquare({
+    posts: [post('a')],
+    answers: { '/feed/comment/add': refusal(1001, '含有敏感词') },
+    host: {
+      openMentionsTextInput: (_options: string, answer: HostCallback) => answer(null, '{"text":"好看"}'),
+    },
+  });
+  await tapLabel('评论');
+  expect(copy).toHaveBeenLastCalledWith('好看');
+  expect(square.toasts()).toEqual([told]);
 });
 
 test('an answer acts on the post that it was sent for, whatever menu is open by then', async () => {

@@ -6,7 +6,7 @@ import { RadiusImage } from '@/components/RadiusImage';
 import { colors } from '@/components/theme';
 import { useTouristGate } from '@/hooks/useTouristGate';
 import { requestApply } from '@/square/state/cardRequests';
-import type { CardDetail } from '@/square/state/records';
+import type { FamilyDetail } from '@/square/state/records';
 import { useAppDispatch, useAppStore } from '@/store/connect';
 import { openFamilyInfo, showToast } from '@/support/common/rnToNativeUtils';
 import { onPress } from '@/utils/press';
@@ -15,8 +15,7 @@ import { tranlationText } from '@/utils/tranlation';
 import { CARD_HEIGHT, LONE_CARD_WIDTH } from './FoldingCard';
 
 interface FeedGroupCellProps {
-  /** `_id`, `name`, `image`, `level`, `active_point`, `member_count`, `desc`; the first of `members` leads it. */
-  itemData?: CardDetail | null;
+  itemData?: FamilyDetail | null;
   /** A preview: it takes no tap and can't be folded. */
   disabledDetail?: boolean;
   /** The button that asks to join. */
@@ -41,7 +40,7 @@ export function FeedGroupCell(props: FeedGroupCellProps) {
 
   const open = () =>
     withAccount(() => {
-      if (store.getState().net.isNetConnected) onPress(() => openFamilyInfo(family._id));
+      if (store.getState().net.isNetConnected) onPress(() => family._id && openFamilyInfo(family._id));
       else showToast(tranlationText('网络异常，请检查您的网络连接'));
     });
   const ownName = family.members?.[0]?.name ?? family.own_name ?? '';

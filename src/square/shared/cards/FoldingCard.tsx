@@ -5,7 +5,7 @@ import { type GradientProps, GradientView } from '@/components/GradientView';
 import { Spinner } from '@/components/Spinner';
 import { colors } from '@/components/theme';
 import { useTapGuard } from '@/hooks/useTapGuard';
-import type { CardDetail } from '@/square/state/records';
+import type { CardFailure } from '@/square/state/records';
 import { scaleSizeW, setSpText } from '@/utils/screen';
 import { WINDOW_WIDTH } from '@/utils/styleConstants';
 
@@ -14,19 +14,19 @@ export const CARD_WIDTH = scaleSizeW(550);
 export const LONE_CARD_WIDTH = WINDOW_WIDTH - scaleSizeW(148);
 export const CARD_HEIGHT = scaleSizeW(164);
 
-interface FoldingCardProps extends GradientProps {
+interface FoldingCardProps<Detail> extends GradientProps {
   /** Nothing until it is asked for; then the details, or the mark of a failure. */
-  detail: CardDetail | null;
+  detail: Detail | null;
   loadDetail: (done: () => void) => void;
   /** These two stand on the folded bar. */
   sign: ReactNode;
   title: string;
-  renderBody: (detail: CardDetail, fold: () => void) => ReactNode;
+  renderBody: (detail: Detail, fold: () => void) => ReactNode;
   style?: StyleProp<ViewStyle>;
 }
 
 /** A slim bar that loads its details at a tap and unfolds into them. After a failure it takes no tap. */
-export function FoldingCard({
+export function FoldingCard<Detail extends CardFailure>({
   detail,
   loadDetail,
   sign,
@@ -34,7 +34,7 @@ export function FoldingCard({
   renderBody,
   style,
   ...gradient
-}: FoldingCardProps) {
+}: FoldingCardProps<Detail>) {
   const [isFolded, setFolded] = useState(false);
   const [isLoading, setLoading] = useState(false);
   const foldClock = useTapGuard(1000);

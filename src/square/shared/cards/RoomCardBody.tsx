@@ -4,7 +4,7 @@ import { iconGlyphs } from '@/components/iconGlyphs';
 import { RadiusImage } from '@/components/RadiusImage';
 import { colors } from '@/components/theme';
 import { listOf } from '@/square/state/postKinds';
-import type { CardDetail } from '@/square/state/records';
+import type { RoomDetail } from '@/square/state/records';
 import { scaleSizeW, setSpText } from '@/utils/screen';
 import { tranlationText } from '@/utils/tranlation';
 import { FamilyRoomLable } from '@/voiceRoom/shared/FamilyRoomLable';
@@ -13,8 +13,7 @@ import { roomLookOf } from './roomLooks';
 
 interface RoomCardBodyProps {
   roomInfo: { type?: string } | null;
-  /** `title`, `room_id`, `userCount`, `users`, `grp_info` */
-  detail: CardDetail;
+  detail: RoomDetail;
   /** Without these two the card is a preview. */
   onPress?: () => void;
   onPressClose?: () => void;
@@ -26,7 +25,7 @@ const MAX_AVATARS = 6;
 
 /** A room as it is now: title, number, family and who is in it. */
 export function RoomCardBody({ roomInfo, detail, onPress, onPressClose, style }: RoomCardBodyProps) {
-  const users = listOf<{ avatar?: string } | null>(detail.users).slice(0, MAX_AVATARS);
+  const users = listOf(detail.users).slice(0, MAX_AVATARS);
   return (
     <Pressable disabled={!onPress} onPress={onPress} style={[styles.card, style]}>
       <GradientView colorsArray={roomLookOf(roomInfo?.type).colors} style={styles.ground}>

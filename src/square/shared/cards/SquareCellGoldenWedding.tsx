@@ -5,18 +5,12 @@ import { SexIcon } from '@/components/SexIcon';
 import { useTapGuard } from '@/hooks/useTapGuard';
 import { useTouristGate } from '@/hooks/useTouristGate';
 import { openProfile } from '@/profile/shared/openProfile';
+import type { GoldenWedding, WeddingPartner } from '@/square/state/records';
 import { updateImageWithLimit } from '@/utils/formatUtils';
 import { scaleSizeW, setSpText } from '@/utils/screen';
 
-interface Partner {
-  id: string;
-  name?: string;
-  image?: string;
-  sex?: number;
-}
-
 interface SquareCellGoldenWeddingProps {
-  goldenWeddingInfo?: { groom?: Partner; bride?: Partner; wedding_ring?: unknown } | null;
+  goldenWeddingInfo?: GoldenWedding | null;
   style?: StyleProp<ViewStyle>;
 }
 
@@ -27,7 +21,7 @@ export function SquareCellGoldenWedding({ goldenWeddingInfo, style }: SquareCell
   if (!goldenWeddingInfo) return null;
 
   const { groom, bride, wedding_ring } = goldenWeddingInfo;
-  const open = (partner: Partner) =>
+  const open = (partner: WeddingPartner) =>
     guard(() => withAccount(() => openProfile(partner.id, { userInfo: partner })));
   return (
     <ImageBackground source={require('@assets/img/square/golden_wedding.png')} style={[styles.card, style]}>
@@ -44,9 +38,9 @@ export function SquareCellGoldenWedding({ goldenWeddingInfo, style }: SquareCell
 }
 
 interface PartnerBlockProps {
-  partner: Partner;
+  partner: WeddingPartner;
   style: ViewStyle;
-  onPress: (partner: Partner) => void;
+  onPress: (partner: WeddingPartner) => void;
 }
 
 function PartnerBlock({ partner, style, onPress }: PartnerBlockProps) {

@@ -1,7 +1,7 @@
 import { Image, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { useTouristGate } from '@/hooks/useTouristGate';
 import { getRoomInfoDetails } from '@/square/state/cardRequests';
-import type { CardDetail, Moment } from '@/square/state/records';
+import type { Moment, RoomDetail } from '@/square/state/records';
 import { useAppDispatch } from '@/store/connect';
 import { newRnEnterNativeRoom } from '@/support/common/rnToNativeUtils';
 import { scaleSizeW } from '@/utils/screen';
@@ -18,8 +18,8 @@ export function SquareCellRoom({ moment, style }: { moment: Moment; style?: Styl
   const look = roomLookOf(roomInfo?.type);
   const { title, colors } = roomInfoDetail?.fail ? expiredRoom : look;
 
-  const pushToRoom = ({ room_id, level }: CardDetail) =>
-    withAccount(() => newRnEnterNativeRoom({ room_id, room_password: '', room_type: level }));
+  const pushToRoom = ({ room_id, level }: RoomDetail) =>
+    room_id && withAccount(() => newRnEnterNativeRoom({ room_id, room_password: '', room_type: level }));
   return (
     <FoldingCard
       detail={roomInfoDetail}

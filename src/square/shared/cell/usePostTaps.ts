@@ -92,9 +92,11 @@ export function usePostTaps(
         if (!post().anonymous) openUser(poster?.user_id, poster);
       },
       openAtUsers() {
-        const users = [...listOf(post().at_users)];
+        const users = listOf(post().at_users).map(
+          (user) => user && { ...user, id: idOfAtUser(user) ?? null },
+        );
         if (users.length !== 1) navigationClock(() => push('MomentRemind', { users }));
-        else if (users[0] && !post().anonymous) openUser(idOfAtUser(users[0]), users[0]);
+        else if (users[0] && !post().anonymous) openUser(users[0].id ?? undefined, users[0]);
       },
       openMention: ({ user_id }: Mention) => openUser(user_id),
       openSubject(name: string) {

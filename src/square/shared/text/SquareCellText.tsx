@@ -4,12 +4,14 @@ import {
   type StyleProp,
   StyleSheet,
   Text,
+  type TextProps,
   type TextStyle,
   View,
   type ViewStyle,
 } from 'react-native';
 import { customSpring } from '@/components/customSpring';
 import { colors, textStyles } from '@/components/theme';
+import { clippedLines } from '@/platform/clippedLines';
 import { momentListType } from '@/square/state/records';
 import { scaleSizeW, setSpText } from '@/utils/screen';
 import { BLUE_COLOR_MENTION } from '@/utils/styleConstants';
@@ -43,6 +45,11 @@ export const SquareCellText = memo(function SquareCellText(props: SquareCellText
 
   const isSmall = props.squareListType === momentListType.goodVoice;
   const mayFold = Boolean(needFold) && !noShowFold;
+  // The fold control begins with dots of its own; the small style has no control.
+  const limit = isSmall
+    ? { numberOfLines: FOLDED_LINES }
+    : clippedLines(FOLDED_LINES, textStyles.body.lineHeight);
+  const fold: Pick<TextProps, 'numberOfLines' | 'style'> | undefined = mayFold && folded ? limit : undefined;
   const toggleFold = () => {
     customSpring();
     setFolded(!folded);
@@ -54,10 +61,7 @@ export const SquareCellText = memo(function SquareCellText(props: SquareCellText
         onPress={isDetailCell ? undefined : onPressCell}
         onLongPress={onPressCopyText}
       >
-        <Text
-          numberOfLines={mayFold && folded ? FOLDED_LINES : undefined}
-          style={[styles.body, isSmall && styles.small, props.style]}
-        >
+        <Text {...fold} style={[styles.body, isSmall && styles.small, props.style, fold?.style]}>
           <RuleText {...props} />
           {suffix ? (
             <Text

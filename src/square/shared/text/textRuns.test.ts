@@ -11,6 +11,7 @@ test.each([
   ['看https://a.example/x?y=1#z吧', '看<url https://a.example/x?y=1#z>吧'],
   ['(see www.a.example).', '(see <url www.a.example>).'],
   ['http://a.example/Wolf_(game)!', '<url http://a.example/Wolf_(game)>!'],
+  ['awww.so cute，看www.a.example', 'awww.so cute，看<url www.a.example>'],
   ['http://... 没有', 'http://... 没有'],
   ['#c++##夜跑#和#别的#', '<subject #c++#><subject #夜跑#>和#别的#'],
   ['##夜跑#c++#', '#<subject #夜跑#>c++#'],

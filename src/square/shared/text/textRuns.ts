@@ -6,7 +6,7 @@ export interface TextRun {
 }
 
 /** One run of printable ASCII with nothing behind it to fail on: no text can make it backtrack. */
-const ADDRESS = /(https?:\/\/|www\.)[!#-;=?-[\]_a-z~]+/gi;
+const ADDRESS = /(https?:\/\/|\bwww\.)[!#-;=?-[\]_a-z~]+/gi;
 /** At the end of an address these belong to the sentence. */
 const SENTENCE_MARKS = ".,;:!?'()[]#";
 

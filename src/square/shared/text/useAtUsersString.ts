@@ -1,20 +1,15 @@
 import { remarkOf } from '@/hooks/useShownName';
 import { listOf } from '@/square/state/postKinds';
+import type { MentionedUser } from '@/square/state/records';
 import { useAppSelector } from '@/store/connect';
 import type { RootState } from '@/store/types';
 import { tranlationText } from '@/utils/tranlation';
 
-export interface AtUser {
-  id?: string;
-  user_id?: string;
-  name?: string;
-}
-
-export type AtUsers = readonly (AtUser | null)[] | null | undefined;
+export type AtUsers = readonly (MentionedUser | null)[] | null | undefined;
 
 const MAX_NAMES = 10;
 
-export const idOfAtUser = (user: AtUser) => user.id ?? user.user_id;
+export const idOfAtUser = (user: MentionedUser) => user.id ?? user.user_id;
 
 /** "@A" for one mentioned user, "@A、B、C...3人" for more; friends go by the reader's remark. */
 export function getAtUsersString(state: RootState, atUsers: AtUsers): string {

@@ -60,7 +60,8 @@ export function SquareCellYoutube(props: SquareCellYoutubeProps) {
         youtube.com
       </Text>
       <Text numberOfLines={3} style={styles.title}>
-        {youtube.title}
+        {/* The post's author wrote it: it may be anything. */}
+        {typeof youtube.title === 'string' ? youtube.title : ''}
       </Text>
     </>
   );

@@ -1,5 +1,6 @@
 import { type List, Record, type RecordOf } from 'immutable';
-import type { FamilyCard, RoomCard } from './formateAddonData';
+import type { AddonData, FamilyCard, GoldenWedding, RoomCard } from './formateAddonData';
+import type { FamilyBadge } from './people';
 import type { Subject } from './subjects';
 
 export interface Count {
@@ -12,7 +13,8 @@ export interface PostAuthor {
   image: string;
   /** Set for well-known people, who get a badge beside the avatar. */
   influential?: unknown;
-  [field: string]: any;
+  sex?: number;
+  followStatus?: number;
 }
 
 export interface PostPicture {
@@ -46,16 +48,56 @@ export interface Mention {
   user_id: string;
 }
 
-export interface CommentPreview {
+/** A comment as it comes along with its post, or a reply with its comment. */
+export interface CommentPreview extends Partial<MomentFields> {
   _id: string;
   text: string;
   mentions: Mention[];
   poster: PostAuthor;
-  [field: string]: any;
+  post_id?: string;
 }
 
-/** A card's details once they are loaded, or why they are not. */
-export type CardDetail = { fail?: boolean; failMessage?: string; [field: string]: any };
+/** A user whom a post mentions; the server names the id in either way. */
+export interface MentionedUser {
+  id?: string;
+  user_id?: string;
+  name?: string;
+  image?: string;
+}
+
+/** What stands in place of a card's details when they could not be loaded. */
+export interface CardFailure {
+  fail?: boolean;
+  failMessage?: string;
+}
+
+export interface RoomDetail extends CardFailure {
+  room_id?: string;
+  title?: string;
+  level?: string;
+  userCount?: number;
+  users?: ({ avatar?: string } | null)[];
+  grp_info?: FamilyBadge | null;
+}
+
+export interface FamilyDetail extends CardFailure {
+  _id?: string;
+  name?: string;
+  image?: string;
+  level?: number | string;
+  active_point?: number;
+  member_count?: number;
+  desc?: string;
+  /** The first one leads the family. */
+  members?: { name?: string }[];
+  own_name?: string;
+}
+
+/** Where a list goes on, in the server's own terms; 0 at its end. */
+export type ListCursor = string | number | null;
+
+/** The server's clock in an answer, in ms. */
+export type ServerTime = number | null | undefined;
 
 export interface MomentFields {
   /** 1 text with pictures, 2 audio or song, 3 video */
@@ -77,10 +119,11 @@ export interface MomentFields {
   poster: PostAuthor | '';
   /** 2 everyone, 3 friends only, 5 the author only */
   showed: { showed_to: number } | null;
-  sort: any;
+  /** Of a pinned post: when the pin ends. */
+  sort: number | null;
   /** Topics stand between two "#" in it. */
   text: string | null;
-  videos: any[];
+  videos: unknown[];
   _id: string | null;
   /** 1 while an administrator has it pinned */
   set_top: number | null;
@@ -90,7 +133,7 @@ export interface MomentFields {
   /** 1 for a live post, anything else for one that its author deleted */
   status: number | null;
   location: { l?: string } | null;
-  at_users: any[] | null;
+  at_users: MentionedUser[] | null;
   subjects: Array<Partial<Subject>> | null;
   /** views, or listens of a song */
   views: Count | null;
@@ -109,29 +152,32 @@ export interface MomentFields {
   momentListType: string | null;
   dateInfo: null;
   roomInfo: RoomCard | null;
-  roomInfoDetail: CardDetail | null;
+  roomInfoDetail: RoomDetail | null;
   groupInfo: FamilyCard | null;
-  groupInfoDetail: CardDetail | null;
+  groupInfoDetail: FamilyDetail | null;
   youtube: null;
   feed_data_type: number | null;
   /** the embedded video; one with a `key` can be played */
-  outsideInfo: { key?: string; title?: string; thumbnail_url?: string; [field: string]: any } | null;
+  outsideInfo: { key?: string; title?: string; thumbnail_url?: string } | null;
   /** 1 while its author has it pinned on the own page */
   self_top: number | null;
   permission: { edit?: boolean } | null;
   /** The server's time when the post came: what relative times are counted from. */
-  now: any;
+  now: ServerTime;
   /** `status` 1 is a featured post or the best comment, -1 not */
-  qc: { status?: number; [field: string]: any } | null;
+  qc: { status?: number } | null;
   /** "solo", "chorus" or "large_chorus" */
   book_type: string;
   is_favorite_song: boolean;
-  video: { cover_url?: string; cover_aspect_ratio?: number; [field: string]: any } | null;
-  goldenWeddingInfo: any;
+  video: { cover_url?: string; cover_aspect_ratio?: number; url?: string } | null;
+  goldenWeddingInfo: GoldenWedding | null;
   /** On the anonymous board: likes and comments have endpoints of their own, the author opens nothing. */
   anonymous: boolean;
   mentions: Mention[];
 }
+
+/** A post as the server sends it. */
+export type ServerPost = Partial<MomentFields> & { addon_data?: AddonData | null };
 
 /** A post of the feed, or a comment or reply to one. */
 export const Moment = Record<MomentFields>(

@@ -13,14 +13,31 @@ export interface FamilyCard {
   image?: string;
 }
 
+export interface WeddingPartner {
+  id: string;
+  name?: string;
+  image?: string;
+  sex?: number;
+}
+
+export interface GoldenWedding {
+  groom?: WeddingPartner;
+  bride?: WeddingPartner;
+  /** goes to the host's decoration view as it came */
+  wedding_ring?: unknown;
+}
+
+/** What the author attached to a post, all in one object. */
+export type AddonData = Partial<RoomCard & FamilyCard> & { golden_wedding?: GoldenWedding };
+
 export interface AddonCards {
   roomInfo?: RoomCard;
   groupInfo?: FamilyCard;
-  goldenWeddingInfo?: any;
+  goldenWeddingInfo?: GoldenWedding;
 }
 
 /** The cards that a post carries, from the server's attachment data. */
-export function formateAddonData(addon?: { [field: string]: any } | null): AddonCards {
+export function formateAddonData(addon?: AddonData | null): AddonCards {
   const cards: AddonCards = {};
   if (!addon) return cards;
   const { room_id, child_type, level, code, gid, gName, image, golden_wedding } = addon;

@@ -1,10 +1,17 @@
 import { Record, type RecordOf } from 'immutable';
+import type { Time } from '@/utils/dateUtils';
 import type { Count, PostAuthor } from './Moment';
 
+/** The family beside a user's or a room's name. */
+export interface FamilyBadge {
+  image?: string;
+  short_name?: string;
+}
+
 export interface PosterFields {
-  game: any;
+  game: unknown;
   image: string;
-  last_time: any;
+  last_time: Time;
   name: string;
   sex: number | null;
   _id: string | null;
@@ -28,16 +35,16 @@ export const Photo = Record<PhotoFields>({ id: null, url: null, _id: null }, 'Ph
 export type Photo = RecordOf<PhotoFields>;
 
 export interface RecommendUserFields {
-  avatar_box: any;
-  game: any;
+  avatar_box: unknown;
+  game: unknown;
   id: string | null;
   _id: string | null;
   image: string | null;
-  is_friend: any;
-  last_time: any;
-  location_v2: any;
+  is_friend: boolean | '';
+  last_time: Time;
+  location_v2: unknown;
   name: string;
-  sex: any;
+  sex: number | string;
   signature: string;
   /** follows the signed-in user: the button of a followed one then says so */
   is_followee: boolean | null;
@@ -46,8 +53,8 @@ export interface RecommendUserFields {
   uid: string | number | null;
   /** what the follow button shows */
   concerned: boolean | null;
-  photos: any;
-  voice_introduce: any;
+  photos: Partial<PhotoFields>[];
+  voice_introduce: unknown;
   /** the last answer to this user in the discovery deck */
   user_action: string;
 }
@@ -78,10 +85,10 @@ export const RecommendUser = Record<RecommendUserFields>(
 export type RecommendUser = RecordOf<RecommendUserFields>;
 
 export interface FansFields {
-  followed_at: any;
+  followed_at: Time;
   /** what the follow button shows */
   concerned: boolean | null;
-  game: any;
+  game: unknown;
   id: string | null;
   image: string | null;
   is_followed: boolean | null;
@@ -89,16 +96,16 @@ export interface FansFields {
   be_followed: boolean | null;
   /** Friends have no follow button. */
   is_friend: boolean | null;
-  last_time: any;
+  last_time: Time;
   name: string | null;
   sex: number | null;
   signature: string | null;
-  location_v2: any;
+  location_v2: unknown;
   /** where a live host can be met */
   roomInfo: { type: string; id: string } | null;
   /** ticked in the list for new users */
   selected: boolean | null;
-  grp_info: any;
+  grp_info: FamilyBadge | null;
 }
 
 /** A row of the lists of fans, follows, live hosts and people to follow. */
@@ -126,10 +133,10 @@ export const Fans = Record<FansFields>(
 export type Fans = RecordOf<FansFields>;
 
 export interface UserLikeFields {
-  game: any;
+  game: unknown;
   image: string;
-  last_time: any;
-  like_at: any;
+  last_time: Time;
+  like_at: Time;
   name: string;
   sex: number | null;
   id: string | null;
@@ -147,9 +154,9 @@ export interface ViewsFields {
   /** Guests have no profile to open. */
   isTourist: boolean | null;
   content_id: string | null;
-  created_at: any;
+  created_at: Time;
   /** the last view */
-  updated_at: any;
+  updated_at: Time;
   poster: PostAuthor | null;
   views: Count | null;
 }
@@ -163,12 +170,12 @@ export type Views = RecordOf<ViewsFields>;
 
 export interface SquareGiftFields {
   content_id: string | null;
-  created_at: any;
+  created_at: Time;
   /** key of the gift list */
   gift_type: string | null;
   popular: number | null;
   poster: PostAuthor | null;
-  updated_at: any;
+  updated_at: Time;
   cost_count: number;
   _id: string | null;
 }

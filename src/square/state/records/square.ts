@@ -32,7 +32,7 @@ export type SquareTab = RecordOf<SquareTabFields>;
 export interface SquareRecommendFields {
   _id: string | null;
   title: string | null;
-  recommend_user_list: any;
+  recommend_user_list: unknown;
   /** 2 people, 3 topics */
   feed_data_type: number | null;
   data: List<RecommendUser> | List<Subject> | null;

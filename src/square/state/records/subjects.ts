@@ -2,16 +2,16 @@ import { Record, type RecordOf } from 'immutable';
 import type { Count } from './Moment';
 
 export interface SubjectFields {
-  created_at: any;
+  created_at: string | number | null;
   desc: string | null;
   desc_short: string | null;
   name: string | null;
   posts: Count | null;
-  recommend: any;
-  sort: any;
+  recommend: unknown;
+  sort: unknown;
   /** 1 for a live topic */
   status: number | null;
-  updated_at: any;
+  updated_at: string | number | null;
   /** When empty, `img_tmp_url` is shown instead. */
   img1_url: string;
   /** the picture of a share */
@@ -20,7 +20,7 @@ export interface SubjectFields {
   id: string | null;
   _id: string | null;
   img_tmp_url: string | null;
-  image_list: any[] | null;
+  image_list: ({ url?: string } | null)[] | null;
   mark: { is_official?: boolean; is_new?: boolean; is_hot?: boolean } | null;
   isSubscribe: boolean;
   subscribeCount: number;
