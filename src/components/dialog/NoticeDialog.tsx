@@ -1,0 +1,63 @@
+import type { ReactNode } from 'react';
+import { ScrollView, type StyleProp, StyleSheet, Text, type TextStyle, View } from 'react-native';
+import { scaleSizeW } from '@/utils/screen';
+import { ReactButton } from '../ReactButton';
+import { TcModal, type TcModalProps } from '../TcModal';
+import { card, dimmingMask, gradients, radii, textStyles } from '../theme';
+
+export interface NoticeDialogProps extends Pick<TcModalProps, 'visible' | 'onClose' | 'onAnimationEnd'> {
+  /** Texts are shown as they are: give them translated. */
+  title?: string;
+  message?: string;
+  buttonText: string;
+  onPress?: () => void;
+  /** Drawn first, above the texts. */
+  ornament?: ReactNode;
+  buttonColors?: readonly string[];
+  messageStyle?: StyleProp<TextStyle>;
+}
+
+/** A message with one button. Only its owner closes it; the mask and the back key call `onClose`. */
+export function NoticeDialog(props: NoticeDialogProps) {
+  const { visible, onClose, onAnimationEnd, title, buttonColors = gradients.main } = props;
+  return (
+    <TcModal {...{ visible, onClose, onAnimationEnd }} maskStyle={dimmingMask}>
+      <View style={styles.card}>
+        {props.ornament}
+        {title ? <Text style={styles.title}>{title}</Text> : null}
+        <ScrollView bounces={false} style={styles.messageBox}>
+          <Text style={[styles.message, props.messageStyle]}>{props.message}</Text>
+        </ScrollView>
+        <ReactButton
+          colorsArray={buttonColors}
+          noRepeatTime={0}
+          onPress={props.onPress}
+          style={styles.button}
+        >
+          <Text style={textStyles.button}>{props.buttonText}</Text>
+        </ReactButton>
+      </View>
+    </TcModal>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: {
+    ...card,
+    width: scaleSizeW(570),
+    padding: scaleSizeW(44),
+    borderRadius: radii.sheet,
+    alignItems: 'center',
+  },
+  title: { ...textStyles.title, marginBottom: scaleSizeW(20), textAlign: 'center' },
+  messageBox: { flexGrow: 0, alignSelf: 'stretch', maxHeight: scaleSizeW(460) },
+  message: { ...textStyles.body, textAlign: 'center' },
+  button: {
+    width: scaleSizeW(360),
+    height: scaleSizeW(84),
+    marginTop: scaleSizeW(40),
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: radii.round,
+  },
+});
