@@ -8,18 +8,22 @@ import { log, record } from './log';
 import { BundleReleases } from './modules/bundleReleases';
 import { CaptchaHelper } from './modules/captcha';
 import { FacebookKit, QQKit, WeChatKit } from './modules/loginKits';
+import { PetView } from './PetView';
 import { preparePanel } from './panel';
 
 /** Plays the native host in the browser. Call it before the app runs. */
 export function installStandInHost(): void {
-  standInForHost({
-    NativeJSModule: withLog(calls),
-    CaptchaHelper,
-    WeChatKit,
-    QQKit,
-    FacebookKit,
-    BundleReleases,
-  });
+  standInForHost(
+    {
+      NativeJSModule: withLog(calls),
+      CaptchaHelper,
+      WeChatKit,
+      QQKit,
+      FacebookKit,
+      BundleReleases,
+    },
+    { PetAnimateView: PetView },
+  );
   preparePanel();
   // Set here, so that no device bundle knows a password that all can read.
   settings.developerPasswordDigest ||= sha256('standinx12345678');

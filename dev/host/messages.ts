@@ -2,6 +2,7 @@ import type { BridgeMessage, HostMessages } from '@/platform/hostTypes';
 import { push } from './events';
 import { record } from './log';
 import { upload } from './modules/uploads';
+import { changeContainer, cuddle } from './petContainers';
 import { refuses } from './refusals';
 import { bindEmail } from './screens/bindEmail';
 import { openChat } from './screens/chat';
@@ -63,9 +64,18 @@ const handlers: Handlers = {
   ACTION_NATIVE_SHARE: ({ share_type }) => openShare({ title: '邀请好友一起玩', message: share_type }),
   SHARE_HOUSE_DEEDS: ({ name }) => openShare({ title: '我的房契', message: name }),
 
-  ACTION_ONCLICK_PET: () => showToast('宠物开心地蹭了蹭你', 1000),
+  ACTION_ONCLICK_PET({ containerId }) {
+    cuddle(containerId);
+    showToast('宠物开心地蹭了蹭你', 1000);
+  },
+  ACTION_PET_TRY_SKIN: ({ containerId, skin }) => changeContainer(containerId, { skin }),
+  ACTION_REMOVE_PET: ({ containerId, petId }) => changeContainer(containerId, { removedPet: petId }),
+  ACTION_PERSON_INFO_RESUME: ({ containerId, status }) =>
+    changeContainer(containerId, { isHidden: status !== 1 }),
   ACTION_HOME_BANNER_ACTIVITIES: ({ list, current_id }) =>
     openCard({ title: '活动中心', name: list.find(({ _id }) => _id === current_id)?.note }),
+  ACTION_LAUNCH_APP: ({ code }) =>
+    openCard({ title: '打开其他应用', name: 'Noru', text: `登录码：${code || '无'}` }),
   ACTION_DECOR_PREVIEW: ({ name, image }) => openCard({ title: '装扮预览', name, image }),
   ACTION_SHOW_USER_INFO: ({ user_id }) => openCard({ title: '个人主页', text: `用户 ${user_id}` }),
   ACTION_SHOW_FAMILY_INFO: ({ group_id }) => openCard({ title: '家族主页', text: `家族 ${group_id}` }),

@@ -19,6 +19,8 @@ export interface CommonNormalModalProps {
   message?: string;
   cancelMessage?: string;
   confirmMessage?: string;
+  /** Smaller, after the confirm button's text: what it costs. */
+  confirmNote?: string;
   /** Neither button closes the dialog: its owner does. */
   cancelFunc?: (kind: NormalModalKind) => void;
   confirmFunc?: (kind: NormalModalKind) => void;
@@ -46,15 +48,17 @@ export function CommonNormalModal({ visible, onClose, dispatch, ...card }: Commo
   );
 }
 
-/** The card alone; `children` stand between its message and its buttons. */
-export function NormalModalCard(props: CommonNormalModalProps & { children?: ReactNode }) {
+/** The card alone; `children` stand between its message and its buttons, `body` in place of the message. */
+export function NormalModalCard(props: CommonNormalModalProps & { body?: ReactNode; children?: ReactNode }) {
   const { title, message, cancelMessage = '取消', confirmMessage = '确定', cancelFunc, confirmFunc } = props;
   return (
     <View style={styles.card}>
       {title ? <Text style={[styles.text, styles.title]}>{tranlationText(title)}</Text> : null}
-      <Text style={[styles.text, styles.message, title ? styles.smallMessage : null]}>
-        {tranlationText(message)}
-      </Text>
+      {props.body ?? (
+        <Text style={[styles.text, styles.message, title ? styles.smallMessage : null]}>
+          {tranlationText(message)}
+        </Text>
+      )}
       {props.children}
       <View style={styles.buttons}>
         <FilledButton
@@ -65,6 +69,7 @@ export function NormalModalCard(props: CommonNormalModalProps & { children?: Rea
         />
         <FilledButton
           text={confirmMessage}
+          note={props.confirmNote}
           color="#FFFFFF"
           fill={PURPLE_COLOR_4}
           onPress={() => confirmFunc?.('confirm')}
@@ -76,12 +81,13 @@ export function NormalModalCard(props: CommonNormalModalProps & { children?: Rea
 
 interface FilledButtonProps {
   text: string;
+  note?: string;
   color: string;
   fill: string;
   onPress: () => void;
 }
 
-function FilledButton({ text, color, fill, onPress }: FilledButtonProps) {
+function FilledButton({ text, note, color, fill, onPress }: FilledButtonProps) {
   return (
     <Pressable
       accessibilityRole="button"
@@ -89,6 +95,7 @@ function FilledButton({ text, color, fill, onPress }: FilledButtonProps) {
       style={({ pressed }) => [styles.button, { backgroundColor: fill, opacity: pressed ? 0.7 : 1 }]}
     >
       <Text style={[styles.label, { color }]}>{tranlationText(text)}</Text>
+      {note ? <Text style={[styles.note, { color }]}>{tranlationText(note)}</Text> : null}
     </Pressable>
   );
 }
@@ -118,8 +125,10 @@ const styles = StyleSheet.create({
     width: scaleSizeW(258),
     height: scaleSizeW(70),
     borderRadius: scaleSizeW(14),
+    flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'center',
   },
   label: { fontSize: setSpText(30), fontWeight: '500' },
+  note: { marginLeft: scaleSizeW(20), fontSize: setSpText(23) },
 });

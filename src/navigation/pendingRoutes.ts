@@ -2,13 +2,6 @@ import type { ScreenLoader } from './screens';
 
 /** Routes whose screens are not built yet. A name leaves this list when its screen enters `screens.ts`. */
 export const pendingRoutes = [
-  'PetList',
-  'PetDetail',
-  'PetEdit',
-  'PetGiftDetail',
-  'PetDress',
-  'PetStore',
-  'LevelReward',
   'VexorBattlePage',
   'FlyingChess',
   'FlyingChessList',

@@ -111,6 +111,13 @@ export const screens: Record<Page, ScreenLoader> = {
   ForgetPwdEmail: () => require('@/settings/account/ForgetPwdEmail').default,
 
   // Pets
+  PetList: () => require('@/pet/list/PetList').default,
+  PetDetail: () => require('@/pet/detail/PetDetail').default,
+  PetEdit: () => require('@/pet/detail/PetEdit').default,
+  PetGiftDetail: () => require('@/pet/detail/PetGiftDetail').default,
+  PetDress: () => require('@/pet/dress/PetDress').default,
+  PetStore: () => require('@/pet/store/PetStore').default,
+  LevelReward: () => require('@/pet/store/LevelReward').default,
 
   // Casual games and championships
 

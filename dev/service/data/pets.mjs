@@ -20,6 +20,8 @@ const names = [
 ];
 const giftTypes = ['flower', 'heart', 'cake', 'star', 'rocket', 'crown'];
 
+const highestLevelFrom = 80_000;
+
 /** How many pets the accounts start with; others have one. */
 const starts = { 1: 5, 2: 0, 3: 34 };
 
@@ -36,7 +38,7 @@ export function makePet(owner, index) {
     image: `/img/pet/${kind}-${index}.svg`,
     state: isGrowing ? 'hatching' : 'boined',
     ends_at: isGrowing ? now + 31 * hour : 0,
-    experience: isGrowing ? 0 : random.int(300, 24_000),
+    experience: isGrowing ? 0 : random.int(300, 24_000) + (index === 4 ? highestLevelFrom : 0),
     stamina: index === 3 ? 0 : random.int(12, 95),
     name: names[index % names.length],
     signature: random.pick(['今天也要被摸头', '主人说我最乖', '饿了，但是不说', '']),
@@ -81,7 +83,7 @@ export function petsOf(state, user) {
 }
 
 function levelOf(experience) {
-  const level = Math.floor(Math.sqrt(experience / 200)) + 1;
+  const level = Math.min(21, Math.floor(Math.sqrt(experience / 200)) + 1);
   return {
     level,
     min: 200 * (level - 1) ** 2,
@@ -144,13 +146,18 @@ export function logsOf(state, pet) {
   const kinds = {
     export: () => ({ child_type: random.pick(['KTV', '相亲', '聊天']), stay: random.int(2, 90) }),
     feed: () => ({ child_type: random.pick(['dim', 'gold']), count: random.int(1, 20), exp: 20, worth: 20 }),
-    gift: () => ({ child_type: random.pick(pet.gifts).type, count: random.int(1, 9), exp: 15, worth: 30 }),
+    gift: () => ({
+      child_type: (random.chance(0.7) ? pet.gifts[0] : random.pick(pet.gifts)).type,
+      count: random.int(1, 9),
+      exp: 15,
+      worth: 30,
+    }),
     send_gift: () => ({ child_type: random.pick(giftTypes), count: random.int(1, 3) }),
     merge: () => ({ child_type: 'star', count: 1, exp: 120, worth: 120 }),
     level_gift: () => ({ gifts: levelGifts[random.int(0, 8)].gifts }),
   };
   let time = Date.now();
-  pet.logs = Array.from({ length: 64 }, (_, i) => {
+  pet.logs = Array.from({ length: 120 }, (_, i) => {
     time -= random.int(1, 11) * hour;
     const type = random.pick(['gift', 'gift', 'feed', 'feed', 'export', 'send_gift', 'merge', 'level_gift']);
     const { worth, stay, gifts, ...fields } = kinds[type]();

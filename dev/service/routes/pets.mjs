@@ -16,6 +16,9 @@ import { idOf, numberOfId } from '../lib/random.mjs';
 
 const hour = 3_600_000;
 
+/** Success without a message, for which the app has words of its own. */
+const silent = () => envelope({ message: '', data: {} });
+
 function pay(user, kind, price) {
   if (user.money[kind] < price) throw fail(codes.balanceTooLow, kind === 'dim' ? '钻石不足' : '金币不足');
   user.money[kind] -= price;
@@ -90,7 +93,7 @@ function activate({ owned, card }) {
       ends_at: Date.now() + card.days * 24 * hour,
     }),
   );
-  return {};
+  return silent();
 }
 
 const instruction = page(
@@ -123,7 +126,7 @@ export default {
         const { kind, title } = kindOf(type);
         const display = {
           icon: `/img/pet/egg-${kind}.svg`,
-          bg: `/img/card/none-${kind}.svg`,
+          bg: `/img/photo/${kind}-340x340.svg`,
           name: `${title}卡`,
         };
         return { _id: type, count, display, new_skin_type: '' };
@@ -193,11 +196,11 @@ export default {
     });
     return {};
   }),
-  'POST /pet/opt/update_profile': withPet(({ body, pet }) => {
+  'POST /pet/opt/update_profile': withPet(({ owned, body, pet }) => {
     const { name, signature, words } = body;
     if (!name) return fail(codes.badRequest, '请输入昵称');
     Object.assign(pet, { name, signature, words: (words ?? []).map((word) => word ?? '') });
-    return {};
+    return petRecord(owned, pet);
   }),
 
   'POST /pet/opt/skin_shop': ({ body }) => {
@@ -245,7 +248,7 @@ export default {
       body.load_type === 'load' && wearer
         ? { pid: wearer.pid, pet_name: wearer.name }
         : { pid: 0, pet_name: '' };
-    return {};
+    return silent();
   }, 'card_id'),
   'POST /pet_decor/active_card': withCard(activate),
   'POST /pet_decor/active_unused_card': withCard(activate),
@@ -260,7 +263,11 @@ export default {
     const owned = petsOf(state, user).items;
     return items
       .filter(({ skin_type }) => owned[skin_type] > 0)
-      .map((item) => ({ ...item, count: owned[item.skin_type] }));
+      .map((item) => ({
+        ...item,
+        count: owned[item.skin_type],
+        use_type: item.skin_type === 'pet_func_exp_card' ? 'send' : '',
+      }));
   },
   'POST /pet_decor/use_special_card': withPet(({ owned, body, pet }) => {
     if (!owned.items[body.card_type]) return fail(codes.notFound, '没有这个道具');

@@ -2,6 +2,7 @@ import { storageKeys } from '@/constants/storageKeys';
 import { countBirthdayEvents, loadFeedback } from '@/message/state/chatLoads';
 import { loadFriendRequests } from '@/message/state/loadFriendRequests';
 import { updateMyEnablePet } from '@/pet/state/petActions';
+import { getPetDecorAllTypes, getPetOptInfo, getPetProductAllTypes } from '@/pet/state/petRequests';
 import { getDraftMessage } from '@/socialdata/state/draftMessageActions';
 import { fetchFriendStatus } from '@/socialdata/state/friendStatusActions';
 import { updateGroupReq } from '@/socialdata/state/groupActions';
@@ -73,7 +74,7 @@ const loadAccountData =
     dispatch(fetchFriendStatus());
     dispatch(getUserInfo(userId, true, user));
     dispatch(loadFriendRequests());
-    if (user?.pet?.id) dispatch(requests.getPetOptInfo(user.pet.id));
+    if (user?.pet?.id) dispatch(getPetOptInfo(user.pet.id));
     else if (style !== 'classic') dispatch(updateMyEnablePet(null));
     dispatch(taskInfo());
     dispatch(requests.updateShopDots());
@@ -98,8 +99,8 @@ const loadAccountData =
 
 /** The catalogues of the pets and of the zuvovere lobby, for tourists too. */
 export const loadCatalogues = (): AppThunk => (dispatch) => {
-  dispatch(requests.getPetDecorAllTypes());
-  dispatch(requests.getPetProductAllTypes());
+  dispatch(getPetDecorAllTypes());
+  dispatch(getPetProductAllTypes());
   dispatch(updateZuvovereData());
   dispatch(updateWolfDisplayConfig());
   dispatch(updateWolfRecommendConfig());
@@ -151,7 +152,7 @@ export const refreshHomeData =
     if (style === 'menu') dispatch(fetchFriendStatus());
     dispatch(getOperaList());
     const petId = getState().pet.get('myEnablePet')?._id;
-    if (petId) dispatch(requests.getPetOptInfo(petId));
+    if (petId) dispatch(getPetOptInfo(petId));
     else dispatch(updateMyEnablePet(null));
     dispatch(requests.updateWorldBattleRedDots(userIdOf(getState())));
   };

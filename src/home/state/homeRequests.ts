@@ -2,9 +2,6 @@ import { askForUser } from '@/actions/askForUser';
 import { callApi } from '@/actions/callApi';
 import { actionType, newActionTypes } from '@/constants/actionTypes';
 import { apiPaths } from '@/constants/apiPaths';
-import { updateMyEnablePet } from '@/pet/state/petActions';
-import { petActionTypes } from '@/pet/state/petActionTypes';
-import type { ServerRecord } from '@/platform/hostTypes';
 import { type UnreadConversations, updateUnreadConversations } from '@/socialdata/chatSync';
 import {
   insertAllData,
@@ -35,17 +32,6 @@ export const getAudioRecommend = (body: { audioCount?: number }) =>
     body,
     success: actionType.AUDIO_ROOM_AT_MAIN_SCREEN,
   });
-
-export const getPetOptInfo =
-  (pet_id: string): AppThunk =>
-  (dispatch) =>
-    dispatch(
-      askForUser<ServerRecord | null>({
-        api: apiPaths.API_PET_OPT_INFO,
-        body: { pet_id },
-        success: ({ data }) => dispatch(updateMyEnablePet({ data })),
-      }),
-    );
 
 /** The red dots of the treasures and of the store. */
 export const updateShopDots = (): AppThunk => (dispatch) => {
@@ -138,14 +124,4 @@ export const getRecommendUserConfig = () =>
     api: apiPaths.API_GET_RECOMMEND_USER_INFO,
     body: {},
     success: newActionTypes.UPDATE_RECOMMEND_USER_CONFIG,
-  });
-
-export const getPetDecorAllTypes = () =>
-  get(apiPaths.API_PET_DECOR_ALL_MAIN_TYPES, petActionTypes.GET_PET_DECOR_ALL_MAIN_TYPES);
-
-export const getPetProductAllTypes = () =>
-  callApi({
-    api: apiPaths.API_PET_DECOR_SKIN_SHOP,
-    body: {},
-    success: petActionTypes.GET_PET_DECOR_SKIN_SHOP,
   });

@@ -1,3 +1,4 @@
+import type { PropsWithChildren } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 import { FastImage } from '@/components/FastImage';
 import { motions } from '@/components/standInViews/motions';
@@ -14,8 +15,8 @@ const kinds: { readonly [type: string]: number } = {
 /** The share of the view that a pet fills at scale 1. */
 const FILL = 0.72;
 
-/** Where the host has no pet view: the pet's own picture, or one of its kind, swaying on a small cloud. */
-export function StandInPet({ nativeID, petInfo, style }: PetAnimateViewProps) {
+/** Where the host has no pet view: the pet's own picture, or one of its kind, swaying on a small cloud. Children sway with it. */
+export function StandInPet({ nativeID, petInfo, style, children }: PropsWithChildren<PetAnimateViewProps>) {
   const pet = readRecord(petInfo);
   if (!pet) return <View nativeID={nativeID} style={style} />;
   const side = `${Math.min(1, FILL * (pet.scale ?? 1)) * 100}%` as const;
@@ -30,6 +31,7 @@ export function StandInPet({ nativeID, petInfo, style }: PetAnimateViewProps) {
             resizeMode="contain"
             style={styles.pet}
           />
+          {children}
         </View>
       </View>
     </View>

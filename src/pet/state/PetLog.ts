@@ -2,6 +2,7 @@ import { type List, Record, type RecordOf } from 'immutable';
 import { readRows } from '@/store/answers';
 import { append, indexBy } from '@/store/listIndex';
 import { formatDate } from '@/utils/dateUtils';
+import type { LevelGift } from './petItems';
 
 export interface PetLogFields {
   _id: string;
@@ -32,7 +33,7 @@ export interface PetLogFields {
     hatch_left?: number;
     boin_time?: number;
     multi?: number;
-    gifts?: readonly any[];
+    gifts?: ReadonlyArray<LevelGift | null>;
   };
 }
 
@@ -67,8 +68,10 @@ export const PetLog = Record<PetLogFields>(
 );
 export type PetLog = RecordOf<PetLogFields>;
 
+type LogRow = Partial<PetLogFields>;
+
 /** Names and pictures come beside the entries. */
-function withUsers(rows: readonly any[], users: unknown): any[] {
+function withUsers(rows: readonly LogRow[], users: unknown): LogRow[] {
   const byId = new Map((readRows(users) ?? []).map((user) => [user._id, user]));
   return rows.map((row) => {
     const user = byId.get(row.user_id);
@@ -79,7 +82,7 @@ function withUsers(rows: readonly any[], users: unknown): any[] {
 const positionsByDate = indexBy<PetLog>(({ formatTime }) => formatTime);
 
 /** Adds a page of entries; the first of each date shows it. */
-export function appendDatedLogs(held: List<PetLog>, rows: readonly any[], users: unknown): List<PetLog> {
+export function appendDatedLogs(held: List<PetLog>, rows: readonly LogRow[], users: unknown): List<PetLog> {
   const dates = new Set<string>();
   const logs = withUsers(rows, users).map((row) => {
     const formatTime = formatDate(row.time, 'yyyy-MM-dd');
@@ -91,7 +94,7 @@ export function appendDatedLogs(held: List<PetLog>, rows: readonly any[], users:
 }
 
 /** Adds the gifts among the entries. */
-export function appendGiftLogs(held: List<PetLog>, rows: readonly any[], users: unknown): List<PetLog> {
+export function appendGiftLogs(held: List<PetLog>, rows: readonly LogRow[], users: unknown): List<PetLog> {
   const gifts = rows.filter(({ type, child_type }) => type === 'gift' && child_type);
   return held.concat(withUsers(gifts, users).map((row) => PetLog(row)));
 }

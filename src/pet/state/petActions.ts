@@ -1,9 +1,10 @@
 import { actionCreator } from '@/actions/actionCreator';
 import type { PetCommonModalDataFields } from './PetCommonModalData';
+import type { PetInfoFields } from './PetInfo';
 import { petActionTypes } from './petActionTypes';
 import type { PetMoneyInfoFields } from './petItems';
 
-type Data = { readonly [field: string]: any };
+type Data = Partial<PetInfoFields>;
 
 /** Shows this pet on the home screens; without one, none. */
 export const changePetActive = (payload: { pet_id?: string; data?: null; userId?: string | number }) =>
@@ -12,6 +13,10 @@ export const changePetActive = (payload: { pet_id?: string; data?: null; userId?
 /** Picks a pet in the picker; "" picks none. */
 export const changePetChecked = (payload: { pet_id: string }) =>
   actionCreator({ type: petActionTypes.CHECKED_PET_OPT, payload });
+
+/** As if a first page had come without pets. */
+export const emptyPetFuseList = () =>
+  actionCreator({ type: petActionTypes.GET_PET_OPT_FUSE_LIST, payload: { body: { page: 0 } } });
 
 export const restPetGiftDetail = (payload?: {}) =>
   actionCreator({ type: petActionTypes.RESET_PET_OPT_GIFT_DETAIL, payload });

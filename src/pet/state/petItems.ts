@@ -83,11 +83,17 @@ export const PetProductInfo = Record<PetProductInfoFields>(
 );
 export type PetProductInfo = RecordOf<PetProductInfoFields>;
 
+export interface LevelGift {
+  icon?: string;
+  count?: number;
+  /** for what runs out */
+  days?: number;
+}
+
 export interface PetLevelGiftInfoFields {
   /** the level that earns it */
   level: number;
-  /** `days` for what runs out */
-  gifts: ReadonlyArray<{ icon?: string; count?: number; days?: number }>;
+  gifts: ReadonlyArray<LevelGift | null>;
   /** "on_going" the level is still ahead, "complete" can be claimed, "finished" was */
   state: string;
 }

@@ -6,8 +6,8 @@ import { changeAt, indexBy } from '@/store/listIndex';
 import { recordList } from '@/store/recordList';
 import { sendMessage } from '@/support/common/rnToNativeUtils';
 import { PetCommonModalData } from './PetCommonModalData';
-import { PetActive, PetInfo, PetProfile } from './PetInfo';
-import { appendDatedLogs, appendGiftLogs, type PetLog } from './PetLog';
+import { PetActive, PetInfo, type PetInfoFields, PetProfile } from './PetInfo';
+import { appendDatedLogs, appendGiftLogs, type PetLog, type PetLogFields } from './PetLog';
 import { petActionTypes } from './petActionTypes';
 import { PetEggInfo, PetLevelGiftInfo, PetMoneyInfo, PetProductInfo, PetTab, PetType } from './petItems';
 import { type PetState, startOfPets } from './petState';
@@ -19,35 +19,39 @@ const findPet = (pets: List<PetInfo>, id: string) => positionsById(pets, id || n
 const empty = (state: PetState, name: string): PetState =>
   state.set(name, List()).set(`${name}Page`, 0).set(`${name}NoMore`, false);
 
-function takePage<Entry>(
+function takePage<Entry, Row>(
   state: PetState,
   name: string,
   { body, data }: Answer,
-  rows: readonly any[] | null,
-  add: (held: List<Entry>, rows: readonly any[]) => List<Entry>,
+  rows: readonly Row[] | null,
+  add: (held: List<Entry>, rows: readonly Row[]) => List<Entry>,
 ): PetState {
   const isFirst = !(body.page > 0);
-  const held: List<Entry> = isFirst ? List() : state.get(name);
+  const held = isFirst ? List<Entry>() : (state.get(name) as List<Entry>);
   const next = state.set(name, add(held, rows ?? [])).set(`${name}Page`, data?.page ?? 0);
   return rows
     ? next.set(`${name}NoMore`, rows.length === 0 || (isFirst && rows.length < (data.limit ?? 0)))
     : next;
 }
 
-function addPets(held: List<PetInfo>, rows: readonly any[]): List<PetInfo> {
+function addPets(held: List<PetInfo>, rows: readonly Partial<PetInfoFields>[]): List<PetInfo> {
   const pets = rows.map((row) => PetInfo(row));
   const shown = pets.filter(({ enable }) => enable === true).reverse();
   const others = pets.filter(({ enable }) => enable !== true);
   return shown.length > 0 ? List([...shown, ...held, ...others]) : held.concat(others);
 }
 
+/** The user has opened another pet since this was asked. */
+function isForAnotherPet(state: PetState, { body }: Answer): boolean {
+  const { _id } = state.get('selectPet');
+  return Boolean(_id && body.pet_id && body.pet_id !== _id);
+}
+
 function takeLogs(state: PetState, answer: Answer): PetState {
   const name = ({ action: 'petActionList', grow_up: 'petGrowList' } as const)[answer.body.type as string];
-  const { _id } = state.get('selectPet');
-  const isLate = _id && answer.body.pet_id && answer.body.pet_id !== _id;
-  if (!name || isLate) return state;
+  if (!name || isForAnotherPet(state, answer)) return state;
   const rows = readRows(answer.data?.logs);
-  return takePage<PetLog>(state, name, answer, rows, (held, logs) =>
+  return takePage<PetLog, Partial<PetLogFields>>(state, name, answer, rows, (held, logs) =>
     appendDatedLogs(held, logs, answer.data?.users),
   );
 }
@@ -60,10 +64,11 @@ function takeStore(state: PetState, { body, data }: Answer): PetState {
     return rows.length > 0 ? state.set('petTypes', recordList(rows, PetType)) : state;
   }
   const name = `${body.type}Products`;
-  const held: List<PetProductInfo> = (body.page > 0 && state.get(name)) || List();
+  const held = (body.page > 0 && (state.get(name) as List<PetProductInfo>)) || List<PetProductInfo>();
   const { category } = body;
   const next = state
     .set(name, held.concat(rows.map((row) => PetProductInfo({ ...row, category }))))
+    .set(`${name}PetType`, body.pet_type)
     .set(`${name}NoMore`, rows.length === 0);
   return rows.length > 0 ? next.set(`${name}Page`, body.page) : next;
 }
@@ -72,9 +77,10 @@ const selectPet: Handler<PetState> = (state, { payload }) => {
   const { data, onlychangeProfile, unResetLog } = payload ?? {};
   if (!data) return state;
   if (onlychangeProfile) {
-    const profile = PetProfile(data.profile ?? {});
+    if (!data.profile) return state;
+    const profile = PetProfile(data.profile);
     return state
-      .update('selectPet', (pet) => pet.set('profile', profile))
+      .update('selectPet', (pet) => (pet._id === data._id ? pet.set('profile', profile) : pet))
       .update('petList', (pets) =>
         changeAt(pets, findPet(pets, data._id), (pet) => pet.set('profile', profile)),
       );
@@ -88,7 +94,11 @@ const changeState: Handler<PetState> = (state, { payload }) => {
   const pets = state.get('petList');
   const positions = findPet(pets, pet_id);
   if (positions.length === 0) return state;
-  if (force) return state.set('petList', pets.delete(positions[0]!));
+  if (force) {
+    return state
+      .set('petList', pets.delete(positions[0]!))
+      .update('currentCount', (count) => Math.max(0, count - 1));
+  }
   const change = (pet: PetInfo) =>
     pet.merge({
       state: petState,
@@ -198,7 +208,9 @@ export const petReducer = createReducer<PetState>(startOfPets, {
   [petActionTypes.UPDATE_PET_MONEY]: (state, { payload }) =>
     payload?.money ? state.set('petMoney', PetMoneyInfo(payload.money)) : state,
   [petActionTypes.GET_PET_DECOR_LEVEL_GIFTS]: (state, action) => {
-    const gifts = recordList(readAnswer(action).data?.gifts, PetLevelGiftInfo);
+    const answer = readAnswer(action);
+    if (isForAnotherPet(state, answer)) return state;
+    const gifts = recordList(answer.data?.gifts, PetLevelGiftInfo);
     return state.set('petLevelGifts', gifts).set(
       'havePetLevelGift',
       gifts.some(({ state }) => state === 'complete'),

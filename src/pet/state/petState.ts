@@ -61,9 +61,10 @@ export type PetStateFields = {
   petTypes: List<PetType>;
   /**
    * Each tab has fields under its type, made with its first answer: "pet_decor_suitList" the dress cards, and
-   * for the store "…Products", "…ProductsPage", "…ProductsNoMore" and "…_check_pet", the kind of pet picked.
+   * for the store "…Products", "…ProductsPage", "…ProductsNoMore", "…ProductsPetType", the kind of pet that the
+   * products are for, and "…_check_pet", the kind picked. Read them through `petSelectors`.
    */
-  [tabKey: string]: any;
+  [tabKey: string]: unknown;
 };
 export type PetState = MapOf<PetStateFields>;
 

@@ -1,0 +1,78 @@
+import { useMemo, useRef } from 'react';
+import { callApi } from '@/actions/callApi';
+import { useEvent } from '@/hooks/useEvent';
+import { useMount } from '@/hooks/useMount';
+import { useOnRefocus } from '@/hooks/useOnRefocus';
+import { usePaging } from '@/hooks/usePaging';
+import { useAppStore } from '@/store/connect';
+import { petActionTypes } from '../state/petActionTypes';
+import {
+  getPetAllTypes,
+  getPetEggOptList,
+  getPetOptFuseList,
+  getPetOptList,
+  getPetPackList,
+  pagesOf,
+} from '../state/petRequests';
+
+const tabs = ['pet', 'egg', 'pack'] as const;
+type Tab = (typeof tabs)[number];
+const rowFields = { pet: 'petList', egg: 'eggList', pack: 'petPackList' } as const;
+
+/** The three lists of the screen, and when each is loaded. */
+export function usePetLists(isPickerOpen: () => boolean) {
+  const store = useAppStore();
+  const currentTab = useRef<Tab>('pet');
+  /** Tabs that reload when they are next selected. */
+  const outdated = useRef(new Set<Tab>(['pack']));
+
+  /** Renews `hasPetFused`. The answer shares the picker's list, so it must not land in an open picker. */
+  const askForFusable = (limit: number) => {
+    const payload = getPetOptFuseList(0, false, limit);
+    store.dispatch(
+      callApi({
+        ...payload,
+        success(response) {
+          if (!isPickerOpen())
+            store.dispatch({ type: petActionTypes.GET_PET_OPT_FUSE_LIST, payload, response });
+        },
+      }),
+    );
+  };
+
+  const pet = usePaging(pagesOf('petList', getPetOptList));
+  const cards = usePaging({ first: getPetEggOptList, auto: false });
+  const pack = usePaging({ first: getPetPackList, auto: false });
+  const refreshCards = useEvent(() => {
+    cards.refresh();
+    askForFusable(30);
+  });
+  const egg = useMemo(() => ({ ...cards, refresh: refreshCards, retry: refreshCards }), [cards]);
+  const lists = { pet, egg, pack };
+
+  const refreshList = (tab = currentTab.current) => {
+    outdated.current.delete(tab);
+    lists[tab].refresh();
+  };
+  useMount(() => {
+    store.dispatch(callApi(getPetPackList(store.getState(), 10)));
+    askForFusable(10);
+    store.dispatch(getPetAllTypes());
+  });
+  useOnRefocus(refreshList);
+
+  const onChangeTab = ({ i }: { i: number }) => {
+    const tab = tabs[i] ?? 'pet';
+    currentTab.current = tab;
+    if (outdated.current.has(tab) || store.getState().pet.get(rowFields[tab]).size === 0) refreshList();
+  };
+  /** An operation has changed these lists: the one in sight reloads now, the others when they are selected. */
+  const markChanged = useEvent((...changed: Tab[]) => {
+    for (const tab of changed) {
+      if (tab === currentTab.current) refreshList();
+      else outdated.current.add(tab);
+    }
+  });
+
+  return { ...lists, onChangeTab, markChanged };
+}

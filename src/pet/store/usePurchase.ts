@@ -1,0 +1,41 @@
+import { useRef } from 'react';
+import { callOnce } from '@/actions/callOnce';
+import { apiPaths } from '@/constants/apiPaths';
+import { useIsOpen } from '@/hooks/useIsOpen';
+import { useMount } from '@/hooks/useMount';
+import { userIdOf } from '@/socialdata/state/selectors';
+import { useAppStore } from '@/store/connect';
+import { openQuickRecharge, showToast } from '@/support/common/rnToNativeUtils';
+import type { PetProductInfo } from '../state/petItems';
+import { BALANCE_TOO_LOW } from '../state/petOperations';
+import { toast } from '../state/toast';
+
+/** Time to read the toast before the host's panel covers it. */
+const RECHARGE_DELAY = 500;
+
+/** Answers the function that buys a product of the tab `type`. */
+export function usePurchase() {
+  const store = useAppStore();
+  const isOpen = useIsOpen();
+  const rechargeTimer = useRef<ReturnType<typeof setTimeout>>(undefined);
+  useMount(() => () => clearTimeout(rechargeTimer.current));
+
+  return function getBuyCard(product: PetProductInfo, type: string, count: number): void {
+    const { category, skin_type, days, wealth_type } = product;
+    clearTimeout(rechargeTimer.current);
+    store.dispatch(
+      callOnce(`pet:buy:${skin_type}`, {
+        api: apiPaths.API_PET_DECOR_BUY_CARD,
+        body: { user_id: userIdOf(store.getState()), category, skin_type, type, days, wealth_type, count },
+        loading: true,
+        success: ({ message }) => (message ? showToast(message) : toast('购买成功')),
+        fail({ code, message }) {
+          if (code !== BALANCE_TOO_LOW) return message ? showToast(message) : toast('请求出错');
+          if (wealth_type !== 'dim') return toast('金币不足');
+          toast('钻石不足');
+          if (isOpen()) rechargeTimer.current = setTimeout(openQuickRecharge, RECHARGE_DELAY);
+        },
+      }),
+    );
+  };
+}
