@@ -16,6 +16,9 @@ import { keepUpload, uploadedFile } from './lib/uploads.mjs';
 
 const wait = (ms) => new Promise((done) => setTimeout(done, ms));
 
+/** Drawn pictures, and the files of a browser build, which carry their digest in their names. */
+const NEVER_CHANGES = /^\/(img|_expo|assets)\//;
+
 /** The service's own addresses, below `/__dev/`. */
 function steer({ method, path, body, bytes, headers }, { state, trouble, log }) {
   const name = `${method} ${path}`;
@@ -150,7 +153,7 @@ export async function startService({ port = 8090, host = '127.0.0.1', webRoot, q
       response.writeHead(cut ? 206 : status, {
         'content-type': sent.type,
         'content-length': (cut ? cut.part : bytes).length,
-        'cache-control': 'no-store',
+        'cache-control': NEVER_CHANGES.test(request.path) && !ordered ? 'max-age=3600' : 'no-store',
         'accept-ranges': 'bytes',
         ...sent.headers,
       });

@@ -75,6 +75,19 @@ export async function openDevice(browser: Browser, service: Service, screen: Scr
     endTrouble: service.endTrouble,
     requests: service.requests,
     close: () => context.close(),
+    /** Ends the app and empties the device. A page that is used again starts the app in half the time. */
+    async wipe() {
+      await page.goto(`${service.address}/__dev/trouble`);
+      const session = await context.newCDPSession(page);
+      await session.send('Storage.clearDataForOrigin', {
+        origin: service.address,
+        storageTypes: 'local_storage,indexeddb',
+      });
+      await session.detach();
+      await page.evaluate(() => navigator.clipboard.writeText('').catch(() => {}));
+      await service.reset();
+      errors.length = 0;
+    },
     /** Starts the app as somebody who signed in before, and waits for the tabs. */
     start: (start: Start = {}) => startSignedIn(page, service, start),
     open: (name: RouteName, params?: object) =>

@@ -3,9 +3,10 @@ import { basename, join } from 'node:path';
 import type { Browser } from 'playwright-core';
 import { pendingRoutes } from '../../src/navigation/pendingRoutes';
 import { screens } from '../../src/navigation/screens';
-import { launchBrowser, openDevice } from '../support/device';
+import { type Device, launchBrowser, openDevice } from '../support/device';
 import { root, type Service, startService } from '../support/service';
 import { drawContactSheets } from './contactSheet';
+import { prepareFaces } from './faces';
 import { faces, type Stop } from './stop';
 import { tabComponents, visit } from './visit';
 
@@ -30,8 +31,17 @@ const visits = allFeatures
   .map((row) => ({ ...row, shot: join(out, `${row.id}.${row.face}.png`) }));
 
 let browser: Browser;
-/** Each visit has a service to itself. */
-const idleServices: Service[] = [];
+const services: Service[] = [];
+const idleDevices: Device[] = [];
+
+/** Visits run side by side, each on a device with a service of its own. */
+async function newDevice(): Promise<Device> {
+  const service = await startService();
+  services.push(service);
+  const device = await openDevice(browser, service, { width, locale, scale: 1 });
+  await prepareFaces(device.page);
+  return device;
+}
 
 beforeAll(async () => {
   for (const { shot } of visits) rmSync(shot, { force: true });
@@ -39,7 +49,8 @@ beforeAll(async () => {
 });
 
 afterAll(async () => {
-  for (const service of idleServices) service.stop();
+  for (const service of services) service.stop();
+  for (const device of idleDevices) await device.close();
   for (const feature of new Set(visits.map((row) => row.feature))) {
     const shots = visits.filter((row) => row.feature === feature).map((row) => row.shot);
     await drawContactSheets(browser, shots.filter(existsSync), join(out, feature));
@@ -49,14 +60,13 @@ afterAll(async () => {
 
 for (const { id, stop, face, shot } of visits) {
   test.concurrent(`${id}, ${face}`, async () => {
-    const service = idleServices.pop() ?? (await startService());
-    await service.reset();
-    const device = await openDevice(browser, service, { width, locale, scale: 1.5 });
+    const device = idleDevices.pop() ?? (await newDevice());
     try {
+      await device.wipe();
       expect([...new Set(await visit(device, stop, face))]).toEqual([]);
     } finally {
-      await device.page.screenshot({ path: shot }).finally(device.close);
-      idleServices.push(service);
+      await device.page.screenshot({ path: shot });
+      idleDevices.push(device);
     }
   });
 }

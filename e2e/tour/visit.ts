@@ -1,6 +1,7 @@
-import type { Page, Request, Route } from 'playwright-core';
+import type { Page, Request } from 'playwright-core';
 import type { TabRow } from '../../src/utils/tabRoutes';
 import type { Device, Start } from '../support/device';
+import { putOnFace } from './faces';
 import type { Face, Stop } from './stop';
 
 const tabs: Record<TabRow['component'], { name: TabRow['name']; home?: Start['home'] }> = {
@@ -16,44 +17,22 @@ const tabs: Record<TabRow['component'], { name: TabRow['name']; home?: Start['ho
 
 export const tabComponents = Object.keys(tabs);
 
-const withoutRows = (value: unknown): unknown => {
-  if (Array.isArray(value)) return [];
-  if (typeof value !== 'object' || value === null) return value;
-  return Object.fromEntries(Object.entries(value).map(([key, inner]) => [key, withoutRows(inner)]));
-};
-
-const answers: Record<Exclude<Face, 'full'>, (route: Route) => Promise<void>> = {
-  empty: async (route) => route.fulfill({ json: withoutRows(await (await route.fetch()).json()) }),
-  loading: async () => {},
-  failed: (route) => route.abort(),
-};
-
-const isApiCall = (request: Request) => request.resourceType() === 'xhr';
-
 /** Takes the device to a stop, and answers what is wrong there. */
 export async function visit(device: Device, stop: Stop, face: Face): Promise<string[]> {
   const { page } = device;
   const traffic = watchTraffic(page);
   const tab = 'tab' in stop ? tabs[stop.tab] : undefined;
-  const putOnFace = async () => {
-    if (face === 'full') return;
-    traffic.ignoreApiCalls = face === 'loading';
-    await page.route('**/*', (route) =>
-      // The page may have closed meanwhile.
-      (isApiCall(route.request()) ? answers[face](route) : route.continue()).catch(() => {}),
-    );
-  };
 
   // A home opens with the app.
   const opensAtStart = tab?.name === 'Home' && !stop.before;
-  if (opensAtStart) await putOnFace();
-  await device.start({ ...stop, home: stop.home ?? tab?.home });
+  const stored = { ...stop.stored, ...(opensAtStart && { face }) };
+  await device.start({ ...stop, home: stop.home ?? tab?.home, stored });
   await traffic.rest(200);
   if (stop.before) {
     await stop.before(device);
     await traffic.rest(200);
   }
-  if (!opensAtStart) await putOnFace();
+  await putOnFace(page, face);
 
   if (stop.reach) await stop.reach(device);
   else if (tab) await device.tab(tab.name);
@@ -74,7 +53,6 @@ function watchTraffic(page: Page) {
   const open = new Set<Request>();
   let lastSign = Date.now();
   const traffic = {
-    ignoreApiCalls: false,
     lostPictures: [] as string[],
     /** Waits until nothing has been asked or answered for so long, and the page has drawn. */
     async rest(quiet: number) {
@@ -86,12 +64,14 @@ function watchTraffic(page: Page) {
       } while (Date.now() < limit && (open.size > 0 || Date.now() - lastSign < quiet));
     },
   };
+  // Those of the visit before.
+  for (const event of ['request', 'requestfinished', 'requestfailed', 'response'])
+    page.removeAllListeners(event);
   const end = (request: Request) => {
     if (open.delete(request)) lastSign = Date.now();
   };
   page.on('request', (request) => {
-    if (request.resourceType() === 'media' || (traffic.ignoreApiCalls && isApiCall(request))) return;
-    open.add(request);
+    if (request.resourceType() !== 'media') open.add(request);
   });
   page.on('requestfinished', end);
   page.on('requestfailed', (request) => {

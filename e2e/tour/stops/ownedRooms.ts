@@ -16,5 +16,13 @@ export default [
   fromSheet('DeedPurchase', 1, ['申请房契']),
   fromSheet('DeedTransfer', 0, ['转让房契']),
   fromSheet('DeedOwnerPicker', 0, ['转让房契', '请选择移交房契者']),
-  fromSheet('HousePropertyCard', 0, ['查看房契']),
+  {
+    route: 'HousePropertyCard',
+    faces: ['full'],
+    async reach({ open, page, text }) {
+      await open('HousingEstates');
+      await page.getByLabel('房间设置').first().click();
+      await text('查看房契').click();
+    },
+  },
 ] satisfies Stop[];
