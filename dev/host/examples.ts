@@ -1,5 +1,6 @@
 import type { HostEvents, HostPushes } from '@/platform/hostTypes';
 import { launchProps } from '../web/launchProps';
+import { decorations, paletteLink } from './decorations';
 
 type Push = {
   [Action in keyof HostPushes]: {
@@ -145,6 +146,18 @@ export const examples: readonly Example[] = [
     params: { url: `${host}/share?action=openRNPage&pageName=GiftPackage` },
   },
   {
+    title: 'Link to the couple photos',
+    action: 'app_goto',
+    params: { url: `${host}/share?action=openRNPage&pageName=AiCpAvatorHome` },
+  },
+  ...Object.entries(decorations).map(
+    ([kind, item]): Example => ({
+      title: `Palette: ${kind}`,
+      action: 'app_goto',
+      params: paletteLink(host, item),
+    }),
+  ),
+  {
     title: 'Invitation of a friend',
     action: 'app_goto',
     params: { url: `${host}/share?action=shareAddFriends&code=100040` },
@@ -273,7 +286,7 @@ export const examples: readonly Example[] = [
   {
     title: 'Greeting card sent',
     action: 'ACTION_SET_BLESS_CONFIG_SUCCESS',
-    params: { event_id: 'example', theme_type: 'cake', send_time_str: '今天' },
+    params: { event_id: 'c0a829615a6b7c8d00000001', theme_type: 'cake', send_time_str: '今天' },
   },
   { title: 'Videos seen', action: 'ACTION_VIEWED_VIDEO_IDS', params: { last_ids: ['example'] } },
   { title: 'Video player open', action: 'ACTION_SQUARE_VIDEO_STATUS', params: { visible: true } },

@@ -7,6 +7,7 @@ import { refuses } from './refusals';
 import { bindEmail } from './screens/bindEmail';
 import { openChat } from './screens/chat';
 import { openGiftPanel, sendGiftList } from './screens/gifts';
+import { sendGreetingCard } from './screens/greetingCard';
 import { openCard, openWebPage } from './screens/pages';
 import { openRoom } from './screens/room';
 import { openShare } from './screens/share';
@@ -58,6 +59,9 @@ const handlers: Handlers = {
       ...(refuses('family') ? { reason: '家族群聊创建失败' } : { conversationId: `family-${Date.now()}` }),
     }),
   ACTION_BIND_EMAIL: bindEmail,
+  ACTION_SET_BLESS_CONFIG: sendGreetingCard,
+  ACTION_BIRTHDAY_CARD_DETAIL: ({ name, image, send_time_str }) =>
+    openCard({ title: '生日贺卡', name, image, text: `生日快乐！${send_time_str}` }),
 
   ACTION_SHOW_NATIVE_GIFT: (params) => openGiftPanel('ACTION_NATIVE_SEND_GIFT_END', params),
   ACTION_GET_APP_SUPPORT_GIFTS: sendGiftList,
@@ -123,7 +127,6 @@ const pages: { [Action in keyof HostMessages]?: string } = {
   hig_rocket_home: 'Skarrow',
   ACTION_OPEN_XIUXIAN: '修仙',
   ACTION_OPEN_PET_HOME: '宠物之家',
-  ACTION_SET_BLESS_CONFIG: '生日祝福',
   ACTION_OPEN_GROUP_CHAT_LIST: '群聊列表',
   ACTION_CREATE_GROUP_CHAT: '创建群聊',
   ACTION_OPEN_SQUARE_VIDEO: '广场视频',

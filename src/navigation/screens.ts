@@ -120,12 +120,43 @@ export const screens: Record<Page, ScreenLoader> = {
   LevelReward: () => require('@/pet/store/LevelReward').default,
 
   // Casual games and championships
+  HigHomePage: () => require('@/fun_games/lobby/HigHomePage').default,
+  Championship: () => require('@/fun_games/championship/hub/Championship').default,
+  ChampionshipRule: () => require('@/fun_games/championship/rules/ChampionshipRule').default,
+  ChampionshipWatchOthers: () => require('@/fun_games/championship/ChampionshipWatchOthers').default,
+  TicketsList: () => require('@/fun_games/championship/TicketsList').default,
+  ChampionshipRecord: () => require('@/fun_games/championship/records/ChampionshipRecordV2').default,
+  FlyingChess: () => require('@/fun_games/flyingChess/lobby/FlyingChess').default,
+  FlyingChessList: () => require('@/fun_games/flyingChess/rooms/FlyingChessList').default,
+  WordTypes: () => require('@/fun_games/words/WordTypes').default,
+  WordUpload: () => require('@/fun_games/words/WordUpload').default,
+  RocketHistory: () => require('@/fun_games/rocket/RocketHistory').default,
+  VexorBattlePage: () => require('@/fun_games/vexor/VexorBattlePage').default,
 
   // Cultivation game
 
   // Activities and discovery
 
   // Avatars
+  AiAvatorHome: () => require('@/avatar/ai/gallery/AIAvatorHome').default,
+  CreateAIAvatorHome: () => require('@/avatar/ai/create/CreateAIAvatorHome').default,
+  DeleteAIAvator: () => require('@/avatar/ai/delete/DeleteAIAvator').default,
+  AIAvatorGenerateHistory: () => require('@/avatar/ai/history/GenerateHistory').default,
+  AiCpAvatorHome: () => require('@/avatar/ai/gallery/AICpAvatorHome').default,
+  CreateAiCpAvator: () => require('@/avatar/ai/create/CreateAiCpAvator').default,
+  DeleteAiCpAvator: () => require('@/avatar/ai/delete/DeleteAiCpAvator').default,
+  AiCpAvatorGenerateHistory: () => require('@/avatar/ai/history/CpGenerateHistory').default,
+  CpInviteMessage: () => require('@/avatar/ai/invitations/CpInviteMessage').default,
+  AvatarPalette: () => require('@/avatar/palette/AvatarPalette').default,
+  Avatar3D: () => require('@/avatar/noru/Avatar3D').default,
 
   // Birthdays, universe and gift rank
+  BirthdayShop: () => require('@/events/birthday/shop/BirthdayShop').default,
+  BirthdayWishes: () => require('@/events/birthday/wishes/BirthdayWishes').default,
+  BirthdayWishesHistory: () => require('@/events/birthday/history/BirthdayWishesHistory').default,
+  BirthdayRoomApply: () => require('@/events/birthday/room/BirthdayRoomApply').default,
+  UniversePage: () => require('@/events/universe/UniversePage').default,
+  PlanetHistory: () => require('@/events/universe/history/PlanetHistory').default,
+  PlanetApplyHistory: () => require('@/events/universe/requests/PlanetApplyHistory').default,
+  GiftsRank: () => require('@/events/gifts_rank/GiftsRank').default,
 };

@@ -394,6 +394,8 @@ export interface EnterRoomParams {
   entry_from?: string;
   /** The name of the list that the room was picked from. */
   enter_room_from?: string;
+  /** Flying chess: the number of players. */
+  active_count?: number;
 }
 
 /** Messages of the app to the host, by action. The host ignores those that it does not know. */
@@ -496,10 +498,16 @@ export interface HostMessages {
   solo_sing_home: NoParams;
   /** Opens the lobby of the rocket game. */
   hig_rocket_home: { where: string };
-  ACTION_OPEN_XIUXIAN: { source: string; app_config: unknown };
+  ACTION_OPEN_XIUXIAN: {
+    source: string;
+    app_config: unknown;
+    xiuxian_dynamic?: { audience_room_id: string };
+  };
   ACTION_OPEN_PET_HOME: { userInfo: ServerRecord };
   ACTION_SWITCH_CONTROLLER: { operate: string; sendAction?: { action: string; params: object } };
   ACTION_SET_BLESS_CONFIG: { user: ServerRecord; bless_config: ServerRecord };
+  /** Shows a greeting card that was sent or received. */
+  ACTION_BIRTHDAY_CARD_DETAIL: ServerRecord;
   /** Starts another app. */
   ACTION_LAUNCH_APP: { app_schemes?: string; package_id?: string; code?: string };
 
@@ -705,7 +713,8 @@ export interface HostPushes {
   ACTION_APP_CANCEL_ACCOUNT: NoParams;
 
   // --- Links ---
-  app_goto: { url: string; pop_data?: unknown };
+  /** A link to the palette brings the decoration as `item`, and the user's palette cards. */
+  app_goto: { url: string; pop_data?: unknown; item?: ServerRecord; card_count?: number };
   enter_square: { userId: string; type?: string };
   ACTION_OPEN_RN_HTML: { url: string; from?: string };
   ACTION_SHARE_TO_SQUARE: ServerRecord;

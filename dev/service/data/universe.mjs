@@ -21,7 +21,8 @@ const names = [
 
 const ownerOf = (state, n) => {
   const { id, name, image, avatar_box, popular } = users(state).at(n);
-  return { user_id: id, name, image, avatar_box, pop: popular, role: { titles: [] } };
+  const titles = n % 3 === 0 ? [] : [{ type: `star${n % 5}`, text: ['星际领主', '人气之星'][n % 2] }];
+  return { user_id: id, name, image, avatar_box, pop: popular, role: { titles } };
 };
 
 function makePlanet(state, n) {
@@ -96,7 +97,9 @@ export function occupations(state, user) {
           _id: idOf(`occupation${user?.uid ?? 0}`, n + 1),
           owner_time,
           expire_time: owner_time + 7 * day,
-          owner_infos: [ownerOf(state, user ? user.uid - 100000 : random.int(10, 900))],
+          owner_infos: user
+            ? [ownerOf(state, user.uid - 100000)]
+            : Array.from({ length: n % 3 === 1 ? 2 : 1 }, () => ownerOf(state, random.int(10, 900))),
         },
       };
     });

@@ -31,9 +31,11 @@ export default {
   [path('bless_config')]: () => ({ themes: cardThemes }),
   [path('bless_send_list')]: ({ state, user, query }) => pageOf(birthdaysOf(state, user).sent, query),
   [path('bless_recv_list')]: ({ state, user, query }) => pageOf(birthdaysOf(state, user).received, query),
-  [path('discount_info')]: ({ state, user }) => {
+  [path('discount_info')]: ({ state, user, query }) => {
     const { offer } = birthdaysOf(state, user);
     const answer = offerRecord(offer);
+    if (query.discount_id === 'ended')
+      return { ...answer, free_gift: null, expire_time: Date.now() - day, status: 'expired' };
     // The gift is given once.
     offer.free_gift = { ...offer.free_gift, sended: true };
     return answer;
@@ -61,9 +63,9 @@ export default {
       check_list,
       can_application: check_list.every(({ status }) => status),
       min_date_num: new Date(now.getFullYear() - 60, 0, 1).getTime(),
-      max_date_num: Date.now() - 16 * 365 * day,
+      max_date_num: new Date().setFullYear(now.getFullYear() - 18),
       year_min: now.getFullYear() - 60,
-      year_max: now.getFullYear() - 16,
+      year_max: now.getFullYear() - 18,
     };
   },
   'POST /activity/operator?type=special_room&action=application': ({ body }) =>

@@ -1,4 +1,5 @@
 import { List, Record, type RecordOf } from 'immutable';
+import { readRows } from '@/store/answers';
 import { append, indexBy } from '@/store/listIndex';
 import { formatDate } from '@/utils/dateUtils';
 
@@ -6,10 +7,11 @@ export interface PlanetOwner {
   user_id?: string;
   name?: string;
   image?: string;
-  avatar_box?: { avatar_box_type?: string; [field: string]: any };
+  /** the decoration around the picture; the host gets all of it */
+  avatar_box?: { avatar_box_type?: string } | null;
   /** popularity */
   pop?: number;
-  role?: { titles?: readonly any[]; [field: string]: any };
+  role?: { titles?: readonly { text?: string; type?: string | number }[] | null } | null;
 }
 
 export interface PlanetFields {
@@ -25,7 +27,7 @@ export interface PlanetFields {
   describe: string;
   /** its picture */
   url: string;
-  owners: readonly any[];
+  owners: readonly unknown[];
   owner_infos: readonly PlanetOwner[] | null;
   /** In the history: the first row of its year, and of its day. */
   showYear: boolean;
@@ -74,22 +76,31 @@ export type PlanetUser = RecordOf<PlanetUserFields>;
 /** More planets fit on the sphere only when they all have owners. */
 const SPHERE_SIZE = 60;
 
-const hasOwners = ({ owner_infos }: any): boolean => Array.isArray(owner_infos) && owner_infos.length > 0;
+type SentFields = Partial<PlanetFields>;
+
+/** The server spreads a planet's fields over three levels; the innermost holds. */
+interface PlanetRow extends SentFields {
+  star_info?: SentFields & { info?: SentFields };
+  record_info?: SentFields;
+}
+
+export const ownersOf = ({ owner_infos }: SentFields): readonly PlanetOwner[] => readRows(owner_infos) ?? [];
+
+export const hasOwners = (planet: SentFields): boolean => ownersOf(planet).length > 0;
 
 /** Chooses the planets for the sphere, in the server's order: all that have owners, then the first of the others. */
-export function choosePlanets(rows: readonly any[]): List<Planet> {
+export function choosePlanets(rows: readonly PlanetRow[]): List<Planet> {
   let free = SPHERE_SIZE - rows.filter(hasOwners).length;
   const chosen = rows.filter((row) => hasOwners(row) || free-- > 0);
   return List(chosen.map((row) => Planet({ ...row, ...row.star_info, ...row.star_info?.info })));
 }
 
 const yearOf = (time: number) => formatDate(time, 'yyyy');
-/** Days of different years count as one. */
-const dayOf = (time: number) => formatDate(time, 'MM-dd');
+const dayOf = (time: number) => formatDate(time, 'yyyy-MM-dd');
 const positionsByYear = indexBy<Planet>(({ owner_time }) => yearOf(owner_time));
 const positionsByDay = indexBy<Planet>(({ owner_time }) => dayOf(owner_time));
 
-export function appendRecords(held: List<Planet>, rows: readonly any[]): List<Planet> {
+export function appendRecords(held: List<Planet>, rows: readonly PlanetRow[]): List<Planet> {
   const seen = new Set<string>();
   const records = rows.map((row) => {
     const record = Planet({ ...row, ...row.star_info, ...row.record_info });

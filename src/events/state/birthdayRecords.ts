@@ -10,7 +10,7 @@ export interface BirthdayUserFields {
   birthday_time: number | string | null;
   birthday_str: string;
   is_read: boolean | null;
-  valid_send_times: readonly any[];
+  valid_send_times: readonly unknown[];
   words: string;
   uid: number;
   update_time: string;

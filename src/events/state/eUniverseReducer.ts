@@ -14,6 +14,16 @@ export interface PlanetInfo {
   system_time?: number;
 }
 
+export interface PlanetBox {
+  visible: boolean;
+  /** something was found */
+  has_prop?: boolean;
+  /** 2 marks a super reward */
+  lv?: number;
+  /** With `day` the reward lasts so many days; otherwise there are `count` of it. */
+  gift_info?: { url?: string; name?: string; day?: number; count?: number } | null;
+}
+
 export interface EUniverseFields {
   /** those on the sphere */
   planets: List<Planet>;
@@ -28,7 +38,9 @@ export interface EUniverseFields {
   myRecordSkip: number;
   myRecordNoMore: boolean;
   /** what the last exploration brought; shown while `visible` is set */
-  planetBox: { visible: boolean; has_prop?: any; lv?: any; gift_info?: any; [field: string]: any } | null;
+  planetBox: PlanetBox | null;
+  /** the planet on which that box was found */
+  planetBoxSource: string | null;
   /** treasures left today, and when there are new ones */
   remainderExploreCount: number;
   exploreRefreshTime: number;
@@ -57,6 +69,7 @@ const EUniverseState = Record<EUniverseFields>(
     myRecordSkip: 0,
     myRecordNoMore: false,
     planetBox: null,
+    planetBoxSource: null,
     remainderExploreCount: 0,
     exploreRefreshTime: 0,
     onTapPlanetInfo: null,
@@ -98,6 +111,17 @@ const openPlanet: Handler<EUniverseState> = (state, action) => {
   });
 };
 
+const closeBox: Handler<EUniverseState> = (state) => {
+  const { onTapPlanetInfo: shown, planetBoxSource } = state;
+  // The user may have opened another planet while the answer was on its way.
+  const isExplored = shown !== null && (planetBoxSource === null || planetBoxSource === shown._id);
+  return state.merge({
+    planetBox: null,
+    planetBoxSource: null,
+    onTapPlanetInfo: isExplored ? { ...shown, is_explore: true } : shown,
+  });
+};
+
 /** Planets that users occupy, explore and ask to live on. */
 export const eUniverseReducer = createReducer<EUniverseState>(start, {
   [newActionTypes.ACTION_UPDATE_UNIVERSE_PLANETS]: (state, action) => {
@@ -112,17 +136,14 @@ export const eUniverseReducer = createReducer<EUniverseState>(start, {
   },
   [newActionTypes.ACTION_GET_PLANET_INFO]: openPlanet,
   [newActionTypes.ACTION_GET_PLANET_BOX]: (state, action) => {
-    const { data } = readAnswer(action);
+    const { body, data } = readAnswer(action);
     return state.merge({
       remainderExploreCount: data?.remainder_explore_count || 0,
       planetBox: { ...data, visible: true },
+      planetBoxSource: body.galaxy_id ?? null,
     });
   },
-  [newActionTypes.ACTION_RESET_PLANET_BOX]: (state) =>
-    state.merge({
-      planetBox: null,
-      onTapPlanetInfo: state.onTapPlanetInfo && { ...state.onTapPlanetInfo, is_explore: true },
-    }),
+  [newActionTypes.ACTION_RESET_PLANET_BOX]: closeBox,
   [newActionTypes.ACTION_GET_PLANET_JOIN_LIST]: (state, action) => {
     const { body, data } = readAnswer(action);
     return body.galaxy_id

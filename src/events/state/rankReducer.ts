@@ -3,11 +3,16 @@ import { newActionTypes } from '@/constants/actionTypes';
 import { readAnswer, readRows } from '@/store/answers';
 import { createReducer } from '@/store/createReducer';
 
+export interface RankedGift {
+  gift_type: string;
+  name?: string;
+}
+
 export interface GiftGroup {
   /** such as "group_1" */
   group: string;
   name: string;
-  gifts?: ReadonlyArray<{ gift_type: string; name: string }>;
+  gifts?: readonly RankedGift[];
 }
 
 export interface GiftRankEntry {
@@ -15,7 +20,7 @@ export interface GiftRankEntry {
   _id: string;
   image?: string;
   /** who collected most of it, the first one first */
-  users?: ReadonlyArray<{ image?: string; name?: string; [field: string]: any }>;
+  users?: ReadonlyArray<{ image?: string; name?: string }>;
 }
 
 export interface RankFields {

@@ -93,7 +93,7 @@ test('the history shows a year and a day where they first come, over all pages',
     take(types.ACTION_GET_UNIVERSE_RECORD, { list, total: 4, limit: 2, skip }, { body: { skip } });
   load(0, [record(2024, 5, 3), record(2024, 5, 1)]);
   expect(now().universeRecordNoMore).toBe(false);
-  load(2, [record(2023, 5, 3), record(2023, 4, 3)]);
+  load(2, [record(2023, 5, 3), record(2023, 5, 3)]);
   expect(
     now()
       .universeRecord.map(({ showYear, showDate }) => [showYear, showDate])
@@ -101,8 +101,8 @@ test('the history shows a year and a day where they first come, over all pages',
   ).toEqual([
     [true, true],
     [false, true],
-    [true, false],
-    [false, true],
+    [true, true],
+    [false, false],
   ]);
   expect(now()).toMatchObject({ universeRecordNoMore: true, universeRecordSkip: 2, universeRecordLimit: 2 });
   load(0);

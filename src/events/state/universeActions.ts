@@ -5,6 +5,8 @@ import { newActionTypes } from '@/constants/actionTypes';
 export const resetPlanetBox = (payload?: {}) =>
   actionCreator({ type: newActionTypes.ACTION_RESET_PLANET_BOX, payload });
 
-/** 0 may apply, 4 has applied, -1 unknown. */
+/** With any other value the user may not apply either. */
+export const joinStatus = { unknown: -1, mayApply: 0, applied: 4 } as const;
+
 export const updateCanJoinStatus = (payload: { can_join_status: number }) =>
   actionCreator({ type: newActionTypes.ACTION_UPDATE_PLANET_JOIN_STATUS, payload });

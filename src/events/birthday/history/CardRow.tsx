@@ -1,0 +1,60 @@
+import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { GradientView } from '@/components/GradientView';
+import { card, gradients, radii, textStyles } from '@/components/theme';
+import { useShownName } from '@/hooks/useShownName';
+import { openProfile } from '@/profile/shared/openProfile';
+import { useAppSelector } from '@/store/connect';
+import { sendMessage } from '@/support/common/rnToNativeUtils';
+import { onPress } from '@/utils/press';
+import { scaleSizeW } from '@/utils/screen';
+import { tranlationText } from '@/utils/tranlation';
+import { UserPicture } from '../../parts/pictures';
+import type { BirthdayUser } from '../../state/birthdayRecords';
+import { deliveryDay, themeNameOf } from '../cardRules';
+import { party } from '../look';
+
+/** A greeting card that was sent or received. */
+export function CardRow({ row }: { row: BirthdayUser }) {
+  const name = useShownName(row.user_id, row.name);
+  const theme = useAppSelector((state) => themeNameOf(state, row.theme_type));
+  const showFriend = () => row.user_id && openProfile(row.user_id);
+  const showCard = () => sendMessage({ action: 'ACTION_BIRTHDAY_CARD_DETAIL', params: row.toObject() });
+  return (
+    <View style={styles.row}>
+      <Pressable accessibilityRole="button" accessibilityLabel={name} onPress={() => onPress(showFriend)}>
+        <UserPicture url={row.image} size={100} />
+      </Pressable>
+      <View style={styles.texts}>
+        <Text numberOfLines={1} style={textStyles.name}>
+          {name}
+        </Text>
+        <Text numberOfLines={1} style={styles.deed}>
+          {tranlationText(`${row.action_type === 'recv' ? '赠送了我' : '您赠送'}${theme}`)}
+        </Text>
+      </View>
+      <Pressable accessibilityRole="button" onPress={() => onPress(showCard)} style={styles.open}>
+        <GradientView colorsArray={gradients.pink} style={styles.button}>
+          <Text style={styles.buttonText}>{tranlationText('查看')}</Text>
+        </GradientView>
+        <Text style={textStyles.caption}>{deliveryDay(row)}</Text>
+      </Pressable>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: {
+    ...card,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: scaleSizeW(22),
+    marginHorizontal: scaleSizeW(30),
+    marginBottom: scaleSizeW(18),
+    padding: scaleSizeW(24),
+  },
+  texts: { flex: 1, gap: scaleSizeW(6) },
+  deed: { ...textStyles.note, color: party.accent },
+  open: { alignItems: 'center', gap: scaleSizeW(10) },
+  button: { paddingHorizontal: scaleSizeW(34), paddingVertical: scaleSizeW(8), borderRadius: radii.round },
+  buttonText: { ...textStyles.note, fontWeight: '600', color: '#fff' },
+});

@@ -1,0 +1,118 @@
+import { useState } from 'react';
+import { Image, ScrollView, StyleSheet, View } from 'react-native';
+import { DatePicker } from '@/components/DatePicker';
+import { FailedFooter, LoadingFace } from '@/components/list/faces';
+import { card, radii, shadows } from '@/components/theme';
+import { useCloseSelf } from '@/hooks/useCloseSelf';
+import { usePaging } from '@/hooks/usePaging';
+import { useTapGuard } from '@/hooks/useTapGuard';
+import { useAppDispatch } from '@/store/connect';
+import { formatDate } from '@/utils/dateUtils';
+import { scaleSizeW } from '@/utils/screen';
+import { BOTTOM_PADDING, WINDOW_WIDTH } from '@/utils/styleConstants';
+import { BackButton } from '../../parts/GlyphButton';
+import { PillButton } from '../../parts/PillButton';
+import { pageStyles } from '../../parts/pageStyles';
+import {
+  applyForBirthdayRoom,
+  getRoomApplicationInfo,
+  type RoomApplicationInfo,
+} from '../../state/birthdayRequests';
+import { Conditions, NumberChoice } from './steps';
+
+declare global {
+  interface RouteParams {
+    BirthdayRoomApply: undefined;
+  }
+}
+
+/** The application for a room whose number is the user's birthday. */
+export default function BirthdayRoomApply() {
+  const dispatch = useAppDispatch();
+  const close = useCloseSelf();
+  const guard = useTapGuard();
+  const [info, setInfo] = useState<RoomApplicationInfo>({});
+  const request = usePaging(getRoomApplicationInfo(setInfo));
+  const [step, setStep] = useState<'checkInfo' | 'application'>('checkInfo');
+  const [birthdayValue, setBirthdayValue] = useState('');
+  const [isPicking, setIsPicking] = useState(false);
+  const [now] = useState(Date.now);
+  const latestDay = new Date(info.max_date_num ?? now);
+
+  return (
+    <View style={[pageStyles.fill, styles.page]}>
+      <ScrollView bounces={false} showsVerticalScrollIndicator={false} contentContainerStyle={styles.content}>
+        <Image source={require('@assets/img/birthday/room_header.jpg')} style={styles.header} />
+        <View style={styles.card}>
+          {step === 'checkInfo' ? (
+            <Conditions info={info} />
+          ) : (
+            <NumberChoice
+              info={info}
+              roomNumber={birthdayValue}
+              onPressField={() => guard(() => setIsPicking(true))}
+            />
+          )}
+          {request.loading ? <LoadingFace /> : null}
+          {request.failed ? <FailedFooter onRetry={request.retry} /> : null}
+        </View>
+      </ScrollView>
+      <View style={styles.foot}>
+        {step === 'checkInfo' ? (
+          <PillButton
+            text="立即申请"
+            disabled={!info.can_application}
+            onPress={() => guard(() => setStep('application'))}
+          />
+        ) : (
+          <PillButton
+            text="申请提交"
+            disabled={!birthdayValue}
+            onPress={() => guard(() => dispatch(applyForBirthdayRoom(birthdayValue, close)))}
+          />
+        )}
+      </View>
+      <BackButton onPress={() => guard(close)} />
+      {request.loaded ? (
+        <DatePicker
+          userOrgDatePicker
+          mode="date"
+          visible={isPicking}
+          date={latestDay}
+          minimumDate={new Date(info.min_date_num ?? now)}
+          maximumDate={latestDay}
+          onClose={() => setIsPicking(false)}
+          onPressSure={(day) => setBirthdayValue(formatDate(day, 'yyyyMMdd'))}
+        />
+      ) : null}
+    </View>
+  );
+}
+
+const FOOT = Math.max(BOTTOM_PADDING, scaleSizeW(40));
+
+const styles = StyleSheet.create({
+  page: { backgroundColor: '#DDD3FF' },
+  content: { paddingBottom: FOOT + scaleSizeW(130) },
+  header: { width: WINDOW_WIDTH, height: scaleSizeW(860) },
+  card: {
+    ...card,
+    minHeight: scaleSizeW(480),
+    marginTop: -scaleSizeW(270),
+    marginHorizontal: scaleSizeW(36),
+    padding: scaleSizeW(36),
+    borderRadius: radii.sheet,
+    borderWidth: scaleSizeW(6),
+    borderColor: '#FFE3A8',
+  },
+  // Opaque, so that the rules don't show through the dimmed button.
+  foot: {
+    ...shadows.floating,
+    position: 'absolute',
+    left: scaleSizeW(110),
+    right: scaleSizeW(110),
+    bottom: FOOT,
+    borderRadius: radii.round,
+    backgroundColor: '#fff',
+  },
+});

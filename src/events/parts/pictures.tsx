@@ -1,0 +1,55 @@
+import { Image, type ImageStyle, type StyleProp, StyleSheet } from 'react-native';
+import { TcImage } from '@/components/TcImage';
+import { scaleSizeW } from '@/utils/screen';
+
+export interface SentPictureProps {
+  url?: string | null;
+  /** in design units */
+  size: number;
+  style?: StyleProp<ImageStyle>;
+}
+
+export const square = (size: number) => ({ width: scaleSizeW(size), height: scaleSizeW(size) });
+
+/** A square picture that the server names; `standIn` shows while it loads and when there is none. */
+export function SentPicture({
+  url,
+  size,
+  style,
+  standIn,
+  covers,
+}: SentPictureProps & { standIn?: number; covers?: boolean }) {
+  return (
+    <TcImage
+      source={url ? { uri: url } : standIn}
+      defaultSource={url ? standIn : null}
+      displayError={false}
+      resizeMode={covers ? 'cover' : 'contain'}
+      style={[square(size), style]}
+    />
+  );
+}
+
+export function UserPicture({ style, ...picture }: SentPictureProps) {
+  return (
+    <SentPicture
+      {...picture}
+      covers
+      standIn={require('@assets/img/ic_default_user.png')}
+      style={[{ borderRadius: scaleSizeW(picture.size / 2) }, style]}
+    />
+  );
+}
+
+export function GiftPicture(picture: SentPictureProps) {
+  return <SentPicture {...picture} standIn={require('@assets/img/birthday/gift_default.png')} />;
+}
+
+/** A packaged picture that fills the view that it stands in, behind what follows it. */
+export function Backdrop({ source, covers = false }: { source: number; covers?: boolean }) {
+  return <Image source={source} resizeMode={covers ? 'cover' : 'stretch'} style={styles.backdrop} />;
+}
+
+const styles = StyleSheet.create({
+  backdrop: { position: 'absolute', left: 0, top: 0, width: '100%', height: '100%' },
+});

@@ -1,0 +1,30 @@
+import { StyleSheet, View } from 'react-native';
+import { AvatarAnimationView } from '@/components/AvatarAnimationView';
+import { Backdrop, square, UserPicture } from '../parts/pictures';
+import type { PlanetOwner } from '../state/Planet';
+
+interface FramedAvatarProps {
+  url?: string | null;
+  decoration?: PlanetOwner['avatar_box'];
+  /** Of the picture, in design units; the ring around it is a ninth of the whole. */
+  size: number;
+}
+
+export function FramedAvatar({ url, decoration, size }: FramedAvatarProps) {
+  return (
+    <View style={[styles.frame, square(Math.floor((size * 9) / 8))]}>
+      <Backdrop source={require('@assets/img/universe/ring.png')} />
+      <UserPicture url={url} size={size} />
+      {decoration?.avatar_box_type ? (
+        <View style={styles.decoration}>
+          <AvatarAnimationView setDecor={JSON.stringify(decoration)} style={square(size * 1.4)} />
+        </View>
+      ) : null}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  frame: { alignItems: 'center', justifyContent: 'center' },
+  decoration: { position: 'absolute', pointerEvents: 'none' },
+});

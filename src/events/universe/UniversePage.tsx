@@ -1,0 +1,170 @@
+import { type ComponentProps, useRef } from 'react';
+import { Animated, Image, Pressable, StyleSheet, Text, View } from 'react-native';
+import { updateAppBarStyle } from '@/actions/appState';
+import { push } from '@/actions/navigation';
+import type { ScreenProps } from '@/actions/routes';
+import { CachedImage } from '@/components/CachedImage';
+import { FailedFace, LoadingFace } from '@/components/list/faces';
+import { PageHeader } from '@/components/PageHeader';
+import { RedHot } from '@/components/RedHot';
+import { textStyles } from '@/components/theme';
+import { useCloseSelf } from '@/hooks/useCloseSelf';
+import { useControllerSwitch } from '@/hooks/useControllerSwitch';
+import { useMount } from '@/hooks/useMount';
+import { usePaging } from '@/hooks/usePaging';
+import { useScreenVisible } from '@/hooks/useScreenVisible';
+import { useTapGuard } from '@/hooks/useTapGuard';
+import { settings } from '@/settings';
+import { useAppDispatch, useAppSelector } from '@/store/connect';
+import { scaleSizeW, setSpText } from '@/utils/screen';
+import { BOTTOM_PADDING, WINDOW_WIDTH } from '@/utils/styleConstants';
+import { tranlationText } from '@/utils/tranlation';
+import { pageStyles } from '../parts/pageStyles';
+import { Backdrop, square } from '../parts/pictures';
+import { resetPlanetBox } from '../state/universeActions';
+import { getJoinRequestList, getUniversePoints } from '../state/universeRequests';
+import { UniverseBoxModal } from './box/UniverseBoxModal';
+import { space } from './look';
+import { PlanetModal } from './panel/PlanetModal';
+import { XBallView } from './sphere/XBallView';
+import { usePlanetPanel } from './usePlanetPanel';
+import { useSlide } from './useSlide';
+
+declare global {
+  interface RouteParams {
+    UniversePage: { switch_controller?: string } | undefined;
+  }
+}
+
+const openRules = () =>
+  push('HtmlView', { noTitleBar: true, url: '/hl/app/universe_rule?hideBack=true', hideBack: true });
+
+/** The sphere of planets that users occupy, explore and settle on. */
+export default function UniversePage({ route }: ScreenProps<'UniversePage'>) {
+  const dispatch = useAppDispatch();
+  const root = useRef<View>(null);
+  const guard = useTapGuard(500);
+  const close = useCloseSelf();
+  const switchBack = useControllerSwitch(route.params?.switch_controller);
+  const panel = usePlanetPanel(guard);
+  const planets = useAppSelector(({ eUniverse }) => eUniverse.planets);
+  const request = usePaging(getUniversePoints);
+  useMount(() => {
+    dispatch(updateAppBarStyle({ barStyle: 'light-content' }));
+    dispatch(getJoinRequestList());
+    return () => void dispatch(updateAppBarStyle({ barStyle: 'dark-content' }));
+  });
+
+  const leave = () => {
+    switchBack();
+    close();
+  };
+  const retry = () => {
+    request.retry();
+    dispatch(getJoinRequestList());
+  };
+
+  return (
+    <View ref={root} collapsable={false} style={pageStyles.night}>
+      <Sky />
+      <View style={styles.middle}>
+        {planets.size > 0 ? (
+          <Sphere keywords={planets} isAside={panel.visible} onTapRBallTagCallback={panel.open} />
+        ) : null}
+        {planets.size === 0 && request.loading ? <LoadingFace /> : null}
+        {planets.size === 0 && request.failed ? <FailedFace onRetry={retry} /> : null}
+      </View>
+      {panel.visible ? null : (
+        <View style={styles.foot}>
+          <JoinRequestsEntry onPress={() => guard(() => push('PlanetApplyHistory'))} />
+          <Pressable accessibilityRole="link" hitSlop={scaleSizeW(16)} onPress={() => guard(openRules)}>
+            <Text style={styles.rules}>{tranlationText('规则')}</Text>
+          </Pressable>
+        </View>
+      )}
+      <PageHeader
+        title={tranlationText('E宇宙')}
+        containerStyle={pageStyles.clearHeader}
+        onPressLeft={leave}
+        rightText={tranlationText('星球历史')}
+        rightTextStyle={styles.history}
+        rightNoRepeatTime={0}
+        onPressRight={() => guard(() => push('PlanetHistory'))}
+      />
+      {panel.planet ? (
+        <PlanetModal visible={panel.visible} planet={panel.planet} bulrRefView={root} {...panel.taps} />
+      ) : null}
+      <ExploreResult />
+    </View>
+  );
+}
+
+/** The moving picture costs work, so it goes while the page is covered; a still one lies below it. */
+function Sky() {
+  const pageVisible = useScreenVisible({ ignoreBackground: true });
+  return (
+    <>
+      <Backdrop covers source={require('@assets/img/universe/sky.jpg')} />
+      {pageVisible ? (
+        <CachedImage source={{ uri: `${settings.imageHost}/webp/universe_bg.webp` }} style={styles.sky} />
+      ) : null}
+    </>
+  );
+}
+
+type SphereProps = Omit<ComponentProps<typeof XBallView>, 'isRunning'> & { isAside: boolean };
+
+function Sphere({ isAside, ...ball }: SphereProps) {
+  const isVisible = useScreenVisible();
+  const isInForeground = useAppSelector(({ app }) => app.appEnterStatus !== 0);
+  const slide = useSlide(isAside, 0, -scaleSizeW(200));
+  return (
+    <Animated.View style={slide}>
+      <XBallView {...ball} isRunning={isVisible && isInForeground && !isAside} />
+    </Animated.View>
+  );
+}
+
+function JoinRequestsEntry({ onPress }: { onPress: () => void }) {
+  const ownsPlanet = useAppSelector(({ eUniverse }) => eUniverse.galaxyIds.size > 0);
+  const waiting = useAppSelector(({ eUniverse }) => eUniverse.joinRequestList.size);
+  if (!ownsPlanet) return null;
+  return (
+    <Pressable accessibilityRole="button" testID="join-requests-entry" onPress={onPress} style={styles.entry}>
+      <Image source={require('@assets/img/universe/requests.png')} style={square(104)} />
+      <Text style={styles.entryText}>{tranlationText('入驻申请')}</Text>
+      <RedHot number={waiting} style={styles.badge} />
+    </Pressable>
+  );
+}
+
+function ExploreResult() {
+  const dispatch = useAppDispatch();
+  const planetBox = useAppSelector(({ eUniverse }) => eUniverse.planetBox);
+  const left = useAppSelector(({ eUniverse }) => eUniverse.remainderExploreCount);
+  return (
+    <UniverseBoxModal
+      visible={!!planetBox?.visible}
+      planetBox={planetBox}
+      remainderExploreCount={left}
+      onClose={() => dispatch(resetPlanetBox())}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  sky: { position: 'absolute', width: WINDOW_WIDTH, height: scaleSizeW(1672) },
+  middle: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
+  history: { fontSize: setSpText(28) },
+  foot: {
+    position: 'absolute',
+    bottom: Math.max(scaleSizeW(30), BOTTOM_PADDING),
+    alignSelf: 'center',
+    alignItems: 'center',
+    gap: scaleSizeW(24),
+  },
+  rules: { ...textStyles.body, textDecorationLine: 'underline', color: space.text },
+  entry: { alignItems: 'center' },
+  entryText: { ...textStyles.note, fontWeight: '600', color: '#fff' },
+  badge: { position: 'absolute', top: 0, left: scaleSizeW(78) },
+});

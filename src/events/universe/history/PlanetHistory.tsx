@@ -1,0 +1,77 @@
+import { useMemo } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { DefaultTabBar } from '@/components/DefaultTabBar';
+import { EmptyFace } from '@/components/list/faces';
+import { useCloseSelf } from '@/hooks/useCloseSelf';
+import { useTapGuard } from '@/hooks/useTapGuard';
+import { scaleSizeW, setSpText } from '@/utils/screen';
+import { NAV_PADDING } from '@/utils/styleConstants';
+import { BackButton } from '../../parts/GlyphButton';
+import { pageStyles } from '../../parts/pageStyles';
+import { Backdrop } from '../../parts/pictures';
+import { type StoredList, TwoLists } from '../../parts/TwoLists';
+import type { Planet, PlanetOwner } from '../../state/Planet';
+import { getMyRecordList, getUniverseRecordList } from '../../state/universeRequests';
+import { defaultPlanet } from '../look';
+import { openOwner } from '../openOwner';
+import { MyRecordItem, UniverseRecordItem } from './recordRows';
+
+declare global {
+  interface RouteParams {
+    PlanetHistory: undefined;
+  }
+}
+
+const records = { asksWhileEmpty: true, pullColor: '#fff' };
+
+const everybodys = (onPressOwner: (owner: PlanetOwner) => void): StoredList<Planet> => ({
+  ...records,
+  name: 'records-all',
+  title: '宇宙占领记录',
+  rowsOf: ({ eUniverse }) => eUniverse.universeRecord,
+  pages: getUniverseRecordList,
+  renderRow: (record, index) => <UniverseRecordItem {...{ record, index, onPressOwner }} />,
+  footerFrom: 4,
+  empty: null,
+});
+
+const own: StoredList<Planet> = {
+  ...records,
+  name: 'records-own',
+  title: '我的占领记录',
+  rowsOf: ({ eUniverse }) => eUniverse.myRecord,
+  pages: getMyRecordList,
+  keepsRows: true,
+  renderRow: (record, index) => <MyRecordItem {...{ record, index }} />,
+  footerFrom: 6,
+  empty: <EmptyFace picture={defaultPlanet} text="还未占领任何星球，继续努力吧" />,
+};
+
+/** Who occupied which planet, and for how long. */
+export default function PlanetHistory() {
+  const close = useCloseSelf();
+  const guard = useTapGuard();
+  const all = useMemo(() => everybodys((owner) => guard(() => openOwner(owner))), [guard]);
+  return (
+    <View style={pageStyles.night}>
+      <Backdrop covers source={require('@assets/img/universe/sky.jpg')} />
+      <TwoLists
+        lists={[all, own]}
+        renderTabBar={(bar) => (
+          <DefaultTabBar
+            {...bar}
+            container={{ marginTop: NAV_PADDING }}
+            tabButton={styles.tab}
+            customTextStyle={styles.label}
+          />
+        )}
+      />
+      <BackButton onPress={() => guard(close)} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  tab: { width: scaleSizeW(260) },
+  label: { fontSize: setSpText(32), color: '#fff' },
+});
