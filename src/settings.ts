@@ -15,6 +15,8 @@ export interface Settings {
   cdnHost: string;
   /** The picture of a recorded song in the music player. */
   defaultSongCover: string;
+  /** The rocket game's tier badges: a tier's key, its level and ".png" follow. */
+  tierBadgePrefix: string;
   /** Parts of addresses whose pictures the server can scale down. */
   imageHostWords: readonly string[];
   perfHosts: { production: string; development: string };
@@ -37,6 +39,8 @@ export interface Settings {
   familyReturnToken: string;
   /** Shown on the About screen: the support's address, the Facebook page's handle, the Line id. */
   contacts: { email: string; facebook: string; line: string };
+  /** How the host finds Noru, the companion app for 3D avatars: its URL scheme and its package id. */
+  companionApp: { scheme: string; packageId: string };
   /** The maker's name on the About screen. */
   companyName: string;
   /** SHA-256 of the developer password, in hexadecimal digits. Left empty, no password unlocks anything. */
@@ -67,6 +71,7 @@ const standIn: Settings = {
   imageHost: STAND_IN,
   cdnHost: STAND_IN,
   defaultSongCover: `${STAND_IN}/img/cover/song.svg`,
+  tierBadgePrefix: `${STAND_IN}/img/tier/`,
   imageHostWords: ['img.own.example', 'cdn.own.example', 'storage.own.example'],
   perfHosts: { production: STAND_IN, development: STAND_IN },
   ownDomainSuffixes: ['own.example'],
@@ -81,6 +86,7 @@ const standIn: Settings = {
   loginAttribution: { eventToken: 'kqdwex', codeToken: 'tpa4hc' },
   familyReturnToken: 'f4m1ly',
   contacts: { email: 'support@own.example', facebook: '@zuvovere', line: '@zuvovere' },
+  companionApp: { scheme: 'companion://', packageId: 'example.own.companion' },
   companyName: 'Example Ltd.',
   developerPasswordDigest: '',
   developerUserId: '',

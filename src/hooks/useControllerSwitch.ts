@@ -16,6 +16,7 @@ const OPEN_DELAY = 300;
 export function useControllerSwitch(
   switchController: unknown,
   getSendAction?: () => Switch['sendAction'],
+  closesAtUnmount: () => boolean = () => true,
 ): () => void {
   const isClosed = useRef(false);
   const send = useEvent((params: Switch) => {
@@ -24,12 +25,13 @@ export function useControllerSwitch(
     sendMessage({ action: 'ACTION_SWITCH_CONTROLLER', params });
   });
   const close = useEvent(() => send({ operate: 'closeRN', sendAction: getSendAction?.() }));
+  const onUnmount = useEvent(() => closesAtUnmount() && close());
   useEffect(() => {
     const timer = isIOS() ? setTimeout(() => send({ operate: 'openRN' }), OPEN_DELAY) : undefined;
     return () => {
       clearTimeout(timer);
-      close();
+      onUnmount();
     };
-  }, [send, close]);
+  }, [send, onUnmount]);
   return close;
 }

@@ -31,7 +31,7 @@ function makeOrder(user, partner, kind, n, created) {
     original_image_url: user.image,
     req_id: `req${n + 1}`,
     created,
-    failed: random.chance(0.08),
+    failed: n % 12 === 4,
     cost_dim: 0,
     is_free: true,
     face: isCouple ? `${faceOf(user)}+${faceOf(partner)}` : faceOf(user),
@@ -41,6 +41,7 @@ function makeOrder(user, partner, kind, n, created) {
       partner_user_id: partner.id,
       partner_image_url: partner.image,
       hide: n % 4 === 3,
+      timedOut: n === 2,
     }),
   };
 }
@@ -67,7 +68,8 @@ export function picturesOf(state, user, kind) {
 }
 
 /** How far an order is: a picture takes fifteen seconds, a partner answers after ten. */
-function statusOf({ created, waitsForUser, waitsForPartner, failed }) {
+function statusOf({ created, waitsForUser, waitsForPartner, failed, timedOut }) {
+  if (timedOut) return 'timeout';
   if (waitsForUser) return 'waiting_partner';
   const age = Date.now() - created - (waitsForPartner ? 10 * second : 0);
   if (age < 0) return 'waiting_partner';
@@ -77,11 +79,12 @@ function statusOf({ created, waitsForUser, waitsForPartner, failed }) {
 }
 
 export function orderRecord(order) {
-  const { created, waitsForUser, waitsForPartner, failed, face, ...fields } = order;
+  const { created, waitsForUser, waitsForPartner, failed, timedOut, face, ...fields } = order;
   const generate_status = statusOf(order);
   const date = new Date(created).toISOString();
   return {
     ...fields,
+    ...(['timeout', 'waiting_partner'].includes(generate_status) && { partner_image_url: '' }),
     generate_status,
     create_time: date,
     month_key: date.slice(0, 7),

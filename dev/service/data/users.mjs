@@ -34,6 +34,7 @@ function adornments(n) {
   const worn = n === 1 ? 3 : n === 2 ? 0 : random.pick([0, 0, 2, 3, 5]);
   return {
     couple: coupleOf(n),
+    ...(n === 1 && { noru: { noru_display: true, noru_user_big_url: '/img/figure/f12.svg' } }),
     use_new_gift: n % 7 !== 4,
     role: {
       titles: titles.slice(0, worn).map((text, type) => ({ text, type })),

@@ -1,8 +1,8 @@
 import { Answer } from './answers.mjs';
 import { card, planet } from './cards.mjs';
 import { escapeText, gradient, skies, svg } from './drawing.mjs';
-import { medal, ribbon } from './medals.mjs';
-import { avatar, portrait } from './people.mjs';
+import { medal, ribbon, tierBadge } from './medals.mjs';
+import { avatar, figure, portrait } from './people.mjs';
 import { poster } from './posters.mjs';
 import { randomFrom } from './random.mjs';
 import { petShapes, thing } from './things.mjs';
@@ -82,6 +82,8 @@ function badge(name, text) {
   );
 }
 
+const duskVeil = '<rect width="100%" height="100%" fill="#24135e" opacity=".55"/>';
+
 /** A heading between two ornaments, without a ground. */
 const heading = (text) =>
   svg(
@@ -96,22 +98,24 @@ const heading = (text) =>
 /**
  * Draws whatever picture the data name. The last part of the path is the seed.
  * - `/img/avatar/f12.svg`, `/default_avatar/3.png`: a face, 200 by 200
- * - `/img/photo/12-600x800.svg`: a scene of that size
+ * - `/img/photo/12-600x800.svg`: a scene of that size; with `?dusk=1` dark enough for white texts
  * - `/img/cover/12.svg` 480 by 480, `/img/banner/12.svg?text=…` 750 by 300
  * - `/img/poster/cake-720x160.svg?text=title|line`: an advertisement with one of `things`, wide or upright
  * - `/img/title/12.svg?text=…`: a heading, 478 by 46
  * - `/anonymous/…` and names with "cover" or "bg": a scene
  * - `/img/thing/cake.svg`: one of `things`, `cake-2` in other colours, and `/img/card/cake.svg?text=…` a card with it
  * - `/img/medal/moon.svg`: a medal with a thing on it; `/img/ribbon/3-670x100.svg?text=…`: a band of that size
+ * - `/img/tier/gold_3.png`: the badge of a tier of the rocket game
  * - `/img/pet/cat-3.svg`: a pet; `/img/planet/7.svg`: a planet
- * - `/img/portrait/anime_f12.svg`: a face as a picture generator paints it
+ * - `/img/portrait/anime_f12.svg`: a face as a picture generator paints it; `/img/figure/f12.svg`: the whole person
  * - any other path below `/img/`, and icons below `/game/` and `/games/`: a badge with `text` or the name's letter
  */
 export function picture(path, query) {
   const [, family, rest] =
     /^\/(img|default_avatar|anonymous|games?(?=.+\.png$))\/(.+?)(?:\.\w+)?$/.exec(path) ?? [];
   if (!family) return null;
-  return new Answer(draw(family, rest, query.text), {
+  const drawn = draw(family, rest, query.text);
+  return new Answer(query.dusk ? drawn.replace(/<\/svg>\s*$/, `${duskVeil}$&`) : drawn, {
     type: 'image/svg+xml',
     headers: { 'cache-control': 'public, max-age=86400' },
   });
@@ -124,10 +128,12 @@ function draw(family, rest, text) {
   if (kind === 'poster') return poster(name, text);
   if (kind === 'thing') return thing(name);
   if (kind === 'medal') return medal(name);
+  if (kind === 'tier') return tierBadge(name);
   if (kind === 'ribbon') return ribbon(name, text);
   if (kind === 'card') return card(name, text);
   if (kind === 'pet') return svg(200, 200, petShapes(name));
   if (kind === 'planet') return planet(name);
+  if (kind === 'figure') return figure(name);
   if (kind === 'portrait') return portrait(name);
   if (kind === 'banner') return scene(rest, 750, 300, text);
   if (kind === 'photo') {

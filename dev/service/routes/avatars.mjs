@@ -7,7 +7,9 @@ const couple = 'activity_ai_cp_avatar';
 const price = 50;
 const most = 100;
 
-const held = ({ orders, deleted }) => orders.filter(({ _id }) => !deleted.has(_id));
+/** Orders that came to nothing are only in the history. */
+const held = ({ orders, deleted }) =>
+  orders.filter(({ _id, failed, timedOut }) => !deleted.has(_id) && !failed && !timedOut);
 
 function payFor(user, mine) {
   if (mine.free > 0) return;

@@ -130,6 +130,6 @@ export default {
   },
   'GET /noru/dress/info': () => ({
     version: 3,
-    icons: ['帽', '裙', '鞋'].map((text, i) => `/img/dress/${i}.svg?text=${text}`),
+    icons: ['strawhat', 'skirt', 'bow'].map((thing) => `/img/thing/${thing}.svg`),
   }),
 };

@@ -60,6 +60,25 @@ test('a poll renews the head of the list, and only pictures that changed are new
   expect(shown()).toEqual([99, ...numbers(1, 28), ...numbers(31, 60)]);
 });
 
+test.each([30, 60])(
+  'with %i pictures held, a new order loses none and the next page repeats none',
+  (held) => {
+    for (let skip = 0; skip < held; skip += 30) load(rows(skip + 1, skip + 30), skip, 100);
+    poll([{ _id: '999' }, ...rows(1, 29)]);
+    expect(shown()).toEqual([999, ...numbers(1, held)]);
+    load(rows(held, held + 29), held, 101);
+    expect(shown()).toEqual([999, ...numbers(1, held + 29)]);
+  },
+);
+
+test('a deletion moves the next page up, and an empty page ends the list whatever its total', () => {
+  load(rows(1, 30), 0);
+  store.dispatch(removeAiAvators({ order_ids: ['1', '2', '77'] }));
+  expect(now().aiAvatorListSkip + now().aiAvatorListLimit).toBe(28);
+  load([], 28);
+  expect(now().noMoreAiAvator).toBe(true);
+});
+
 test('allowance and styles change apart, and stay the same objects while they say the same', () => {
   const stats = { total_generated: 3, free_usage_info: { month: 5 } };
   take(types.UPDATE_AI_AVATAR_CONFIG, { stats, supports: [{ type: 'anime', name: '动漫' }] });

@@ -5,7 +5,7 @@ import { createReducer, type Handler } from '@/store/createReducer';
 import { changeAt, indexBy } from '@/store/listIndex';
 import { recordList } from '@/store/recordList';
 import { AIAvatorConfig, AIAvatorStyle, AiAvator } from './AiAvator';
-import { keepUnchanged, refreshFirstPage, removePictures, toCouplePicture } from './pictureList';
+import { appendPage, keepUnchanged, refreshFirstPage, removePictures, toCouplePicture } from './pictureList';
 
 /** Four fields beside a list, as its last full page told them. */
 type Paging<List extends string, NoMore extends string> = {
@@ -81,14 +81,14 @@ const takePage =
       return fresh ? state.set(name, refreshFirstPage(held, fresh)) : state;
     }
     let list = held;
-    if (fresh) list = body.skip ? held.concat(fresh) : keepUnchanged(held, fresh);
+    if (fresh) list = body.skip ? appendPage(held, fresh) : keepUnchanged(held, fresh);
     const next = state.set(name, list);
     const pages = data?.pagination;
     if (!pages) return next;
     return next.merge({
-      [noMore]: pages.total <= list.size,
-      [`${name}Skip`]: pages.skip,
-      [`${name}Limit`]: pages.limit,
+      [noMore]: pages.total <= list.size || fresh?.length === 0,
+      [`${name}Skip`]: pages.skip ?? body.skip ?? 0,
+      [`${name}Limit`]: pages.limit || state[`${name}Limit`],
       [`${name}Total`]: pages.total,
     });
   };
@@ -136,8 +136,12 @@ export const aiAvatorReducer = createReducer<AiAvatorState>(start, {
       ),
     );
   },
-  [newActionTypes.REMOVE_AI_AVATORS]: (state, { payload }) =>
-    state.update('aiAvatorList', (held) => removePictures(held, payload?.order_ids)),
+  [newActionTypes.REMOVE_AI_AVATORS]: (state, { payload }) => {
+    const aiAvatorList = removePictures(state.aiAvatorList, payload?.order_ids);
+    // The server's later pictures move up by as many, and so does the start of the next page.
+    const removed = state.aiAvatorList.size - aiAvatorList.size;
+    return state.merge({ aiAvatorList, aiAvatorListSkip: state.aiAvatorListSkip - removed });
+  },
   [newActionTypes.REMOVE_AI_CP_AVATORS]: (state, { payload }) =>
     state.update('aiCpAvatorList', (held) => removePictures(held, payload?.order_ids)),
   [newActionTypes.REMOVE_AI_CP_AVATOR_INVITE]: (state, { payload }) =>

@@ -1,6 +1,6 @@
 import { List } from 'immutable';
 import { updateImageWithLimit } from '@/utils/formatUtils';
-import { AiAvator } from './AiAvator';
+import { AiAvator, type AiAvatorFields } from './AiAvator';
 
 /**
  * Screens ask for their pictures again every ten seconds. What did not change stays the same object, so that only
@@ -16,13 +16,19 @@ export function keepUnchanged(held: List<AiAvator>, fresh: readonly AiAvator[]):
   return isSame ? held : List(next);
 }
 
-/** The server's first page; a shorter list than two of them is replaced by it. */
 const FIRST_PAGE = 30;
 
-/** Puts a first page that was asked for again before the later pages. */
+/** Puts a first page that was asked for again before the later pictures, those that new orders pushed off it too. */
 export function refreshFirstPage(held: List<AiAvator>, fresh: readonly AiAvator[]): List<AiAvator> {
-  const later = held.size > FIRST_PAGE ? held.slice(fresh.length) : [];
-  return keepUnchanged(held, deduplicateById([...fresh, ...later]));
+  const goesOn = held.size > FIRST_PAGE || fresh.length >= FIRST_PAGE;
+  const lastId = fresh.at(-1)?._id;
+  const firstLater = held.findIndex(({ _id }) => _id === lastId) + 1 || fresh.length;
+  return keepUnchanged(held, deduplicateById([...fresh, ...(goesOn ? held.slice(firstLater) : [])]));
+}
+
+/** A page repeats pictures when new orders have moved them on. */
+export function appendPage(held: List<AiAvator>, page: readonly AiAvator[]): List<AiAvator> {
+  return keepUnchanged(held, deduplicateById([...held, ...page]));
 }
 
 function deduplicateById(pictures: readonly AiAvator[]): AiAvator[] {
@@ -30,7 +36,7 @@ function deduplicateById(pictures: readonly AiAvator[]): AiAvator[] {
   return pictures.filter(({ _id }) => !seen.has(_id) && seen.add(_id));
 }
 
-export function toCouplePicture(row: any): AiAvator {
+export function toCouplePicture(row: Partial<AiAvatorFields>): AiAvator {
   const url = row.generated_image_url || '';
   return AiAvator({ ...row, url, defaultUrl: updateImageWithLimit(url, 400, 400) });
 }

@@ -1,5 +1,13 @@
 import type { ReactNode } from 'react';
-import { ScrollView, type StyleProp, StyleSheet, Text, type TextStyle, View } from 'react-native';
+import {
+  ScrollView,
+  type StyleProp,
+  StyleSheet,
+  Text,
+  type TextStyle,
+  View,
+  type ViewStyle,
+} from 'react-native';
 import { scaleSizeW } from '@/utils/screen';
 import { ReactButton } from '../ReactButton';
 import { TcModal, type TcModalProps } from '../TcModal';
@@ -14,6 +22,9 @@ export interface NoticeDialogProps extends Pick<TcModalProps, 'visible' | 'onClo
   /** Drawn first, above the texts. */
   ornament?: ReactNode;
   buttonColors?: readonly string[];
+  /** Of the box around the message. */
+  contentStyle?: StyleProp<ViewStyle>;
+  buttonStyle?: StyleProp<ViewStyle>;
   messageStyle?: StyleProp<TextStyle>;
 }
 
@@ -25,14 +36,14 @@ export function NoticeDialog(props: NoticeDialogProps) {
       <View style={styles.card}>
         {props.ornament}
         {title ? <Text style={styles.title}>{title}</Text> : null}
-        <ScrollView bounces={false} style={styles.messageBox}>
+        <ScrollView bounces={false} style={[styles.messageBox, props.contentStyle]}>
           <Text style={[styles.message, props.messageStyle]}>{props.message}</Text>
         </ScrollView>
         <ReactButton
           colorsArray={buttonColors}
           noRepeatTime={0}
           onPress={props.onPress}
-          style={styles.button}
+          style={[styles.button, props.buttonStyle]}
         >
           <Text style={textStyles.button}>{props.buttonText}</Text>
         </ReactButton>

@@ -2,16 +2,29 @@ import { tranlationText } from '@/utils/tranlation';
 import { NoticeDialog, type NoticeDialogProps } from './NoticeDialog';
 
 interface TipsModalProps
-  extends Pick<NoticeDialogProps, 'visible' | 'title' | 'message' | 'onClose' | 'onAnimationEnd'> {
+  extends Pick<
+    NoticeDialogProps,
+    'visible' | 'title' | 'message' | 'onClose' | 'onAnimationEnd' | 'contentStyle' | 'buttonStyle'
+  > {
   confirmMessage?: string;
   confirmFunc?: () => void;
 }
 
-/** The notice in the app's usual look. Texts are shown as they are: give them translated. */
+/** The notice in the app's usual look. It translates its texts. */
 export function TipsModal({
-  confirmMessage = tranlationText('确定'),
+  title = '',
+  message = '',
+  confirmMessage = '确定',
   confirmFunc,
   ...notice
 }: TipsModalProps) {
-  return <NoticeDialog {...notice} buttonText={confirmMessage} onPress={confirmFunc} />;
+  return (
+    <NoticeDialog
+      {...notice}
+      title={tranlationText(title)}
+      message={tranlationText(message)}
+      buttonText={tranlationText(confirmMessage)}
+      onPress={confirmFunc}
+    />
+  );
 }

@@ -1,6 +1,6 @@
 import { useId } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import Svg, { Circle, Defs, G, LinearGradient, Path, Stop } from 'react-native-svg';
+import Svg, { Circle, Defs, G, LinearGradient, Path, Rect, Stop, Text } from 'react-native-svg';
 import { Constant } from '@/constants/constant';
 import { held, motions } from './motions';
 import { numberOf, paletteOf } from './palette';
@@ -51,6 +51,21 @@ export function AvatarFrame({ setDecor, setAction, style }: AvatarFrameProps) {
           strokeLinejoin="round"
         />
         <Circle cy="-55" r="2.500" fill="#fff" />
+        {decor.custom_text ? (
+          <G>
+            <Rect x="-44" y="38" width="88" height="26" rx="13" fill={deep} stroke={light} strokeWidth="2" />
+            <Text
+              y="57"
+              textAnchor="middle"
+              fontSize="17"
+              fontWeight="700"
+              fontFamily="sans-serif"
+              fill={decor.text_color?.color ?? '#fff'}
+            >
+              {String(decor.custom_text)}
+            </Text>
+          </G>
+        ) : null}
       </Svg>
       <View style={[StyleSheet.absoluteFill, motions.turn, stands]}>
         <Svg viewBox="-70 -70 140 140" style={StyleSheet.absoluteFill}>

@@ -1,11 +1,11 @@
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import Svg, { Circle, G, Path, Rect } from 'react-native-svg';
-import { parseJson } from '@/utils/parseJson';
+import { paletteOf } from './palette';
+import { readRecord } from './readRecord';
 
-const VIOLET = 250;
 const bars = [22, 40, 30, 54, 38];
 
-/** A seat between two rows of sound bars, in the decoration's hue. */
+/** A seat between two rows of sound bars, in the decoration's colours. */
 export function OwnerSeat({
   setOwnerDecor,
   style,
@@ -13,9 +13,8 @@ export function OwnerSeat({
   setOwnerDecor?: string;
   style?: StyleProp<ViewStyle>;
 }) {
-  const hue =
-    (VIOLET + (Number(parseJson<{ color?: { hue?: number } }>(setOwnerDecor)?.color?.hue) || 0)) % 360;
-  const tone = (light: number, turn = 0) => `hsl(${(hue + turn) % 360}, 90%, ${light}%)`;
+  const decor = readRecord(setOwnerDecor);
+  const [light, middle, deep] = paletteOf(String(decor?.decor_type), decor?.color);
   return (
     <View style={style}>
       <Svg width="100%" height="100%" viewBox="0 0 300 120">
@@ -29,14 +28,14 @@ export function OwnerSeat({
                 width={10}
                 height={height}
                 rx={5}
-                fill={tone(76, 60 - place * 12)}
+                fill={place % 2 ? middle : light}
               />
             ))}
-            <Rect x={141 + side * 45} y={44} width={18} height={38} rx={9} fill={tone(62)} />
+            <Rect x={141 + side * 45} y={44} width={18} height={38} rx={9} fill={deep} />
           </G>
         ))}
-        <Circle cx={150} cy={62} r={36} fill={tone(92)} />
-        <Path d="M105 56a45 45 0 0 1 90 0" fill="none" stroke={tone(68)} strokeWidth={8} />
+        <Circle cx={150} cy={62} r={36} fill={light} />
+        <Path d="M105 56a45 45 0 0 1 90 0" fill="none" stroke={middle} strokeWidth={8} />
       </Svg>
     </View>
   );

@@ -1,0 +1,12 @@
+import { openQuickRecharge, showToast } from '@/support/common/rnToNativeUtils';
+import { tranlationText } from '@/utils/tranlation';
+import type { ApiFailure } from './apiTypes';
+import { failureText } from './failureText';
+
+export const BALANCE_TOO_LOW = 1008;
+
+/** The `fail` of a request that costs diamonds: offers the recharge where they are lacking, and tells the reason. */
+export function failPayment(failure: ApiFailure | undefined): void {
+  if (failure?.code === BALANCE_TOO_LOW) openQuickRecharge();
+  showToast(tranlationText(failureText(failure)));
+}

@@ -1,0 +1,61 @@
+import { useRef, useState } from 'react';
+import { useDebounce } from '@/components/useDebounce';
+import { useBackKey } from '@/hooks/useBackKey';
+import { useEvent } from '@/hooks/useEvent';
+import { removeAiCpIAvatorInvite } from '@/socialdata/state/userActions';
+import { useAppDispatch, useAppSelector } from '@/store/connect';
+import { showToast } from '@/support/common/rnToNativeUtils';
+import { tranlationText } from '@/utils/tranlation';
+import { couplePhotos } from '../../state/pictureKinds';
+import { operatorRequest } from '../../state/pictureRequests';
+import { usePaidOrder } from '../usePaidOrder';
+import { type Photo, usePhotoPick } from '../usePhotoPick';
+
+/** The dialog is on its way out before the loading overlay comes. */
+const ACCEPT_DELAY = 200;
+
+/** `open` takes the id of an invitation and never changes; `dialog` is for `AcceptCpAvatorModal`. */
+export function useAcceptance() {
+  const dispatch = useAppDispatch();
+  const lastUploaded = useAppSelector((state) => couplePhotos.configOf(state).last_uploaded_image);
+  const { photo, pick, forget } = usePhotoPick(lastUploaded);
+  const [openId, setOpenId] = useState<string | null>(null);
+  const isConfirmed = useRef(false);
+  const paidOrder = usePaidOrder();
+  useBackKey(paidOrder.isRunning);
+
+  const acceptCpAvator = useDebounce((order_id: string, chosen: Photo) => {
+    paidOrder.send(chosen, (image_url) =>
+      operatorRequest(
+        couplePhotos,
+        { action: 'accept_generate_image', image_url, order_id },
+        ({ message }) => {
+          showToast(tranlationText(message ?? ''));
+          dispatch(removeAiCpIAvatorInvite({ order_id }));
+        },
+      ),
+    );
+  }, ACCEPT_DELAY);
+
+  const open = useEvent((id: string) => {
+    isConfirmed.current = false;
+    setOpenId(id);
+  });
+  const dialog = {
+    visible: openId !== null,
+    sourceImage: photo,
+    onOpenPicker: pick,
+    onClose() {
+      setOpenId(null);
+      forget();
+    },
+    onConfirm() {
+      if (!photo) return showToast(tranlationText('请选择头像'));
+      if (openId === null || isConfirmed.current) return;
+      isConfirmed.current = true;
+      setOpenId(null);
+      acceptCpAvator(openId, photo);
+    },
+  };
+  return { open, dialog };
+}

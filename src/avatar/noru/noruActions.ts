@@ -1,0 +1,50 @@
+import { askForUser } from '@/actions/askForUser';
+import { apiPaths } from '@/constants/apiPaths';
+import { storageKeys } from '@/constants/storageKeys';
+import { settings } from '@/settings';
+import { refreshUser } from '@/settings/state/refreshUser';
+import { updateNoruDerssVersion } from '@/settings/state/themeActions';
+import { userIdOf } from '@/socialdata/state/selectors';
+import type { AppThunk } from '@/store/types';
+import { sendMessage } from '@/support/common/rnToNativeUtils';
+import { DB } from '@/utils/storage';
+
+export const setAvatar3D =
+  (noru_display: boolean): AppThunk =>
+  (dispatch) =>
+    dispatch(
+      askForUser({
+        api: apiPaths.API_NORU_CONFIG_UPDATE,
+        body: { noru_display },
+        success: () => dispatch(refreshUser()),
+      }),
+    );
+
+function launch(code: string): void {
+  const { scheme, packageId } = settings.companionApp;
+  sendMessage({ action: 'ACTION_LAUNCH_APP', params: { app_schemes: scheme, package_id: packageId, code } });
+}
+
+/** Without a one-time code the companion app starts all the same. */
+export const launchNoru = () =>
+  askForUser<{ code?: string } | null>({
+    api: apiPaths.API_GET_THIRD_CODE,
+    method: 'GET',
+    body: { action: 'edit_dress', type: 'noru' },
+    success: ({ data }) => launch(data?.code ?? ''),
+    fail: () => launch(''),
+  });
+
+/** The user has seen the dress items that the server lists now. */
+export const markDressSeen = (): AppThunk => (dispatch, getState) => {
+  const version = getState().appTheme.noruVersion;
+  if (!version) return;
+  storeSeenVersion(userIdOf(getState()), version).catch(() => {});
+  dispatch(updateNoruDerssVersion({ version }));
+};
+
+async function storeSeenVersion(userId: string, version: number): Promise<void> {
+  const stored = await DB.get<unknown>(storageKeys.USED_AVATAR_3D);
+  const others = typeof stored === 'object' && !Array.isArray(stored) ? stored : null;
+  await DB.put(storageKeys.USED_AVATAR_3D, { ...others, [userId]: { version } });
+}
