@@ -5,12 +5,12 @@ const day = 86_400_000;
 
 export const ticketPrice = 60;
 
-/** A table of four: who came first gets most. */
+/** Eight players: who came first gets most. */
 function makeMatch(state, n, own) {
   const random = randomFrom(`match${own?.id ?? ''}${n}`);
   const directory = users(state);
-  const players = Array.from({ length: 4 }, () => directory.at(random.int(10, 300)).id);
-  if (own) players[random.int(0, 3)] = own.id;
+  const players = Array.from({ length: 8 }, () => directory.at(random.int(10, 300)).id);
+  if (own) players[random.int(0, 5)] = own.id;
   const [champion, second, ...others] = players;
   return {
     _id: idOf(`match${own?.uid ?? 0}`, n + 1),
@@ -18,8 +18,8 @@ function makeMatch(state, n, own) {
     game_type: 'ZHUOQIU2',
     room_id: String(880010 + random.int(0, 90)),
     info: {
-      table_info: players.map((user_id, seat) => ({ user_id, seat, score: 100 - seat * random.int(6, 20) })),
-      result: { ranks: players, reward_user: [others, [second], [champion]] },
+      table_info: players.map((user_id, seat) => ({ user_id, seat, score: 100 - seat * random.int(6, 12) })),
+      result: { ranks: players, reward_user: [others.slice(0, 2), [second], [champion]] },
     },
   };
 }

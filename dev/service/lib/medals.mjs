@@ -14,6 +14,27 @@ export function medal(name) {
   );
 }
 
+const metals = {
+  iron: ['#b5b9c9', '#5f6478'],
+  copper: ['#ffc59a', '#b8642f'],
+  silver: ['#ffffff', '#9fb0cf'],
+  gold: ['#fff0a8', '#f2a01f'],
+  platinum: ['#d6fbff', '#4fb8d6'],
+  jade: ['#b8ffd6', '#1fae78'],
+  dim: ['#d6e4ff', '#6f7bff'],
+};
+
+/** A winged shield in the metal of the tier that the name begins with. */
+export const tierBadge = (name) =>
+  svg(
+    240,
+    165,
+    `<defs>${gradient('m', metals[name.split('_')[0]] ?? ['#ffc2f0', '#b44df0'])}</defs>
+<g fill="url(#m)"><path d="M76 48L6 26q4 30 30 40l-14 4q12 22 36 22l-8 8q16 14 34 8zM164 48l70-22q-4 30-30 40l14 4q-12 22-36 22l8 8q-16 14-34 8z" opacity=".85"/>
+<path d="M120 8l54 22v54q0 46-54 72-54-26-54-72V30z" stroke="#fff" stroke-width="4" stroke-linejoin="round"/></g>
+<circle cx="120" cy="74" r="38" fill="#1d1870" opacity=".6"/><g transform="translate(90 44) scale(.6)">${things.rocket}</g>`,
+  );
+
 const bands = [
   ['#5bc0be', '#6aa9ff'],
   ['#6a5af9', '#c48bff'],

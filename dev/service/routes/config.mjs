@@ -39,7 +39,6 @@ const config = {
   open_rank_new: true,
   open_birth_event: true,
   open_sud_match: true,
-  open_sud_high: true,
   sud_high_enter_image: {
     zh: '/img/poster/crownhat-690x320.svg?text=全民锦标赛|全民竞赛赢好礼，今晚开赛',
     zh_tw: '/img/poster/crownhat-690x320.svg?text=全民錦標賽|全民競賽贏好禮，今晚開賽',
@@ -87,7 +86,7 @@ const theme = (type, title, color, pale) => ({
   title,
   image: `/img/photo/${type}-750x1624.svg`,
   preview_image: `/img/photo/${type}-750x1624.svg`,
-  home_v3_bg: `/img/photo/${type}-750x1624.svg`,
+  home_v3_bg: `/img/photo/${type}-750x1624.svg?dusk=1`,
   home_v2_bg: `/img/photo/${type}-750x1624.svg`,
   game_bg: `/img/photo/${type}-750x1624.svg`,
   home_v2_treasures_bg: '/img/poster/whale-226x270-round.svg',
@@ -124,10 +123,18 @@ const higTypes = [
   ['DOMINO', '多米诺'],
   ['UMO', '纸牌派对'],
   ['XIAOXIAOLE', '消消乐'],
+  ['WHALE', '深海寻宝', 'whale'],
+  ['CAKE', '叠蛋糕', 'cake'],
+  ['RACE', '欢乐赛车', 'car'],
 ];
 
 export default {
-  'GET /config': ({ visitor }) => ({ ...config, ...voiceTabs(visitor) }),
+  'GET /config': ({ visitor }) => ({
+    ...config,
+    ...voiceTabs(visitor),
+    // The hall's banner takes the place of the pool's, which one account is to see.
+    open_sud_high: visitor?.uid !== 100009,
+  }),
   'GET /config/audio': () => ({ room_price: 5000, room_reset_duration: '30 天' }),
   'GET /config/square': ({ visitor }) => ({
     voravu_open: true,
@@ -186,13 +193,13 @@ export default {
     })),
   }),
   'GET /hig/typeList': () => ({
-    type_list: higTypes.map(([type, name], i) => ({
+    type_list: higTypes.map(([type, name, picture = type], i) => ({
       type,
       name,
-      icon: `/img/poster/${type}-120x120.svg`,
-      cover: `/img/cover/hig${type}.svg`,
-      show_tab: i < 4,
-      trainable: i < 2 || type === 'DRAW' || type === 'DOMINO',
+      icon: `/img/poster/${picture}-120x120.svg`,
+      cover: `/img/poster/${picture}-220x220.svg`,
+      show_tab: ['ZHUOQIU2', 'MONKEY_ROB', 'DRAW', 'DOMINO'].includes(type),
+      trainable: i < 2 || ['DRAW', 'DOMINO', 'RACE'].includes(type),
     })),
   }),
 };

@@ -8,6 +8,24 @@ import { randomFrom } from '../lib/random.mjs';
 
 const pool = 'ZHUOQIU2';
 
+/** The championship's hours move with the clock, so that it is always open. */
+const hourIn = (hours) => `${String((new Date().getUTCHours() + 8 + hours) % 24).padStart(2, '0')}:00`;
+
+const reward_map = [
+  [{ url: '/img/thing/coins.svg', name: '金币礼包', type: 'coin', count: 500 }],
+  [{ url: '/img/thing/diamond.svg', name: '', type: 'dim', count: 120 }],
+  [{ url: '/img/thing/crownhat.svg', name: '冠军头像框', type: 'avatar_box', count: 1 }],
+];
+
+const rank_map = Object.entries({
+  shell: 0,
+  bell: 20,
+  moon: 60,
+  sword: 120,
+  diamond: 240,
+  crownhat: 500,
+}).map(([thing, score]) => ({ url: `/img/medal/${thing}.svg`, score }));
+
 /** Opens a room for a game, in which the player waits for others or for a computer. */
 const openRoom = (title) => (request) => {
   const { state, user, body } = request;
@@ -32,7 +50,7 @@ function matchPage(state, matches, body) {
 const modes = [
   {
     mode_name: '经典模式',
-    title_color: '#7C6EFB',
+    title_color: '#B3A8FF',
     sub_mode: { title: '地图', text: '星港', color: '#FF6F91' },
   },
   {
@@ -89,13 +107,20 @@ const ranking = (title, unit) => () =>
 
 export default {
   'GET /championships/config': () => ({
-    [pool]: { start_time: '20:00', end_time: '22:00', cost_count: ticketPrice, cost_type: 'dim' },
+    [pool]: {
+      start_time: hourIn(-1),
+      end_time: hourIn(3),
+      cost_count: ticketPrice,
+      cost_type: 'dim',
+      reward_map,
+      rank_map,
+    },
   }),
   'POST /championships/getSelfInfo': ({ state, user }) => {
     const { tickets, matches } = championshipOf(state, user);
     return {
       ticketCount: tickets.filter(({ status }) => status === 1).length,
-      rankSelf: matches.length > 0 ? { rank_url: '/img/badge/level.svg?text=黄金' } : null,
+      rankSelf: matches.length > 0 ? { rank_url: rank_map[2].url } : null,
     };
   },
   'POST /championships/buyTickets': ({ state, user, body }) => {
@@ -111,7 +136,7 @@ export default {
       game_type: body.game_type,
       user_id: user.id,
     });
-    return envelope({ message: '购买成功', data: {} });
+    return envelope({ message: '购买成功', data: { success: true } });
   },
   'POST /championships/getTicketList': ({ state, user, body }) => ({
     docs: bySkip(championshipOf(state, user).tickets, body),
@@ -139,7 +164,11 @@ export default {
   'GET /room/hig/sud_battle/room/list': ({ state, query }) => battlePage(battles(state, 'room'), query),
   'GET /room/hig/sud_battle/team/list': ({ state, query }) => battlePage(battles(state, 'team'), query),
   'GET /crowd_chat/crowd_info_v2': ({ state, user, query }) => {
-    const joined = conversationsOf(state, user).crowd.find(({ cov_id }) => cov_id === query.crowd_id);
+    // The account with the most of everything is in the official group too.
+    const joined =
+      user.uid === 100003
+        ? { unread_count: 5 }
+        : conversationsOf(state, user).crowd.find(({ cov_id }) => cov_id === query.crowd_id);
     return {
       conversation_id: query.crowd_id,
       name: 'Vexor 官方交流群',

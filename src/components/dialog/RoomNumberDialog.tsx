@@ -1,5 +1,5 @@
 import { type ComponentType, type ReactNode, type RefObject, useRef, useState } from 'react';
-import { Keyboard, type StyleProp, type TextInput, type TextStyle } from 'react-native';
+import { Keyboard, type StyleProp, type TextInput, type TextStyle, type ViewStyle } from 'react-native';
 import { isIOS } from '@/platform/system';
 import { showToast } from '@/support/common/rnToNativeUtils';
 import { tranlationText } from '@/utils/tranlation';
@@ -18,6 +18,8 @@ export interface RoomNumberSkin {
   Panel: ComponentType<RoomNumberPanelProps>;
   fieldStyle?: StyleProp<TextStyle>;
   placeholderColor?: string;
+  /** For another dimming of the window. */
+  wrapStyle?: StyleProp<ViewStyle>;
 }
 
 export interface RoomNumberDialogProps {
@@ -38,6 +40,7 @@ export function RoomNumberDialog({ visible, name, onAnimationEnd, ...form }: Roo
     <KeyboardDialog
       visible={visible}
       name={name}
+      wrapStyle={form.skin.wrapStyle}
       onClose={Keyboard.dismiss}
       onAnimationEnd={(shown) => {
         onAnimationEnd?.(shown);

@@ -41,6 +41,7 @@ type Passed = Pick<
   | 'scrollEnabled'
   | 'nestedScrollEnabled'
   | 'bounces'
+  | 'scrollToOverflowEnabled'
   | 'pagingEnabled'
   | 'keyboardDismissMode'
   | 'keyboardShouldPersistTaps'

@@ -16,6 +16,9 @@ export const poolGame = { type: events.MODULE_ZHUOQIU, name: '撞球' } as const
 export const isPoolMatchOpen = ({ configReducer, checkRegisterReducer }: RootState): boolean =>
   Boolean(configReducer.administrator) || checkRegisterReducer.data?.open_sud_match === true;
 
+export const isHallOpen = ({ configReducer, checkRegisterReducer }: RootState): boolean =>
+  Boolean(configReducer.administrator) || checkRegisterReducer.data?.open_sud_high === true;
+
 /** What a tap on a game of the quick-start list leads to; nothing for a type that isn't listed. */
 export function funGameRoute(state: RootState, type: string | undefined) {
   const listed = state.higGame.quickStartTypes.filter((game) => game.type === type);
@@ -40,9 +43,9 @@ export function openChampionshipHall(entry_type: string): void {
   shushuReport(events.EVENT_CLICK_SUD_HIG_ENTRY, { app_function_module: '全民锦标赛', entry_type });
 }
 
-export function openChampionShipRank(entry_type: string): void {
+export function openChampionShipRank(entry_type: string, gate = (open: () => void) => open()): void {
   reportFunGame(events.EVENT_CLICK_CHAMPIONSHIPS_RANK, poolGame.type, { entry_type });
-  openGamePage('/hl/hig_game/zq_jb_rank?hideBack=true&&show_close=1');
+  gate(() => openGamePage('/hl/hig_game/zq_jb_rank?hideBack=true&&show_close=1'));
 }
 
 export function openGamePage(path: string): void {

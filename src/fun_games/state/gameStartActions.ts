@@ -3,12 +3,27 @@ import { callApi } from '@/actions/callApi';
 import { callOnce } from '@/actions/callOnce';
 import { showRemindTourist } from '@/actions/navigation';
 import { newActionTypes } from '@/constants/actionTypes';
+import type { EnterRoomParams } from '@/platform/hostTypes';
 import { watchSignIn } from '@/store/signIn';
 import type { AppThunk } from '@/store/types';
 import { enterRoom, showToast } from '@/support/common/rnToNativeUtils';
 import { tranlationText } from '@/utils/tranlation';
+import type { AudioRoom } from '@/voiceRoom/state/AudioRoom';
 
 type RoomRequest = Pick<CallApiOptions, 'api' | 'method' | 'body' | 'fail' | 'handleError'>;
+
+/** An answer without a number enters nothing: the host would take an empty one for "find me any room". */
+export function enterAnsweredRoom(
+  room: { room_id?: string } | null | undefined,
+  params: Omit<EnterRoomParams, 'room_id'>,
+): void {
+  if (room?.room_id) enterRoom({ room_id: room.room_id, ...params });
+  else showToast(tranlationText('网络异常，请稍后重试'));
+}
+
+export function enterListedRoom({ room_id, level }: AudioRoom): void {
+  enterRoom({ room_id, room_password: '', room_type: level, entry_from: 'new_list' });
+}
 
 /** Asks the server for a room and hands it to the host. A tourist gets the login screen. Tap guards are the callers'. */
 export const requestRoomAndEnter =
@@ -22,9 +37,7 @@ export const requestRoomAndEnter =
         loading: true,
         success: ({ data }) => {
           if (!isSameUser()) return;
-          if (data?.room_id)
-            enterRoom({ room_id: data.room_id, room_password: '', room_type: data.level, entry_from });
-          else showToast(tranlationText('网络异常，请稍后重试'));
+          enterAnsweredRoom(data, { room_password: '', room_type: data?.level, entry_from });
         },
       }),
     );
@@ -39,18 +52,20 @@ export const startSudTrain = (game_type: string) =>
 export const quickStartKtv = () =>
   requestRoomAndEnter({ api: '/room/ktv/quick_start', method: 'GET', body: {} }, 'ktv_quick_start');
 
-export const apiHigTypes = () =>
-  callApi({
-    api: '/hig/typeList',
-    method: 'GET',
-    body: {},
-    success: newActionTypes.ACTION_UPDATE_NEW_HIG_GAME_TYPES,
-  });
+export const higTypesRequest: CallApiOptions = {
+  api: '/hig/typeList',
+  method: 'GET',
+  body: {},
+  success: newActionTypes.ACTION_UPDATE_NEW_HIG_GAME_TYPES,
+};
 
-export const apiChampionshipsConfig = () =>
+export const apiHigTypes = () => callApi(higTypesRequest);
+
+export const apiChampionshipsConfig = (done?: () => void) =>
   callApi({
     api: '/championships/config',
     method: 'GET',
     body: {},
     success: newActionTypes.ACTION_UPDATE_CHAMPIONSHIPS_CONFIG,
+    done,
   });

@@ -3,7 +3,7 @@ import { actionType, newActionTypes } from '@/constants/actionTypes';
 import { readAnswer, readRows } from '@/store/answers';
 import { createReducer, type Handler } from '@/store/createReducer';
 import { mergeRooms } from '@/voiceRoom/state/roomLists';
-import { allGames, HigGameState, type HigType, toFilterMap } from './higGameState';
+import { allGames, HigGameState, type HigType, type MatchPlayer, toFilterMap } from './higGameState';
 import { Ticket } from './Ticket';
 
 const start = HigGameState();
@@ -49,7 +49,7 @@ const takeMatches =
       [`${name}List`]: held[`${name}List` as const].concat(rows ?? []),
       [`${name}UserInfos`]: held[`${name}UserInfos` as const].concat(users),
       [`${name}UserInfoMaps`]: held[`${name}UserInfoMaps` as const].merge(
-        users.map((user): [string, any] => [String(user._id), user]),
+        users.map((user): [string, MatchPlayer] => [String(user._id), user]),
       ),
       [`${name}ListSkip`]: data.skip,
       [`${name}ListLimit`]: data.limit,

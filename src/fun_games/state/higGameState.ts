@@ -1,4 +1,4 @@
-import { Map as ImmutableMap, List, Record, type RecordOf } from 'immutable';
+import { Map as ImmutableMap, List, type MapOf, Record, type RecordOf } from 'immutable';
 import type { ImageSourcePropType } from 'react-native';
 import { settings } from '@/settings';
 import type { AudioRoom } from '@/voiceRoom/state/AudioRoom';
@@ -17,16 +17,88 @@ export interface HigType {
   trainable?: boolean;
 }
 
-export interface RoomFilter {
+export type RoomFilter = {
   type: string;
   name: string;
   icon: ImageSourcePropType;
-}
+};
 
 /** A match of a championship, as the server sends it. */
 export interface MatchRecord {
   _id?: string;
-  [field: string]: any;
+  /** milliseconds, or a date's text */
+  create_time?: number | string;
+  game_type?: string;
+  room_id?: string;
+  info?: {
+    /** only the host reads it */
+    table_info?: unknown;
+    result?: {
+      /** the players' ids */
+      ranks?: readonly PlayerId[] | null;
+      /** the ids of the third and fourth, the runner-up and the champion */
+      reward_user?: ReadonlyArray<readonly PlayerId[] | null> | null;
+    } | null;
+  } | null;
+}
+
+type PlayerId = string | number;
+
+export interface MatchPlayer {
+  _id: PlayerId;
+  /** what a profile is opened with */
+  id: string;
+  name?: string;
+  image?: string;
+}
+
+export interface Reward {
+  url?: string;
+  name?: string;
+  /** "dim" for diamonds */
+  type?: string;
+  count?: number;
+}
+
+export interface ChampionshipLevel {
+  url?: string;
+  /** the lowest of the level */
+  score: number;
+}
+
+export interface ChampionshipConfig {
+  /** "HH:mm" in UTC+8 */
+  start_time?: string;
+  end_time?: string;
+  /** the price of a ticket: in diamonds for "dim", else in coins */
+  cost_count?: number;
+  cost_type?: string;
+  /** for the third and fourth, the runner-up and the champion */
+  reward_map?: ReadonlyArray<readonly Reward[] | null> | null;
+  /** lowest first */
+  rank_map?: readonly ChampionshipLevel[] | null;
+}
+
+/** A team that gathers players, or a running battle. */
+export interface VexorRow {
+  /** "team", or anything else for a battle */
+  type?: string;
+  members?: ReadonlyArray<{ userId?: string; image?: string } | null> | null;
+  member_count?: number;
+  max_members?: number;
+  team_id?: string;
+  game_type?: string;
+  room_id?: string;
+  mode_name?: string;
+  title_color?: string;
+  sub_mode?: { title?: string; text?: string; color?: string } | null;
+}
+
+/** The host gets it whole, with all that the server sent. */
+export interface CrowdInfo {
+  conversation_id: string;
+  is_member?: boolean;
+  unread_count?: number;
 }
 
 export interface HigGameFields {
@@ -35,11 +107,11 @@ export interface HigGameFields {
   quickStartTypes: List<HigType>;
   /** game type → cover of its rooms */
   higCover: ImmutableMap<string, string>;
-  currentFillter: ImmutableMap<keyof RoomFilter, any>;
+  currentFillter: MapOf<RoomFilter>;
   fillterMenu: List<RoomFilter>;
   higApplyVisible: boolean;
-  /** game type → when the championship is open; times are "HH:mm" in UTC+8 */
-  championshipsMap: ImmutableMap<string, { start_time: string; end_time: string; [field: string]: any }>;
+  /** by game type */
+  championshipsMap: ImmutableMap<string, ChampionshipConfig>;
   /** Holds the game asked for last: usable tickets and the picture of the user's level, "" for none. */
   championshipSelfInfoMap: ImmutableMap<string, { count: number; rank_url: string }>;
   ticketsList: List<Ticket>;
@@ -47,16 +119,16 @@ export interface HigGameFields {
   ticketsListSkip: number;
   noMoreTickets: boolean;
   /** the players of the user's own matches */
-  recordUserInfos: List<any>;
+  recordUserInfos: List<MatchPlayer>;
   /** the same by `_id` as text */
-  recordUserInfoMaps: ImmutableMap<string, any>;
+  recordUserInfoMaps: ImmutableMap<string, MatchPlayer>;
   recordList: List<MatchRecord>;
   recordListLimit: number;
   recordListSkip: number;
   noMoreRecords: boolean;
   /** the same four for everybody's matches */
-  publicRecordUserInfos: List<any>;
-  publicRecordUserInfoMaps: ImmutableMap<string, any>;
+  publicRecordUserInfos: List<MatchPlayer>;
+  publicRecordUserInfoMaps: ImmutableMap<string, MatchPlayer>;
   publicRecordList: List<MatchRecord>;
   publicRecordListLimit: number;
   publicRecordListSkip: number;
@@ -65,36 +137,41 @@ export interface HigGameFields {
   watchOthers: List<AudioRoom>;
   watchOthersPage: number;
   noMoreWatchOthers: boolean;
-  vexorBattleList: List<any>;
+  vexorBattleList: List<VexorRow>;
   vexorBattleListSize: number;
   vexorBattleListPage: number;
   noMoreVexorBattleList: boolean;
-  vexorTeamList: List<any>;
+  vexorTeamList: List<VexorRow>;
   vexorTeamListSize: number;
   vexorTeamListPage: number;
   noMoreVexorTeamList: boolean;
   /** the game's official group chat */
-  sudBattleCrowdInfo: { [field: string]: any } | null;
+  sudBattleCrowdInfo: CrowdInfo | null;
 }
 
 export const allGames: HigType = { type: 'allHig', name: '推荐', show_tab: true };
 
+export const noFilter: RoomFilter = {
+  type: 'all',
+  name: '全部',
+  icon: require('@assets/img/room_status_all.png'),
+};
+
 const filters: readonly RoomFilter[] = [
-  { type: 'all', name: '全部', icon: require('@assets/img/room_status_all.png') },
+  noFilter,
   { type: 'preparing', name: '未开始', icon: require('@assets/img/room_status_preparing.png') },
   { type: 'started', name: '已开始', icon: require('@assets/img/room_status_started.png') },
 ];
 
 /** An icon stays as it is: on some platforms it is an object that pictures take whole. */
-export const toFilterMap = (filter: RoomFilter): HigGameFields['currentFillter'] =>
-  ImmutableMap<keyof RoomFilter, any>(Object.entries(filter) as [keyof RoomFilter, any][]);
+export const toFilterMap = (filter: RoomFilter): MapOf<RoomFilter> => ImmutableMap({ ...filter });
 
 export const HigGameState = Record<HigGameFields>(
   {
     higTypes: List(),
     quickStartTypes: List(),
     higCover: ImmutableMap({ MONKEY_ROB: `${settings.imageHost}/img/cover/monkey_rob.png` }),
-    currentFillter: toFilterMap(filters[0]!),
+    currentFillter: toFilterMap(noFilter),
     fillterMenu: List(filters),
     higApplyVisible: false,
     championshipsMap: ImmutableMap(),

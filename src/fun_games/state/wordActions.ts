@@ -1,5 +1,7 @@
 import { actionCreator } from '@/actions/actionCreator';
+import { callApi } from '@/actions/callApi';
 import { actionType } from '@/constants/actionTypes';
+import { apiPaths } from '@/constants/apiPaths';
 
 /** `resetCheck` clears the choice, whatever the id. */
 export interface WordChoice {
@@ -12,3 +14,9 @@ export const checkWordUndercover = (payload: WordChoice) =>
 
 export const checkWordDraw = (payload: WordChoice) =>
   actionCreator({ type: actionType.CHECK_WORD_DRAW, payload });
+
+export const getWordList = (body: { type: 'undercover' | 'draw' }) =>
+  callApi({ api: apiPaths.API_GET_VOCABULARY_CLASS_LIST, body, success: actionType.UPDATE_WORDS });
+
+export const apiWordUpload = (body: object, success: () => void) =>
+  callApi({ api: apiPaths.API_GET_VOCABULARY_ADD, body, success });

@@ -1,27 +1,17 @@
-import { Image, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
-import { FastImage } from '@/components/FastImage';
-import { ReactButton } from '@/components/ReactButton';
-import { colors, gradients, radii } from '@/components/theme';
-import { getChampionshipPeriod } from '@/fun_games/shared/championshipPeriod';
-import { type FunGame, poolGame } from '@/fun_games/shared/funGameEntries';
+import { HallBanner, PoolBanner, type PoolBannerProps } from '@/fun_games/shared/ChampionshipBanners';
+import { isHallOpen } from '@/fun_games/shared/funGameEntries';
 import { useAppSelector } from '@/store/connect';
 import type { RootState } from '@/store/types';
-import { languageCodes, localeRegion } from '@/utils/localeRegion';
-import { scaleSizeW } from '@/utils/screen';
-import { tranlationText } from '@/utils/tranlation';
 import { isOn } from '../state/homeSelectors';
-import { sized, typed } from '../tiles/Tile';
 
 /** Which championship the game centre opens with. */
 export function topBanner(state: RootState): 'hall' | 'pool' | undefined {
-  if (state.configReducer.administrator || isOn(state, 'open_sud_high')) return 'hall';
+  if (isHallOpen(state)) return 'hall';
   return isOn(state, 'open_sud_match') ? 'pool' : undefined;
 }
 
-interface ChampionshipBannerProps {
+interface ChampionshipBannerProps extends PoolBannerProps {
   onPressHall: () => void;
-  onPressPool: (game: FunGame) => void;
-  onPressRank: () => void;
 }
 
 export function ChampionshipBanner({ onPressHall, ...pool }: ChampionshipBannerProps) {
@@ -29,81 +19,3 @@ export function ChampionshipBanner({ onPressHall, ...pool }: ChampionshipBannerP
   if (!banner) return null;
   return banner === 'hall' ? <HallBanner onPress={onPressHall} /> : <PoolBanner {...pool} />;
 }
-
-function HallBanner({ onPress }: { onPress: () => void }) {
-  const pictures = useAppSelector(
-    ({ checkRegisterReducer }) => checkRegisterReducer.data?.sud_high_enter_image,
-  );
-  if (!pictures?.zh) return null;
-  const uri = localeRegion() === languageCodes.LANGUAGE_ZH ? pictures.zh : pictures.zh_tw;
-  return (
-    <TouchableOpacity
-      testID="hall-banner"
-      accessibilityRole="button"
-      accessibilityLabel={tranlationText('全民锦标赛')}
-      activeOpacity={0.85}
-      onPress={onPress}
-      style={styles.banner}
-    >
-      <FastImage
-        source={uri ? { uri } : null}
-        defaultSource={require('@assets/img/home/styleV3/hall_banner.png')}
-        style={styles.picture}
-      />
-    </TouchableOpacity>
-  );
-}
-
-function PoolBanner({ onPressPool, onPressRank }: Omit<ChampionshipBannerProps, 'onPressHall'>) {
-  const period = getChampionshipPeriod(
-    useAppSelector(({ higGame }) => higGame.championshipsMap.get(poolGame.type)),
-  );
-  return (
-    <TouchableOpacity
-      testID="pool-banner"
-      accessible={false}
-      activeOpacity={0.85}
-      onPress={() => onPressPool(poolGame)}
-      style={styles.banner}
-    >
-      <Image source={require('@assets/img/home/styleV3/pool_banner.png')} style={styles.picture} />
-      <View style={styles.strip}>
-        <View>
-          <Text style={styles.title}>{tranlationText(poolGame.name)}</Text>
-          <Text style={styles.hours}>
-            {tranlationText(`每天 ${period?.strStarTime ?? ''}至${period?.strEndTime ?? ''} 正式开始！`)}
-          </Text>
-        </View>
-        <ReactButton colorsArray={gradients.gold} noRepeatTime={0} onPress={onPressRank} style={styles.rank}>
-          <Text style={styles.rankText}>{tranlationText('排行榜')}</Text>
-        </ReactButton>
-      </View>
-    </TouchableOpacity>
-  );
-}
-
-const styles = StyleSheet.create({
-  banner: {
-    marginTop: scaleSizeW(20),
-    alignSelf: 'center',
-    overflow: 'hidden',
-    borderRadius: scaleSizeW(20),
-  },
-  picture: sized(690, 320),
-  strip: {
-    position: 'absolute',
-    left: 0,
-    right: 0,
-    bottom: 0,
-    height: scaleSizeW(104),
-    paddingHorizontal: scaleSizeW(28),
-    flexDirection: 'row',
-    alignItems: 'center',
-    justifyContent: 'space-between',
-    backgroundColor: 'rgba(6, 58, 54, 0.55)',
-  },
-  title: { ...typed(32), fontWeight: 'bold', color: colors.onMain },
-  hours: { ...typed(22), color: colors.onMain },
-  rank: { ...sized(148, 56), alignItems: 'center', justifyContent: 'center', borderRadius: radii.round },
-  rankText: { ...typed(26), fontWeight: 'bold', color: '#7A3C00' },
-});

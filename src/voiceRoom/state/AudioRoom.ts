@@ -18,7 +18,8 @@ interface RoomSong {
 export interface RoomMiniGame {
   status?: number;
   visible?: boolean;
-  higGame?: { iconSmall?: string; zhTwSmallIcon?: string };
+  higGame?: { type?: string; iconSmall?: string; zhTwSmallIcon?: string };
+  game_status?: { is_playing?: boolean } | null;
   [field: string]: unknown;
 }
 

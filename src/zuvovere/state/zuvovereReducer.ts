@@ -139,5 +139,6 @@ export const zuvovereReducer = createReducer<ZuvovereState>(ZuvovereState(), {
     ),
   [newActionTypes.GET_ROCKET_HISTORY]: (state, { response }) =>
     state.set('rocketMatchList', recordList(response?.data?.matchRecord, RocketMatchMode)),
-  [actionType.USER_LOGOUT]: (state) => state.set('zuvovereGameNewbieGuide', noGuide),
+  [actionType.USER_LOGOUT]: (state) =>
+    state.set('zuvovereGameNewbieGuide', noGuide).remove('rocketMatchList'),
 });

@@ -1,0 +1,95 @@
+import { useCallback } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+import type { CallApiOptions } from '@/actions/callApi';
+import type { ScreenProps } from '@/actions/routes';
+import { PagedList } from '@/components/list/PagedList';
+import { newActionTypes } from '@/constants/actionTypes';
+import { useCloseSelf } from '@/hooks/useCloseSelf';
+import { useMount } from '@/hooks/useMount';
+import { usePaging } from '@/hooks/usePaging';
+import { openProfile } from '@/profile/shared/openProfile';
+import { useAppSelector } from '@/store/connect';
+import { sendMessage } from '@/support/common/rnToNativeUtils';
+import { onPress } from '@/utils/press';
+import { scaleSizeW } from '@/utils/screen';
+import { NAV_PADDING } from '@/utils/styleConstants';
+import { tranlationText } from '@/utils/tranlation';
+import type { RocketMatchMode } from '@/zuvovere/state/RocketMatchMode';
+import { lettering, sized, spread } from '../parts/looks';
+import { Backdrop, PictureButton, Plate } from '../parts/pictures';
+import type { RocketPlayer } from './matchLooks';
+import { RocketHistoryItem } from './RocketHistoryItem';
+
+declare global {
+  interface RouteParams {
+    /** Opened `from` "native", it hands the user back to the host's game when it closes. */
+    RocketHistory: { from?: string } | undefined;
+  }
+}
+
+const getRocketHistory = (): CallApiOptions => ({
+  api: '/rocket/operator/getMatchRecord',
+  method: 'GET',
+  body: {},
+  success: newActionTypes.GET_ROCKET_HISTORY,
+});
+
+const gameIdOf = (match: RocketMatchMode) => match.gameId;
+
+const onPressUser = (userInfo: RocketPlayer) =>
+  openProfile(userInfo.userId, { resetStatusBar: false, userInfo });
+
+/** The user's ranked matches of the rocket game. */
+export default function RocketHistory({ route }: ScreenProps<'RocketHistory'>) {
+  const matches = useAppSelector(({ zuvovereReducer }) => zuvovereReducer.rocketMatchList);
+  const uid = useAppSelector(({ userInfoReducer }) => userInfoReducer.data?.uid);
+  const closeSelf = useCloseSelf();
+  const paging = usePaging({ auto: false, first: getRocketHistory });
+  useMount(() => {
+    paging.refresh();
+    return () => {
+      if (route.params?.from === 'native')
+        sendMessage({ action: 'hig_rocket_home', params: { where: 'home' }, type: 'RN_Native' });
+    };
+  });
+  const renderRow = useCallback(
+    (data: RocketMatchMode) => <RocketHistoryItem data={data} uid={uid} onPressUser={onPressUser} />,
+    [uid],
+  );
+
+  return (
+    <Backdrop
+      picture={require('@assets/img/fun_games/rocket/background.jpg')}
+      color="#15124A"
+      style={{ paddingTop: NAV_PADDING }}
+    >
+      <Plate picture={require('@assets/img/fun_games/rocket/band.png')} style={styles.band}>
+        <PictureButton
+          picture={require('@assets/img/fun_games/back.png')}
+          label="返回"
+          onPress={() => onPress(closeSelf)}
+          style={styles.side}
+        />
+        <Text style={styles.title}>{tranlationText('记录')}</Text>
+        <View style={styles.side} />
+      </Plate>
+      <PagedList
+        testID="rocket-matches"
+        rows={matches}
+        idOf={gameIdOf}
+        renderRow={renderRow}
+        paging={paging}
+        initialNumToRender={3}
+        empty={null}
+        loadingFace={null}
+        footer={null}
+      />
+    </Backdrop>
+  );
+}
+
+const styles = StyleSheet.create({
+  band: { ...sized(750, 110), ...spread, marginBottom: scaleSizeW(16), paddingHorizontal: scaleSizeW(30) },
+  side: sized(64),
+  title: lettering(40, '#1B2A9E'),
+});

@@ -1,0 +1,100 @@
+import { askForUser } from '@/actions/askForUser';
+import type { CallApiOptions } from '@/actions/callApi';
+import { callOnce } from '@/actions/callOnce';
+import { failureText } from '@/actions/failureText';
+import { newActionTypes } from '@/constants/actionTypes';
+import { analyticsEvents } from '@/constants/analyticsEvents';
+import { watchSignIn } from '@/store/signIn';
+import type { AppThunk, RootState } from '@/store/types';
+import { openQuickRecharge, showToast } from '@/support/common/rnToNativeUtils';
+import { tranlationText } from '@/utils/tranlation';
+import { requestRoomAndEnter } from './gameStartActions';
+
+/** Only the pool game has a championship. */
+const game_type = analyticsEvents.MODULE_ZHUOQIU;
+const BALANCE_TOO_LOW = 1008;
+
+export const championshipConfigOf = ({ higGame }: RootState) => higGame.championshipsMap.get(game_type);
+
+export const ticketCountOf = ({ higGame }: RootState): number =>
+  higGame.championshipSelfInfoMap.get(game_type)?.count ?? 0;
+
+export const levelBadgeOf = ({ higGame }: RootState): string =>
+  higGame.championshipSelfInfoMap.get(game_type)?.rank_url ?? '';
+
+export const apiGetChampionshipSelf = () =>
+  askForUser({
+    api: '/championships/getSelfInfo',
+    body: { game_type },
+    success: newActionTypes.ACTION_UPDATE_CHAMPIONSHIPS_SELF_INFO,
+  });
+
+const apiSudMatchStart = () => requestRoomAndEnter({ api: '/room/hig/sud_match_start', body: { game_type } });
+
+/** Buys one ticket and starts the match with it. */
+const apiBuyTickets = (): AppThunk => (dispatch, getState) => {
+  const isSameUser = watchSignIn(getState);
+  dispatch(
+    callOnce<{ success?: boolean; message?: string } | null>('buyTickets', {
+      api: '/championships/buyTickets',
+      body: { game_type },
+      loading: true,
+      success: ({ data }) => {
+        if (!isSameUser()) return;
+        if (data && !data.success) return showToast(tranlationText(data.message || '购买失败'));
+        // Without data the ticket may or may not have been bought: the user's own count will tell.
+        if (data) {
+          dispatch({
+            type: newActionTypes.ACTION_UPDATE_CHAMPIONSHIPS_SELF_INFO,
+            payload: { body: { game_type } },
+            response: { data: { ticketCount: 1, rankSelf: { rank_url: levelBadgeOf(getState()) } } },
+          });
+          dispatch(apiSudMatchStart());
+        }
+        dispatch(apiGetChampionshipSelf());
+      },
+      fail: (failure) => {
+        const isPoor = failure.code === BALANCE_TOO_LOW;
+        showToast(tranlationText(failureText(failure, isPoor ? '余额不足，请去充值' : '购买失败')));
+        if (isPoor) openQuickRecharge();
+      },
+    }),
+  );
+};
+
+/** Spends a ticket, which is bought first where the user has none. */
+export const startChampionship = (): AppThunk => (dispatch, getState) =>
+  dispatch(ticketCountOf(getState()) > 0 ? apiSudMatchStart() : apiBuyTickets());
+
+export const apiGetChampionshipWatchOthers = (page: number): CallApiOptions => ({
+  api: '/room/sudMatchList',
+  method: 'GET',
+  body: { page, limit: 10, isGaming: true, gameType: game_type },
+  success: newActionTypes.ACTION_UPDATE_CHAMPIONSHIPS_WATCHOTHERS,
+});
+
+export const apiGetTicketsList = ({ higGame }: RootState, skip: number): CallApiOptions => ({
+  api: '/championships/getTicketList',
+  body: { skip, limit: higGame.ticketsListLimit, game_type },
+  success: newActionTypes.ACTION_UPDATE_CHAMPIONSHIPS_TICKETS_LIST,
+});
+
+/** The user's own matches or everybody's; their fields in the slice begin with this name. */
+export type RecordKind = 'record' | 'publicRecord';
+
+const recordSources = {
+  record: { api: '/championships/getRecordList', success: newActionTypes.ACTION_UPDATE_CHAMPIONSHIPS_RECORD },
+  publicRecord: {
+    api: '/championships/getServerRecordList',
+    success: newActionTypes.ACTION_UPDATE_CHAMPIONSHIPS_PUBLIC_RECORD,
+  },
+};
+
+export const apiGetChampionshipRecord = (
+  { higGame, userInfoReducer }: RootState,
+  kind: RecordKind,
+  skip: number,
+): CallApiOptions => ({
+  ...recordSources[kind],
+  body: { skip, limit: higGame[`${kind}ListLimit`], user_id: userInfoReducer.data?.id, game_type },
+});

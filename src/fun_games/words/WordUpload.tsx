@@ -1,0 +1,146 @@
+import { useRef, useState } from 'react';
+import {
+  Image,
+  KeyboardAvoidingView,
+  ScrollView,
+  StyleSheet,
+  Text,
+  TextInput,
+  TouchableOpacity,
+  View,
+} from 'react-native';
+import type { ScreenProps } from '@/actions/routes';
+import { iconGlyphs } from '@/components/iconGlyphs';
+import { MeSeparator } from '@/components/MeSeparator';
+import { PageHeader } from '@/components/PageHeader';
+import { card, colors, radii } from '@/components/theme';
+import { useMount } from '@/hooks/useMount';
+import { isIOS } from '@/platform/system';
+import { useAppSelector, useAppStore } from '@/store/connect';
+import { showToast } from '@/support/common/rnToNativeUtils';
+import { onPress } from '@/utils/press';
+import { scaleSizeW, setSpText } from '@/utils/screen';
+import { tranlationText } from '@/utils/tranlation';
+import { bold, sized, spread, typed } from '../parts/looks';
+import { apiWordUpload } from '../state/wordActions';
+import { AccentButton, SuccessModal, WordTypesModal } from './wordDialogs';
+import { wordModeOf, wordModes } from './wordModes';
+
+declare global {
+  interface RouteParams {
+    /** "WORDS_UNDERCOVER" when left out; any other type is draw-and-guess. */
+    WordUpload: { type?: string } | undefined;
+  }
+}
+
+/** The form on which a player proposes words for one of the two word games. */
+export default function WordUpload({ route }: ScreenProps<'WordUpload'>) {
+  const { dispatch, getState } = useAppStore();
+  const mode = wordModeOf(route.params?.type);
+  const categories = useAppSelector(({ words }) => words[mode.list]);
+  const category = useAppSelector(({ words }) => words[mode.choice]);
+  const [dialog, setDialog] = useState<'types' | 'success' | null>(null);
+  const typedWords = useRef<string[]>([]);
+  /** Counts the proposals made: each gets fresh fields. */
+  const [proposal, setProposal] = useState(0);
+
+  useMount(() => () => {
+    for (const { choice, choose } of wordModes) {
+      const classId = getState().words[choice]._id;
+      if (classId) dispatch(choose({ classId, resetCheck: true }));
+    }
+  });
+
+  const checkWordType = (classId: string) => {
+    setDialog(null);
+    dispatch(mode.choose({ classId }));
+  };
+  const onSubmitted = () => {
+    typedWords.current = [];
+    setProposal((count) => count + 1);
+    setDialog('success');
+  };
+  const submit = () => {
+    const words = mode.fields.map((_field, index) => typedWords.current[index] ?? '');
+    const flaw = category._id ? mode.validate(words) : '请选择词汇分类';
+    if (flaw) return showToast(tranlationText(flaw));
+    const uid = getState().userInfoReducer.data?.uid;
+    dispatch(
+      apiWordUpload({ ...mode.bodyOf(words), classId: category._id, uid, type: mode.type }, onSubmitted),
+    );
+  };
+
+  return (
+    <KeyboardAvoidingView enabled={isIOS()} behavior="padding" style={styles.page}>
+      <PageHeader title={tranlationText(mode.title)} />
+      <ScrollView bounces={false} keyboardShouldPersistTaps="handled">
+        <Image source={mode.picture} style={styles.picture} />
+        <View style={styles.form}>
+          <TouchableOpacity
+            accessibilityRole="button"
+            onPress={() => onPress(() => setDialog('types'))}
+            style={styles.categoryRow}
+          >
+            <Text style={styles.label}>{tranlationText('词汇分类')}</Text>
+            <Text numberOfLines={1} style={styles.category}>
+              {`${tranlationText(category._id ? category.title : '选择词库类型')} `}
+              <Text style={styles.arrow}>{iconGlyphs.arrow}</Text>
+            </Text>
+          </TouchableOpacity>
+          <MeSeparator separatorStyle={styles.separator} />
+          {mode.fields.map(({ label, placeholder }, index) => (
+            <View key={`${proposal}${label}`} style={styles.field}>
+              <Text style={styles.label}>{tranlationText(label)}</Text>
+              <TextInput
+                accessibilityLabel={tranlationText(label)}
+                placeholder={tranlationText(placeholder)}
+                placeholderTextColor={colors.quiet}
+                underlineColorAndroid="transparent"
+                onChangeText={(text) => {
+                  typedWords.current[index] = text;
+                }}
+                style={styles.input}
+              />
+            </View>
+          ))}
+          <AccentButton text="提 交" accent={mode.accent} onPress={() => onPress(submit)} />
+        </View>
+      </ScrollView>
+      <WordTypesModal
+        visible={dialog === 'types'}
+        accent={mode.accent}
+        wordTypes={categories}
+        confirmFunc={checkWordType}
+        onClose={() => setDialog(null)}
+      />
+      <SuccessModal visible={dialog === 'success'} accent={mode.accent} confirmFunc={() => setDialog(null)} />
+    </KeyboardAvoidingView>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: colors.page },
+  picture: { ...sized(750, 420), position: 'absolute' },
+  form: {
+    ...card,
+    margin: scaleSizeW(30),
+    marginTop: scaleSizeW(310),
+    padding: scaleSizeW(36),
+    paddingTop: 0,
+  },
+  categoryRow: { ...spread, height: scaleSizeW(108), gap: scaleSizeW(24) },
+  label: bold(30, colors.strong),
+  category: { ...typed(28, colors.secondary), flexShrink: 1 },
+  arrow: { fontFamily: 'iconfont', fontSize: setSpText(24) },
+  separator: { width: '100%', height: StyleSheet.hairlineWidth, backgroundColor: colors.line },
+  field: { marginTop: scaleSizeW(28), gap: scaleSizeW(14) },
+  input: {
+    height: scaleSizeW(84),
+    paddingVertical: 0,
+    paddingHorizontal: scaleSizeW(24),
+    borderRadius: radii.medium,
+    fontSize: setSpText(28),
+    color: colors.strong,
+    backgroundColor: colors.page,
+  },
+});
