@@ -8,7 +8,7 @@ const phases = [
   {
     name: '夜晚',
     picture: require('@assets/img/zuvovere/zuvovereHelp/night.png'),
-    text: '狼人选择杀死一名玩家，预言家查验一\n名玩家的身份，女巫可以救活被狼人杀\n死的玩家，也可以用毒药毒死一个人。',
+    text: '狼人选择杀死一名玩家，预言家查验一\n名玩家的身份，女巫可以救活当晚被杀\n死的玩家，也可以用毒药毒死一个人。',
   },
   {
     name: '白天',
