@@ -113,7 +113,13 @@ describeJourneys('home', (test) => {
     await journey.trouble(restingBanners);
     await start();
     await swipe(page, labelled('第一张'), labelled('第二张'), 0);
-    expect(await comesTo(page, text('一起游戏吧'), 0, 60)).toBe(true);
+    // A flick, whose very first move is a long one.
+    const { y } = (await labelled('第二张').boundingBox())!;
+    await page.mouse.move(340, y + 40);
+    await page.mouse.down();
+    await page.mouse.move(30, y + 40, { steps: 3 });
+    expect((await text('一起游戏吧').boundingBox())?.x).toBeGreaterThan(0);
+    await page.mouse.up();
     await swipe(page, labelled('趣味游戏'), text('3分钟小游戏'), 29);
     expect(await page.evaluate(() => window.standInApp.routes().length)).toBe(1);
 

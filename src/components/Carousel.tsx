@@ -6,6 +6,7 @@ import {
   type CarouselRenderItem,
   Carousel as Slides,
 } from 'react-native-reanimated-carousel';
+import { ownSwipes } from '@/platform/ownSwipes';
 import { WINDOW_WIDTH } from '@/utils/styleConstants';
 
 export type { CarouselRef };
@@ -99,6 +100,7 @@ function Pages<Item>(props: CarouselProps<Item>) {
     [ref, data, drawItem, width, height, itemWidth, place, first, loop, canTurn, autoplay, interval],
   );
 
+  const [swipeProps] = useState(ownSwipes);
   const start = useRef({ x: 0, y: 0 });
   const noteStart = ({ nativeEvent }: GestureResponderEvent) => {
     start.current = { x: nativeEvent.pageX, y: nativeEvent.pageY };
@@ -117,12 +119,17 @@ function Pages<Item>(props: CarouselProps<Item>) {
       onStartShouldSetResponderCapture={noteStart}
       onMoveShouldSetResponderCapture={isSwipe}
       onResponderTerminationRequest={() => false}
+      {...(canTurn && swipeProps)}
     >
       {slides}
       {dots ? (
         <View pointerEvents="none" style={[styles.dots, dots.style]}>
           {data.map((_item, index) => (
-            <View key={index} style={[styles.dot, dots.dot, index === active && dots.activeDot]} />
+            <View
+              key={index}
+              testID={index === active ? `carousel-at-${index}` : undefined}
+              style={[styles.dot, dots.dot, index === active && dots.activeDot]}
+            />
           ))}
         </View>
       ) : null}

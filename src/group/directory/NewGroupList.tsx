@@ -30,7 +30,6 @@ export default function NewGroupList() {
   );
   const [tabs] = useState(() => ['动态', '明星', '活跃', '榜单'].map((title) => tranlationText(title)));
   const [shown, setShown] = useState(0);
-  const [isCarouselHeld, setCarouselHeld] = useState(false);
   const [isPrompting, setPrompting] = useState(false);
   const afterClose = useAfterClose();
   const prompt = useCallback(() => setPrompting(true), []);
@@ -41,7 +40,7 @@ export default function NewGroupList() {
 
   const renderPage = (page: number) => {
     const isShown = page === shown;
-    if (page === 1) return <CelebrityPage isShown={isShown} onHold={setCarouselHeld} />;
+    if (page === 1) return <CelebrityPage isShown={isShown} />;
     if (page === 3) return <RankingPage />;
     return <PagedFamilies kind={page === 0 ? 'feed' : 'active'} isShown={isShown} onCreate={prompt} />;
   };
@@ -50,7 +49,6 @@ export default function NewGroupList() {
       <FamilyLookup />
       <PagedTabView
         lazy
-        locked={isCarouselHeld}
         tabs={tabs}
         renderTabBar={(bar) => <GroupTabs {...bar} />}
         renderPage={renderPage}

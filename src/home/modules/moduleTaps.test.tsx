@@ -245,7 +245,12 @@ test.each(['classic', 'tabbed', 'menu'] as const)(
     await home.run(() =>
       dispatch({ type: legacyActionTypes.FRIEND_STATUS_DATA, data: [{ ...hua, status: '1:0' }] }),
     );
-    await home.run(() => dispatch(showRNModal('Other')), 12_000);
+    await home.run(() => dispatch(showRNModal('Other')));
+    for (const page of [1, 0]) {
+      expect(screen.queryByTestId(`carousel-at-${page}`)).toBeNull();
+      await pass(5500);
+      expect(screen.getByTestId(`carousel-at-${page}`)).toBeTruthy();
+    }
 
     expect(screen.getByText(hua.name)).toBeTruthy();
     const words = drawn.mock.calls.flat();

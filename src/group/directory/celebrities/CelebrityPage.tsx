@@ -12,14 +12,8 @@ import { useTabPaging } from '../useTabPaging';
 import { GoupNumberRankView } from './GoupNumberRankView';
 import { CELEBRITY_HEIGHT, CELEBRITY_WIDTH, GroupCelebrityCell } from './GroupCelebrityCell';
 
-interface CelebrityPageProps {
-  isShown: boolean;
-  /** A pointer is on the carousel, or has let go: a quick swipe there would also turn a browser's pager. */
-  onHold: (isHeld: boolean) => void;
-}
-
 /** The top three in a carousel, the families behind them, and the podiums of famous users. */
-export const CelebrityPage = memo(function CelebrityPage({ isShown, onHold }: CelebrityPageProps) {
+export const CelebrityPage = memo(function CelebrityPage({ isShown }: { isShown: boolean }) {
   const hasTop = useAppSelector(
     ({ familyGroupReducer }) => familyGroupReducer.groupCelebrityTopList.size > 0,
   );
@@ -43,7 +37,7 @@ export const CelebrityPage = memo(function CelebrityPage({ isShown, onHold }: Ce
       active
       rows={ranked}
       paging={paging}
-      header={hasTop ? <TopThree onHold={onHold} /> : null}
+      header={hasTop ? <TopThree /> : null}
       footer={<View>{podiums}</View>}
       empty={hasMore ? null : undefined}
     />
@@ -54,29 +48,21 @@ const renderTop = (family: FamilySummary) => (
   <GroupCelebrityCell itemData={family} onPress={() => openFamily(family)} containerStyle={styles.top} />
 );
 
-function TopThree({ onHold }: Pick<CelebrityPageProps, 'onHold'>) {
+function TopThree() {
   const top = useAppSelector(({ familyGroupReducer }) => familyGroupReducer.groupCelebrityTopList);
   const slides = useMemo(() => [1, 0, 2].flatMap((place) => top.get(place) ?? []), [top]);
-  const release = () => onHold(false);
   return (
-    <View
-      onPointerDown={() => onHold(true)}
-      onPointerUp={release}
-      onPointerCancel={release}
-      onPointerLeave={release}
-    >
-      <Carousel
-        testID="top-families"
-        data={slides}
-        renderItem={renderTop}
-        height={CELEBRITY_HEIGHT}
-        itemWidth={CELEBRITY_WIDTH}
-        sideScale={0.86}
-        initialIndex={1}
-        dots={{ style: styles.dots, dot: styles.dot, activeDot: styles.activeDot }}
-        style={styles.carousel}
-      />
-    </View>
+    <Carousel
+      testID="top-families"
+      data={slides}
+      renderItem={renderTop}
+      height={CELEBRITY_HEIGHT}
+      itemWidth={CELEBRITY_WIDTH}
+      sideScale={0.86}
+      initialIndex={1}
+      dots={{ style: styles.dots, dot: styles.dot, activeDot: styles.activeDot }}
+      style={styles.carousel}
+    />
   );
 }
 
