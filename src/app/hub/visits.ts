@@ -1,6 +1,4 @@
-import { callApi } from '@/actions/callApi';
-import { newActionTypes } from '@/constants/actionTypes';
-import { apiPaths } from '@/constants/apiPaths';
+import { updateShopDots } from '@/home/state/homeRequests';
 import { hostModule } from '@/platform/host';
 import type { HostEvents } from '@/platform/hostTypes';
 import { hasAccount, userIdOf } from '@/socialdata/state/selectors';
@@ -14,23 +12,7 @@ export function onReturnFromWebPage({ dispatch, getState }: HubTools): void {
   if (!hasAccount(state)) return;
   dispatch(getUserInfo(userIdOf(state)));
   dispatch(taskInfo());
-  dispatch(
-    callApi({
-      api: apiPaths.API_ACTIVITY_OPERATOR,
-      method: 'GET',
-      body: { type: 'mibao2021', action: 'state' },
-      success: newActionTypes.ACTION_UPDATE_MIBAO_STATE,
-      noRepeat: true,
-    }),
-  );
-  dispatch(
-    callApi({
-      api: apiPaths.API_SHOP_SHOW_DETAIL,
-      method: 'GET',
-      success: newActionTypes.ACTION_UPDATE_STORE_GIFT_STATE,
-      noRepeat: true,
-    }),
-  );
+  dispatch(updateShopDots());
 }
 
 /** An answer of WeChat that reached the app goes on to the part of the host that asked. */

@@ -47,7 +47,7 @@ export function NameBlock({
       style={styles.detail}
     />
   ) : (
-    <Text numberOfLines={1} style={[detail, styles.id]}>{`ID: ${user.uid}`}</Text>
+    <Text numberOfLines={1} style={[detail, styles.id]}>{`ID: ${user.uid ?? ''}`}</Text>
   );
 
   return (

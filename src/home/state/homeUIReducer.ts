@@ -6,7 +6,8 @@ import { builtInLayout, type HomeLine } from './builtInLayout';
 
 export interface HomeUIFields {
   UIList: List<HomeLine>;
-  coupleDRankList: List<{ [field: string]: any }>;
+  /** Kept as the server sends it; no screen shows it. */
+  coupleDRankList: List<object>;
 }
 
 const HomeUIState = Record<HomeUIFields>({ UIList: builtInLayout, coupleDRankList: List() }, 'HomeUIState');
