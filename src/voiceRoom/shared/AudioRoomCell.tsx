@@ -71,7 +71,7 @@ function Cell<Room extends Partial<AudioRoomFields>>(props: AudioRoomCellProps<R
   const isTinted = !hasOwnColours && !!props.customListColors?.length;
   const isDisco = room.child_type === Constant.VOICE_TYPE_DISCO_DANCING;
   const luckyBag = hotCell ? '' : room.lucky_bag_url;
-  const countStyle = [styles.count, (isTinted || isDisco) && styles.white, isDisco && styles.onPill];
+  const countStyle = [styles.count, (isTinted || isDisco) && styles.white];
 
   return (
     <View style={styles.place}>
@@ -113,8 +113,10 @@ function Cell<Room extends Partial<AudioRoomFields>>(props: AudioRoomCellProps<R
             discoDancingBoxList={props.discoDancingBoxList}
           />
           <View style={styles.counts}>
-            <RoomFigure glyph={iconGlyphs.liked} value={room.like} style={countStyle} />
-            <RoomFigure glyph={iconGlyphs.popularity} value={room.pop} style={countStyle} />
+            <View style={[styles.figures, isDisco && styles.pill]}>
+              <RoomFigure glyph={iconGlyphs.liked} value={room.like} style={countStyle} />
+              <RoomFigure glyph={iconGlyphs.popularity} value={room.pop} style={countStyle} />
+            </View>
             <RoomFamilyBadge room={room} style={styles.family} />
           </View>
           {luckyBag ? <ShakeAnimation ref={bag} imageSource={luckyBag} style={styles.bag} /> : null}
@@ -182,11 +184,12 @@ const styles = StyleSheet.create({
   paleName: { color: 'rgba(255, 255, 255, 0.8)' },
   counts: { height: scaleSizeW(36), flexDirection: 'row', alignItems: 'center', gap: scaleSizeW(14) },
   count: { flexShrink: 1, color: colors.secondary },
-  // White counts can't be read on a pale card.
-  onPill: {
-    overflow: 'hidden',
-    paddingHorizontal: scaleSizeW(10),
-    borderRadius: scaleSizeW(15),
+  figures: { flexShrink: 1, flexDirection: 'row', gap: scaleSizeW(12) },
+  // White counts can't be read on a pale card. The pill takes its margins from the gaps, so that no digit is cut.
+  pill: {
+    marginHorizontal: -scaleSizeW(8),
+    paddingHorizontal: scaleSizeW(8),
+    borderRadius: radii.round,
     backgroundColor: colors.deep,
   },
   family: { marginLeft: 'auto' },

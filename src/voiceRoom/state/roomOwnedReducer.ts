@@ -2,6 +2,7 @@ import { List, Record, type RecordOf } from 'immutable';
 import { actionType } from '@/constants/actionTypes';
 import { readAnswer, readRows } from '@/store/answers';
 import { createReducer } from '@/store/createReducer';
+import type { AudioRoomFields } from './AudioRoom';
 
 /** One of the user's rooms, as the server sends it. */
 export interface OwnedRoom {
@@ -17,8 +18,8 @@ export interface OwnedRoom {
   like?: number;
   pop?: number;
   userCount?: number;
-  grp_info?: { [field: string]: any } | null;
-  owner_grp_info?: { [field: string]: any } | null;
+  grp_info?: AudioRoomFields['grp_info'];
+  owner_grp_info?: AudioRoomFields['owner_grp_info'];
   room_level?: number;
   set_top?: string;
   needPassword?: boolean;

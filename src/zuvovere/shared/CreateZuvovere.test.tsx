@@ -55,6 +55,17 @@ test('it checks password and level, asks once, and enters after it has closed', 
   expect(entries()).toEqual([{ room_id: '9', room_password: '1234', room_type: 'simple_6', child_type: '' }]);
 });
 
+test('a tap while it slides away after a slow answer creates no second room', async () => {
+  const { bodies, entries, give } = await openDialog();
+  await create();
+  await pass(1001);
+  give(ok({ room_id: '9' }));
+  await pass();
+  fireEvent.press(screen.getAllByText('创建').at(-1)!);
+  await pass(400);
+  expect([bodies().length, entries().length]).toEqual([1, 1]);
+});
+
 test('an answer after a cancel enters nothing, not even from the next showing', async () => {
   const { entries, give } = await openDialog();
   await create();

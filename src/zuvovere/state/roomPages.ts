@@ -12,11 +12,11 @@ export interface PageFields<Entry> {
 }
 
 /** The part of a list of the server that has been fetched so far. */
-export const PageInfo = Record<PageFields<any>>(
+export type PageInfo<Entry> = RecordOf<PageFields<Entry>>;
+export const PageInfo = Record<PageFields<unknown>>(
   { limit: null, page: null, pages: null, dataList: List(), skip: null, total: null },
   'Page',
-);
-export type PageInfo<Entry> = RecordOf<PageFields<Entry>>;
+) as <Entry>(fields?: Partial<PageFields<Entry>>) => PageInfo<Entry>;
 
 export interface RoomUserFields {
   avatar: string | null;

@@ -4,7 +4,7 @@ import { readAnswer, readRows } from '@/store/answers';
 import { createReducer } from '@/store/createReducer';
 import type { StoreAction } from '@/store/types';
 import { getStartTime } from '@/utils/dateUtils';
-import { GameRoom, PageInfo, type RecommendedRoom, RoomUserInfo } from './roomPages';
+import { GameRoom, type GameRoomFields, PageInfo, type RecommendedRoom, RoomUserInfo } from './roomPages';
 
 export interface WatchOthersFields {
   recommendRoomData: PageInfo<RecommendedRoom>;
@@ -20,10 +20,10 @@ const WatchOthersState = Record<WatchOthersFields>(
 export type WatchOthersState = RecordOf<WatchOthersFields>;
 
 /** Puts an answer's rooms after those held, or in their place for a first page. */
-function takePage<Entry>(
+function takePage<Row, Entry>(
   held: PageInfo<Entry>,
   action: StoreAction,
-  toEntries: (rooms: readonly any[], before: List<Entry>) => readonly Entry[],
+  toEntries: (rooms: readonly Row[], before: List<Entry>) => readonly Entry[],
 ): PageInfo<Entry> {
   const { body, data } = readAnswer(action);
   if (!data) return held;
@@ -39,24 +39,30 @@ function takePage<Entry>(
   });
 }
 
-const gameRoom = (room: any, startTime: string | number | null): GameRoom =>
+type ServerRoom = Partial<Omit<GameRoomFields, 'users'>> & { users?: unknown };
+
+const gameRoom = (room: ServerRoom, startTime: string | number | null): GameRoom =>
   GameRoom({ ...room, startTime, users: (readRows(room.users) ?? []).map((user) => RoomUserInfo(user)) });
 
 /** This server repeats rooms over its pages. */
-function newFlyingRooms(rooms: readonly any[], before: List<GameRoom>): GameRoom[] {
+function newFlyingRooms(rooms: readonly ServerRoom[], before: List<GameRoom>): GameRoom[] {
   const known = new Set(before.map(({ room_id }) => room_id));
   return rooms
-    .filter(({ room_id }) => !known.has(room_id) && known.add(room_id))
-    .map((room) => gameRoom(room, room.start_time));
+    .filter(({ room_id = null }) => !known.has(room_id) && known.add(room_id))
+    .map((room) => gameRoom(room, room.start_time ?? null));
 }
 
 /** Rooms to join or to watch, page by page. They outlast the sign-out: the next first page replaces them. */
 export const watchOthersReducer = createReducer<WatchOthersState>(WatchOthersState(), {
   [actionType.UPDATE_HIG_RECOMMEND_ROOM_LIST]: (state, action) =>
-    state.update('recommendRoomData', (held) => takePage(held, action, (rooms) => rooms)),
+    state.update('recommendRoomData', (held) =>
+      takePage(held, action, (rooms: readonly RecommendedRoom[]) => rooms),
+    ),
   [actionType.UPDATE_OBSERVER_ROOM_LIST]: (state, action) =>
     state.update('observerRoomData', (held) =>
-      takePage(held, action, (rooms) => rooms.map((room) => gameRoom(room, getStartTime(room.start_time)))),
+      takePage(held, action, (rooms: readonly ServerRoom[]) =>
+        rooms.map((room) => gameRoom(room, getStartTime(room.start_time))),
+      ),
     ),
   [actionType.UPDATE_OBSERVER_FLYING_ROOM_LIST]: (state, action) =>
     state.update('observerFlyingRoomData', (held) => takePage(held, action, newFlyingRooms)),
