@@ -37,7 +37,7 @@ export function makePet(owner, index) {
     type,
     image: `/img/pet/${kind}-${index}.svg`,
     state: isGrowing ? 'hatching' : 'boined',
-    ends_at: isGrowing ? now + 31 * hour : 0,
+    ends_at: isGrowing ? now + 30.5 * hour : 0,
     experience: isGrowing ? 0 : random.int(300, 24_000) + (index === 4 ? highestLevelFrom : 0),
     stamina: index === 3 ? 0 : random.int(12, 95),
     name: names[index % names.length],

@@ -1,5 +1,6 @@
 import type { ApiFailure } from '@/actions/callApi';
 import { callOnce } from '@/actions/callOnce';
+import { BALANCE_TOO_LOW } from '@/actions/failPayment';
 import { apiPaths } from '@/constants/apiPaths';
 import { refreshUser } from '@/settings/state/refreshUser';
 import { userIdOf } from '@/socialdata/state/selectors';
@@ -9,8 +10,6 @@ import type { PetInfo, PetInfoFields } from './PetInfo';
 import { changePetActive, updatePetActiveCount, updatePetMoney, updatePetState } from './petActions';
 import type { PetEggInfo, PetMoneyInfoFields, PetProductInfo } from './petItems';
 import { toast } from './toast';
-
-export const BALANCE_TOO_LOW = 1008;
 
 export type MoneyKind = 'gold' | 'dim';
 export type FeedChoice = { count: string; wealth_type: MoneyKind } | { save: true };

@@ -1,5 +1,6 @@
 import { useRef } from 'react';
 import { callOnce } from '@/actions/callOnce';
+import { BALANCE_TOO_LOW } from '@/actions/failPayment';
 import { apiPaths } from '@/constants/apiPaths';
 import { useIsOpen } from '@/hooks/useIsOpen';
 import { useMount } from '@/hooks/useMount';
@@ -7,7 +8,6 @@ import { userIdOf } from '@/socialdata/state/selectors';
 import { useAppStore } from '@/store/connect';
 import { openQuickRecharge, showToast } from '@/support/common/rnToNativeUtils';
 import type { PetProductInfo } from '../state/petItems';
-import { BALANCE_TOO_LOW } from '../state/petOperations';
 import { toast } from '../state/toast';
 
 /** Time to read the toast before the host's panel covers it. */

@@ -1,0 +1,82 @@
+import type { Locator } from 'playwright-core';
+import { describeJourneys, type Journey } from './app';
+import { takeABreath } from './steps';
+import { scrollUntil, turnTo } from './support/lists';
+
+/** A tap, after the time in which the app drops a second one. */
+async function tap({ page, text }: Journey, target: string | Locator): Promise<void> {
+  await takeABreath(page);
+  await (typeof target === 'string' ? text(target) : target).click();
+}
+
+const goBack = (device: Journey) =>
+  tap(device, device.page.getByTestId('id_button_pageheader_back').filter({ visible: true }).last());
+
+describeJourneys('pets', (test) => {
+  test('an owner feeds one pet, rescues another, lets a third go and hatches a new one', async (device) => {
+    const { start, open, page, text, labelled } = device;
+    const inRow = (pid: number, label: string) =>
+      page.getByTestId(`pet-${pid}`).getByText(label, { exact: true });
+    await start();
+    await open('PetList');
+
+    await tap(device, inRow(200043, '喂养'));
+    await tap(device, '救治');
+    await inRow(200043, '20/100').waitFor();
+    await tap(device, inRow(200043, '喂养'));
+    await labelled('数量').fill('20');
+    await text('400金币').waitFor();
+    await tap(device, '确定');
+    await inRow(200043, '40/100').waitFor();
+
+    await tap(device, inRow(200044, '放生'));
+    await tap(device, page.getByRole('button', { name: '确定放生' }));
+    await text(/后放生$/).waitFor();
+    await tap(device, '加速进程');
+    await tap(device, '确定');
+    await text('养育中(4/10)').waitFor();
+
+    await turnTo(device, '未激活');
+    await text('激活').click();
+    await page.getByPlaceholder('请输入昵称').fill('小橘');
+    await text('女生').click();
+    await text('确定').click();
+    await text('* 2').waitFor({ state: 'hidden' });
+    await turnTo(device, '养育中(4/10)');
+    await text('小橘').waitFor();
+  });
+
+  test('an owner dresses a pet and buys more for it', async (device) => {
+    const { start, open, page, text, labelled } = device;
+    const wears = (thing: string) => page.getByTestId(`wears-${thing}`).filter({ visible: true }).last();
+    await start();
+    await open('PetList');
+    await text('团子').waitFor();
+    await turnTo(device, '宠物背包');
+    const diamonds = Number(await page.getByTestId('pet-diamonds').textContent());
+    await page
+      .getByRole('tab')
+      .getByText(/^养育中/)
+      .click();
+    await tap(device, '装扮');
+    await text('星夜小绅士').click();
+    await tap(device, '穿戴');
+    await wears('dresssuit-3').waitFor();
+
+    await tap(device, labelled('宠物商城'));
+    await text('狗狗').click();
+    await scrollUntil(device, 'pet-store-pet_decor_suit', () => text('蜜桃小绅士').isVisible());
+    await text('蜜桃小绅士').click();
+    await wears('dresssuit-6').waitFor();
+    await labelled('数量').fill('3');
+    await text('共330钻').waitFor();
+    await tap(device, '购买');
+    await text('购买成功').waitFor();
+
+    await goBack(device);
+    await text('未激活*3').waitFor();
+    await goBack(device);
+    await turnTo(device, '宠物背包');
+    await text(String(diamonds - 330)).waitFor();
+  });
+});

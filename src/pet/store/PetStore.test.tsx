@@ -1,0 +1,71 @@
+import { screen } from '@testing-library/react-native';
+import { ok, refusal } from '@/testing';
+import { leave, openPets } from '@/testing/pets';
+import { success } from '@/testing/posts';
+import { pass, tap } from '@/testing/screens';
+import { heldAnswers } from '@/testing/square';
+import { petActionTypes } from '../state/petActionTypes';
+
+jest.useFakeTimers();
+
+const SHOP = '/pet/opt/skin_shop';
+const products = (title: string) =>
+  ok([{ skin_type: 'suit', title, price: 20, days: 30, component: ['top'] }]);
+
+async function openStore(answers: Parameters<typeof openPets>[0]) {
+  const app = await openPets({ [SHOP]: products('猫装'), ...answers });
+  const take = (body: object, data: object[]) =>
+    app.store.dispatch(success(petActionTypes.GET_PET_DECOR_SKIN_SHOP, data, { body }));
+  take(
+    {},
+    ['套装', '头饰', '颈饰'].map((title) => ({ title, type: title, category: 'decor' })),
+  );
+  take(
+    { type: 'category' },
+    ['cat', 'dog', 'tree'].map((title) => ({ title, pet_type: `pet_egg_${title}` })),
+  );
+  await app.open('PetStore');
+  return app;
+}
+
+test('a grid is drawn and asked for when its tab is first shown', async () => {
+  const { asked } = await openStore({});
+  const grids = () => screen.queryAllByTestId(/^pet-store-/, { includeHiddenElements: true }).length;
+  expect(grids()).toBe(1);
+  await tap('颈饰');
+  await tap('套装');
+  expect([grids(), asked(SHOP).map(({ body }) => body.type)]).toEqual([2, ['套装', '颈饰']]);
+});
+
+test('only products for the checked kind of pet are shown, after a late answer and after a failure', async () => {
+  const shop = heldAnswers();
+  await openStore({ [SHOP]: shop.answer });
+  await shop.give(0, products('猫装'));
+  expect(screen.getByText('猫装')).toBeTruthy();
+  await tap('dog');
+  await tap('tree');
+  await shop.give(1, products('狗装'));
+  await shop.give(2, 'offline');
+  expect(screen.queryByText(/[猫狗]装/)).toBeNull();
+  await tap('重试');
+  await shop.give(3, products('树装'));
+  expect(screen.getByText('树装')).toBeTruthy();
+});
+
+test.each([
+  ['stays', 1],
+  ['leaves', 0],
+])('with too few diamonds, a user who %s is offered %d recharge', async (user, recharges) => {
+  const { asked, host, toasts } = await openStore({ '/pet_decor/buy_card': refusal(1008, '') });
+  await tap('猫装');
+  await tap('+');
+  await tap('购买');
+  expect(host.sent('ACTION_PET_TRY_SKIN').map(({ skin }) => skin)).toEqual([['top'], []]);
+  expect(asked('/pet_decor/buy_card')).toMatchObject([
+    { body: { category: 'decor', skin_type: 'suit', type: '套装', days: 30, wealth_type: 'dim', count: 2 } },
+  ]);
+  expect(toasts()).toEqual(['钻石不足']);
+  if (user === 'leaves') await leave();
+  await pass(1000);
+  expect(host.sent('SHOW_QUICK_RECHARGE')).toHaveLength(recharges);
+});
