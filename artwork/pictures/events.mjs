@@ -188,8 +188,8 @@ function barePlanet() {
     [180, 98, 9],
   ];
   return (
-    glow(150, 150, 140, '#9C8CFF', 0.8) +
-    `${ground.defs}<circle cx="150" cy="150" r="98" fill="${ground.fill}"/>` +
+    glow(150, 150, 150, '#9C8CFF', 1) +
+    `${ground.defs}<circle cx="150" cy="150" r="114" fill="${ground.fill}"/>` +
     craters
       .map(([x, y, r]) => circle(x, y, r, '#3F3596', `fill-opacity="0.25" ${line('#fff', 2, 0.2)}`))
       .join('')

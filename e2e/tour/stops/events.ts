@@ -44,7 +44,6 @@ export default [
   {
     route: 'BirthdayRoomApply',
     name: 'BirthdayRoomNumber',
-    account: 'heavy',
     faces: ['full'],
     after: ({ text }) => text('立即申请').click(),
   },

@@ -1,17 +1,15 @@
 import { askForUser } from '@/actions/askForUser';
 import type { CallApiOptions } from '@/actions/callApi';
 import { callOnce } from '@/actions/callOnce';
-import { failureText } from '@/actions/failureText';
+import { failPayment } from '@/actions/failPayment';
 import { newActionTypes } from '@/constants/actionTypes';
 import { apiPaths } from '@/constants/apiPaths';
 import type { AppThunk, RootState } from '@/store/types';
-import { openQuickRecharge, showToast } from '@/support/common/rnToNativeUtils';
+import { showToast } from '@/support/common/rnToNativeUtils';
 import { freeText } from '@/utils/queryText';
 import { tranlationText } from '@/utils/tranlation';
 import { buyProductSuccess } from './birthdayActions';
 import type { BirthdayProduct } from './birthdayRecords';
-
-const BALANCE_TOO_LOW = 1008;
 
 const operation = (action: string, fields: object, success: CallApiOptions['success']): CallApiOptions => ({
   api: apiPaths.API_OPERATE_ACTIVITY_OPERATOR,
@@ -76,10 +74,7 @@ export const buyProducts =
       callOnce('birthday purchase', {
         ...operation('discount_buy', { discount_id, good_type: freeText(String(product.good_type)) }, bought),
         loading: true,
-        fail: (failure) => {
-          if (failure?.code === BALANCE_TOO_LOW) openQuickRecharge();
-          showToast(tranlationText(failureText(failure)));
-        },
+        fail: failPayment,
       }),
     );
   };

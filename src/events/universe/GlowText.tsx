@@ -2,13 +2,12 @@ import { GradientText } from '@/components/GradientText';
 import { setSpText } from '@/utils/screen';
 import { space } from './look';
 
-/** A Chinese character is as wide as the font is high, any other a little over half of that. */
-const widthInCharacters = (text: string): number =>
-  [...text].reduce(
-    (width, character) =>
-      width + (character.charCodeAt(0) > 0xff ? 1 : /[A-Zmw@%]/.test(character) ? 0.8 : 0.6),
-    0,
-  );
+/** In font sizes. Vector text can't be measured before it is drawn, and what is wider than its box is cut. */
+function widthOf(character: string): number {
+  if (character.charCodeAt(0) > 0xff) return 1;
+  if (character === ' ') return 0.25;
+  return /[A-Zmw@%]/.test(character) ? 0.8 : 0.6;
+}
 
 /** One line in the universe's gradient, as wide as its text. `size` is in design units. */
 export function GlowText({ text, size }: { text: string; size: number }) {
@@ -17,7 +16,7 @@ export function GlowText({ text, size }: { text: string; size: number }) {
     <GradientText
       text={text}
       colorsArray={space.glow}
-      width={Math.ceil(widthInCharacters(text) * fontSize)}
+      width={Math.ceil([...text].reduce((sum, character) => sum + widthOf(character), 0) * fontSize)}
       style={{ fontSize, fontWeight: '700', flexShrink: 0 }}
     />
   );

@@ -62,6 +62,7 @@ export default function PlanetHistory() {
             {...bar}
             container={{ marginTop: NAV_PADDING }}
             tabButton={styles.tab}
+            indicatorContainer={styles.indicator}
             customTextStyle={styles.label}
           />
         )}
@@ -73,5 +74,6 @@ export default function PlanetHistory() {
 
 const styles = StyleSheet.create({
   tab: { width: scaleSizeW(260) },
+  indicator: { backgroundColor: '#C9A4FF' },
   label: { fontSize: setSpText(32), color: '#fff' },
 });

@@ -1,0 +1,158 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { popRoute } from '@/actions/navigation';
+import { actionType } from '@/constants/actionTypes';
+import { ok } from '@/testing/http';
+import { pass, tap } from '@/testing/screens';
+import { heldAnswers, openSignedIn, reachEnd, type Scene } from '@/testing/signedIn';
+import { XBallView } from './sphere/XBallView';
+
+beforeEach(() => jest.useFakeTimers());
+
+const planet = (_id: string) => ({
+  owner_infos: [{ user_id: 'u1', name: '小红' }],
+  star_info: { _id, name: `星${_id}` },
+});
+const star = (_id: string, fields: object = {}) =>
+  ok({ info: planet(_id), remainder_explore_count: 3, can_join_status: 0, ...fields });
+const queryOf = ({ url }: { url: string }) => Object.fromEntries(new URL(url).searchParams);
+
+const openUniverse = (answers: Scene['answers']) =>
+  openSignedIn({
+    route: 'UniversePage',
+    answers: {
+      '/galaxy/info': ok({ list: [planet('a'), planet('b')], remainder_explore_count: 3 }),
+      '/galaxy/star': (call) => star(queryOf(call).galaxy_id ?? ''),
+      ...answers,
+    },
+  });
+
+async function openPlanet(id: string) {
+  await pass(501);
+  fireEvent.press(screen.getByLabelText(`星${id}`));
+  await pass();
+}
+const closePanel = () => fireEvent.press(screen.getByTestId('planet-panel'));
+const isTurning = () => screen.UNSAFE_getByType((XBallView as any).type).props.isRunning;
+
+describe('the universe', () => {
+  test('turns only in front, in the foreground and with the panel closed', async () => {
+    const { store, open, host } = await openUniverse({});
+    const enter = (status: number) =>
+      act(() => void store.dispatch({ type: actionType.UPDATE_APP_ENTER_STATUS, payload: { status } }));
+    expect(isTurning()).toBe(true);
+    await openPlanet('a');
+    fireEvent.press(screen.getByLabelText('星b'));
+    expect(host.sent('ACTION_REPORT_EVENT')).toEqual([
+      { event: 'click_planet', properties: { planet: '星a' } },
+    ]);
+    expect(isTurning()).toBe(false);
+    enter(0);
+    closePanel();
+    expect(isTurning()).toBe(false);
+    enter(1);
+    expect(isTurning()).toBe(true);
+    await open('PlanetHistory');
+    expect(isTurning()).toBe(false);
+  });
+
+  test("a planet's late state is not taken for the next one's, and none outlasts the page", async () => {
+    const stars = heldAnswers();
+    const { store } = await openUniverse({ '/galaxy/star': stars.answer });
+    await openPlanet('a');
+    closePanel();
+    await openPlanet('b');
+    await stars.give(1, star('b'));
+    await stars.give(0, star('a', { can_join_status: 4 }));
+    screen.getByText('申请入驻');
+    act(popRoute);
+    await pass(500);
+    expect(store.getState().eUniverse).toMatchObject({ canJoinStatus: -1, onTapPlanetInfo: null });
+  });
+
+  test('late answers to joining and exploring are told, but mark no other planet', async () => {
+    const [joins, finds] = [heldAnswers(), heldAnswers()];
+    const { asked, toasts } = await openUniverse({
+      '/galaxy/join': joins.answer,
+      '/galaxy/explore': finds.answer,
+    });
+    await openPlanet('a');
+    for (const button of ['申请入驻', '申请入驻', '探索宝藏', '探索宝藏']) await tap(button);
+    expect([asked('/galaxy/join').length, asked('/galaxy/explore').length]).toEqual([1, 1]);
+    closePanel();
+    await openPlanet('b');
+    await joins.give(0);
+    await finds.give(
+      0,
+      ok({ has_prop: true, gift_info: { name: '翅膀', day: 7 }, remainder_explore_count: 2 }),
+    );
+    screen.getByText('翅膀*7天');
+    await tap('确认');
+    await pass(400);
+    expect(toasts()).toEqual(['已申请']);
+    screen.getByText('申请入驻');
+    expect(screen.getByText('探索宝藏')).toBeEnabled();
+  });
+
+  test.each([
+    [{ has_prop: true, lv: 2, gift_info: { name: '钻石', count: 3 } }, '钻石*3', true],
+    [{ has_prop: true, lv: 1 }, '确认', false],
+    [{ has_prop: false, lv: 2 }, '未探索到宝藏，换个星球试试吧', false],
+    [{ has_prop: false, remainder_explore_count: 0 }, '今日宝藏已探索完，明天再来试试吧', false],
+  ])('the find %j reads %s, and the planet is explored', async (box, text, isSuper) => {
+    await openUniverse({ '/galaxy/explore': ok({ remainder_explore_count: 2, ...box }) });
+    await openPlanet('a');
+    await tap('探索宝藏');
+    screen.getByText(text);
+    expect(screen.queryByTestId('super-reward') !== null).toBe(isSuper);
+    await tap('确认');
+    await pass(400);
+    expect(screen.getByText(/^(已探索|探索宝藏)$/)).toBeDisabled();
+  });
+});
+
+test('the history pages on, and asks for an empty tab at each turn to it', async () => {
+  const record = (skip: number) => ({
+    record_info: { _id: `r${skip}`, owner_time: 1e12, expire_time: 1e12 + 1 },
+  });
+  const { asked } = await openSignedIn({
+    route: 'PlanetHistory',
+    answers: {
+      '/galaxy/record_all': (call) => {
+        const skip = Number(queryOf(call).skip);
+        return ok({ list: [record(skip)], total: 2, limit: 10, skip });
+      },
+    },
+  });
+  await reachEnd('records-all');
+  await reachEnd('records-all');
+  expect(screen.getAllByTestId('time-line')).toHaveLength(1);
+  expect(screen.queryByText('- 没有更多数据了 -')).toBeNull();
+  expect(asked('/galaxy/record_self')).toHaveLength(0);
+  for (const title of ['我的占领记录', '宇宙占领记录', '我的占领记录']) await tap(title);
+  screen.getByText('还未占领任何星球，继续努力吧');
+  expect(asked('/galaxy/record_self')).toHaveLength(2);
+  expect(asked('/galaxy/record_all').map((call) => queryOf(call).skip)).toEqual(['0', '10']);
+});
+
+test('a refused decision keeps the join request, an accepted one takes it away', async () => {
+  const decisions = heldAnswers();
+  const { asked, toasts } = await openSignedIn({
+    route: 'PlanetApplyHistory',
+    answers: {
+      '/galaxy/join_request_list': ok({ list: [{ _id: 'q1', galaxy_id: 'a', user_id: 'u1' }] }),
+      '/user_info/light': ok({ users: [{ _id: 'u1', name: '小红' }] }),
+      '/galaxy/approval': decisions.answer,
+    },
+  });
+  await tap('同意');
+  await decisions.give(0, { json: { code: 1001, message: '星球已满' } });
+  screen.getByText('小红');
+  await tap('忽略');
+  await decisions.give(1);
+  screen.getByText('暂无申请记录');
+  expect(toasts()).toEqual(['星球已满']);
+  expect(asked('/galaxy/approval').map(queryOf)).toMatchObject([
+    { approval_type: '1', galaxy_id: 'a', join_user_id: 'u1' },
+    { approval_type: '0' },
+  ]);
+});
