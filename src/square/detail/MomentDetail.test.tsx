@@ -1,9 +1,11 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { popRoute } from '@/actions/navigation';
+import { legacyActionTypes } from '@/constants/actionTypes';
 import { Moment } from '@/square/state/records';
 import { updatePlayMusicCurrentTime, updatePlayMusicInfo } from '@/square/state/squareMediaActions';
 import { type HttpCall, hua, ming, ok } from '@/testing';
 import { openFeedScreens } from '@/testing/feed';
+import { press as tapAgain } from '@/testing/feedPages';
 import { post } from '@/testing/posts';
 import { pass, tap, type } from '@/testing/screens';
 import * as timeFormat from '@/utils/timeFormat';
@@ -80,6 +82,35 @@ test('the owner deletes a comment that came before the post, and paging passes o
   await answerComments(commentPage(19, 0, 24));
   expect(asked(COMMENTS).map(skipOf)).toEqual(['', '9', '19']);
   expect(screen.getByText('没有更多了')).toBeTruthy();
+});
+
+test.each([
+  [null, '设为神评？', '/feed/post/admin_set_comment_qc', '设置神评成功'],
+  [{ status: 1 }, '取消神评？', '/feed/post/admin_clear_comment_qc', '取消神评成功'],
+])('an administrator changes the mark %j once, and the page loads again', async (qc, option, path, toast) => {
+  const { store, asked, toasts, answerComments } = await openPost({ item: Moment(post('p')) });
+  act(() => void store.dispatch({ type: legacyActionTypes.ADMINISTRATOR, administrator: true }));
+  await answerComments(ok({ datas: [post('c0', { qc })], skip: 0, total: 1, limit: 10 }));
+  await press('评论的更多操作');
+  await tap(option);
+  await tapAgain(option);
+  expect(asked(path).map(({ body }) => body)).toEqual([{ comment_id: 'c0' }]);
+  expect(toasts()).toEqual([toast]);
+  expect([asked('/feed/post/get').length, asked(COMMENTS).length]).toEqual([1, 2]);
+});
+
+test('a private song is published once, and gets its tabs', async () => {
+  const item = Moment(post('p', { ...song, ...own, showed: { showed_to: 5 } }));
+  const { asked, holdBack } = await openPost({ item });
+  const answer = holdBack('/feed/post/change/showed_to');
+  await tap('发布到广场');
+  await tap('确定');
+  await tapAgain('确定');
+  await answer();
+  expect(asked('/feed/post/change/showed_to').map(({ body }) => body)).toEqual([
+    { post_id: 'p', showed_to: 2 },
+  ]);
+  expect(screen.getByText('作品')).toBeTruthy();
 });
 
 test('a failed first page is asked again as a first page, and replaces the previews', async () => {

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { push } from '@/actions/navigation';
 import type { OptionModalViewProps } from '@/components/OptionModalView';
 import { colors } from '@/components/theme';
+import { useDialogChoice } from '@/hooks/useDialogChoice';
 import { useEvent } from '@/hooks/useEvent';
 import { useTapGuard } from '@/hooks/useTapGuard';
 import { useTouristGate } from '@/hooks/useTouristGate';
@@ -53,15 +54,16 @@ export function useCommentActions(page: DetailPageData, pageKey: string, { repor
     };
   });
 
+  const choose = useDialogChoice(visible, (row: number) => {
+    setVisible(false);
+    menu.options[menu.title ? row - 1 : row]?.run(dispatch);
+  });
   const sheet: OptionModalViewProps = {
     visible,
     title: menu.title,
     optionArray: menu.options.map(({ label }) => tranlationText(label)),
     optionTextColor: menu.title ? colors.danger : undefined,
-    selectItemFunc: (row) => {
-      setVisible(false);
-      menu.options[menu.title ? row - 1 : row]?.run(dispatch);
-    },
+    selectItemFunc: choose,
     onClose: () => setVisible(false),
   };
   return { callbacks, sheet };

@@ -3,15 +3,12 @@ import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import { CachedImage } from '@/components/CachedImage';
 import { colors, radii } from '@/components/theme';
 import { useShownName } from '@/hooks/useShownName';
+import { giftPicture } from '@/square/shared/giftPicture';
 import type { SquareGift } from '@/square/state/records';
 import { useAppSelector } from '@/store/connect';
-import { normalizeFileURI } from '@/utils/formatUtils';
 import { scaleSizeW } from '@/utils/screen';
 import { getFormattedSquareTime } from '@/utils/timeFormat';
 import { personStyles, SmallAvatar, useOpenProfile } from './person';
-
-/** The host names a gift's picture by an address or by a bare path. */
-const addressOf = (image: string) => (/^\w+:/.test(image) ? image : normalizeFileURI(image));
 
 export const GiftCell = memo(function GiftCell({ data }: { data: SquareGift }) {
   const { poster, cost_count } = data;
@@ -28,7 +25,7 @@ export const GiftCell = memo(function GiftCell({ data }: { data: SquareGift }) {
           {`${gift.gift_name ?? ''}${cost_count > 1 ? ` x ${cost_count}` : ''}` || ' '}
         </Text>
         <CachedImage
-          source={{ uri: addressOf(gift.gift_image ?? '') }}
+          source={giftPicture(gift.gift_image ?? '')}
           resizeMode="contain"
           style={styles.picture}
         />

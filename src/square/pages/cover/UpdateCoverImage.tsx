@@ -35,7 +35,7 @@ const CROP = { width: 1080, height: 481 };
 /** Chooses the cover of the user's post page. The choice is saved when the screen closes. */
 export default function UpdateCoverImage({ route: { params } }: ScreenProps<'UpdateCoverImage'>) {
   const { dispatch, getState } = useAppStore();
-  const usedSystem = Boolean(params?.use_sys);
+  const usedSystem = String(params?.use_sys) === 'true';
   const [choice, setChoice] = useState<CoverChoice>({
     usesSystem: usedSystem,
     shown: params?.userBgImgs ?? '',

@@ -2,6 +2,7 @@ import { type Ref, useState } from 'react';
 import type { View } from 'react-native';
 import { callOnce } from '@/actions/callOnce';
 import { apiPaths } from '@/constants/apiPaths';
+import { useDialogChoice } from '@/hooks/useDialogChoice';
 import { useEvent } from '@/hooks/useEvent';
 import { useTouristGate } from '@/hooks/useTouristGate';
 import { updateSubjectConcernOneStatus } from '@/square/state/momentEditActions';
@@ -28,10 +29,10 @@ export function TopicHead({ ref, subject }: { ref: Ref<View>; subject: Subject }
   const onPressConcernSubject = useEvent(() =>
     withAccount(() => (subject.isSubscribe ? setAsking(true) : send(apiPaths.API_SUBJECT_SUBSCRIBE_ADD))),
   );
-  const leave = () => {
+  const leave = useDialogChoice(isAsking, () => {
     setAsking(false);
-    if (isAsking) send(apiPaths.API_SUBJECT_SUBSCRIBE_REMOVE);
-  };
+    send(apiPaths.API_SUBJECT_SUBSCRIBE_REMOVE);
+  });
 
   return (
     <>

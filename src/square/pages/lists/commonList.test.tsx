@@ -49,6 +49,8 @@ test('a topic is followed at once, and left only after the question', async () =
   expect(screen.getByText('确认退出话题 #C++?')).toBeTruthy();
   expect(app.asked('/feed/subject/subscribe/remove')).toEqual([]);
   await press('确定');
-  expect(app.asked('/feed/subject/subscribe/remove')[0]?.body).toEqual({ subject_id: 't' });
+  await press('确定');
+  expect(app.asked('/feed/subject/subscribe/remove').map(({ body }) => body)).toEqual([{ subject_id: 't' }]);
+  expect(app.toasts()).toEqual([]);
   expect(screen.queryByText('1人关注')).toBeNull();
 });

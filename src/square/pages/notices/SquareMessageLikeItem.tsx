@@ -1,9 +1,9 @@
 import { Fragment, memo } from 'react';
 import { Image, StyleSheet, Text, View } from 'react-native';
 import { colors, textStyles } from '@/components/theme';
+import { giftPicture } from '@/square/shared/giftPicture';
 import type { SquareNotice } from '@/square/state/records';
 import { useAppSelector } from '@/store/connect';
-import { normalizeFileURI } from '@/utils/formatUtils';
 import { scaleSizeW } from '@/utils/screen';
 import { tranlationText } from '@/utils/tranlation';
 import { NoticeRow, type OpenUser } from './NoticeRow';
@@ -78,13 +78,7 @@ function GiftLine({ giftType }: { giftType: string }) {
   return (
     <View style={styles.giftLine}>
       <Line text={`赠送礼物"${gift?.gift_name ?? ''}"`} />
-      {image ? (
-        <Image
-          source={{ uri: image.startsWith('/') ? normalizeFileURI(image) : image }}
-          resizeMode="contain"
-          style={styles.gift}
-        />
-      ) : null}
+      {image ? <Image source={giftPicture(image)} resizeMode="contain" style={styles.gift} /> : null}
     </View>
   );
 }

@@ -10,12 +10,12 @@ import { useCloseSelf } from '@/hooks/useCloseSelf';
 import { useMount } from '@/hooks/useMount';
 import { useOnRefocus } from '@/hooks/useOnRefocus';
 import { useTouristGate } from '@/hooks/useTouristGate';
+import { startMentions } from '@/square/compose/writing/mentions';
+import { takePlace } from '@/square/compose/writing/place';
 import { PostDialogs } from '@/square/shared/actions/PostDialogs';
 import { usePostActions } from '@/square/shared/actions/usePostActions';
 import { PostList, type PostListHandle, type PostListProps } from '@/square/shared/PostList';
-import { clearRemindSelectedUser, updateMomentRemindedList } from '@/square/state/squareRemindActions';
 import { useAppDispatch, useAppSelector } from '@/store/connect';
-import type { AppThunk } from '@/store/types';
 import { onPress } from '@/utils/press';
 import { scaleSizeW } from '@/utils/screen';
 import { DB } from '@/utils/storage';
@@ -30,11 +30,7 @@ import { usePersonalPosts } from './usePersonalPosts';
 import { useWayBackToRoom } from './useWayBackToRoom';
 
 /** Mentions chosen for one post must not turn up in the next. */
-const forgetMentions = (): AppThunk => (dispatch, getState) => {
-  if (getState().squareRemind.selectedRemindUserList.isEmpty()) return;
-  dispatch(clearRemindSelectedUser());
-  dispatch(updateMomentRemindedList([]));
-};
+const forgetMentions = () => startMentions([]);
 
 /** The posts, or only the songs, of one user under a cover. */
 export default function MomentPage(props: ScreenProps<'Moment'>) {
@@ -72,10 +68,9 @@ export default function MomentPage(props: ScreenProps<'Moment'>) {
     [isSelf, withAccount],
   );
 
-  useOnRefocus(async () => {
-    // The song's dialog takes a picked place itself; one that nobody took must not reach the next post.
-    if (songDialogs.current?.isEditing) return;
-    if (await DB.get(storageKeys.LOCATION_DATA)) DB.put(storageKeys.LOCATION_DATA, null);
+  // A place that nobody here takes must not turn up in the next post.
+  useOnRefocus(() => {
+    if (!songDialogs.current?.isEditing) takePlace();
   });
 
   const toPublishMoment = () =>

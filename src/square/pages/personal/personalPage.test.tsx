@@ -45,6 +45,17 @@ test.each([
   },
 );
 
+test('a stranger is followed after the question, once', async () => {
+  const app = await openPersonal({ user_id: hua.id, identity: 3 }, { is_followed: false });
+  await press('关注');
+  expect(screen.getByText('关注阿花?')).toBeTruthy();
+  await press('确定');
+  await press('确定');
+  expect(app.asked('/feed/follower/add').map(({ body }) => body)).toEqual([{ user_id: hua.id }]);
+  expect(app.toasts()).toEqual(['关注成功']);
+  expect(screen.getByText('已关注')).toBeTruthy();
+});
+
 test('an album asks for songs from the cursor as it came, and hands its own covers on', async () => {
   const bgImgs = {
     defaultBgImgs: { default: 'posts', feed_type_2: 'songs' },

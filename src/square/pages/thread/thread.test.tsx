@@ -28,6 +28,7 @@ test.each([
   );
   await press('同感');
   await press('删除');
+  await press('删除');
   expect(app.asked(path).map(({ body }) => body)).toEqual([{ comment_id: 'reply' }]);
   expect(screen.queryByText('同感')).toBeNull();
 });

@@ -4,6 +4,7 @@ import type { OptionModalViewProps } from '@/components/OptionModalView';
 import { actionType } from '@/constants/actionTypes';
 import { apiPaths } from '@/constants/apiPaths';
 import { useAfterClose } from '@/hooks/useAfterClose';
+import { useDialogChoice } from '@/hooks/useDialogChoice';
 import { useEvent } from '@/hooks/useEvent';
 import { useMount } from '@/hooks/useMount';
 import { isIOS } from '@/platform/system';
@@ -37,8 +38,8 @@ export function useReplySheet({ head, ownsPost, onReply }: Thread) {
     setVisible(true);
   });
 
-  const choose = (index: number) => {
-    if (!visible || !chosen) return;
+  const choose = useDialogChoice(visible, (index: number) => {
+    if (!chosen) return;
     const { reply, deletePath } = chosen;
     setVisible(false);
     if (deletePath && index === 0) {
@@ -56,7 +57,7 @@ export function useReplySheet({ head, ownsPost, onReply }: Thread) {
         timer.current = setTimeout(() => onReply(reply), isIOS() ? 50 : 200);
       });
     }
-  };
+  });
 
   const sheet: OptionModalViewProps = {
     visible,

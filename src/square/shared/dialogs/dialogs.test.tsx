@@ -1,5 +1,5 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
-import type { ReactElement } from 'react';
+import { type ReactElement, useState } from 'react';
 import { apiMiddleware } from '@/store/apiMiddleware';
 import { Provider } from '@/store/connect';
 import { createTestStore, installHost, installHttp, ok, refusal } from '@/testing';
@@ -62,4 +62,18 @@ test('the pin dialog needs a time, takes one place only, and starts anew two sec
   expect(screen.getByText('置顶动态 4770 分钟')).toBeTruthy();
   await pass(2000);
   expect(screen.getByText('置顶动态 0 分钟')).toBeTruthy();
+});
+
+function PinOwner({ onPressRight }: { onPressRight: () => void }) {
+  const [visible, setVisible] = useState(true);
+  return <SquareTopModal visible={visible} onClose={() => setVisible(false)} onPressRight={onPressRight} />;
+}
+
+test('the closing pin dialog pins no second time', async () => {
+  const onPressRight = jest.fn();
+  show(<PinOwner onPressRight={onPressRight} />);
+  fireEvent.changeText(screen.getByLabelText('分(整数)'), '5');
+  await press('置顶');
+  await press('置顶');
+  expect(onPressRight).toHaveBeenCalledTimes(1);
 });
