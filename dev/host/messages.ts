@@ -76,6 +76,21 @@ const handlers: Handlers = {
   ACTION_REMOVE_PET: ({ containerId, petId }) => changeContainer(containerId, { removedPet: petId }),
   ACTION_PERSON_INFO_RESUME: ({ containerId, status }) =>
     changeContainer(containerId, { isHidden: status !== 1 }),
+  ACTION_PAGE_RECORD_PTT: () =>
+    showDialog('录制语音介绍', '说几句话，让大家认识你', [
+      { label: '取消' },
+      {
+        label: '完成',
+        main: true,
+        run: () =>
+          push('ACTION_UPLOAD_RECORD_SUCCESS', { url: '/audio/voice1-8.wav', voice_id: 'recorded', time: 8 }),
+      },
+    ]),
+  ACTION_PAGE_PLAY_PTT: () =>
+    showDialog('播放语音介绍', '这是你现在的语音介绍', [
+      { label: '删除', run: () => push('ACTION_DELETE_RECORD_SUCCESS', {}) },
+      { label: '完成', main: true },
+    ]),
   ACTION_HOME_BANNER_ACTIVITIES: ({ list, current_id }) =>
     openCard({ title: '活动中心', name: list.find(({ _id }) => _id === current_id)?.note }),
   ACTION_LAUNCH_APP: ({ code }) =>
@@ -111,8 +126,6 @@ const pages: { [Action in keyof HostMessages]?: string } = {
   ACTION_OPEN_NEXUS_LIST: '亲密关系',
   ACTION_MEDAL_DRESS: '挂牌墙',
   ACTION_EDIT_PROPS_BADGE: '我的勋章',
-  ACTION_PAGE_RECORD_PTT: '录制语音介绍',
-  ACTION_PAGE_PLAY_PTT: '播放语音介绍',
   ACTION_ACHIEVEMENT_SHOW: '成就',
   ACTION_OPEN_VORAVU_LV: 'Voravu 等级',
   ACTION_OPEN_VORAVU_ACHIEVEMENT: 'Voravu 成就',

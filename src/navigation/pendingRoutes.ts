@@ -1,16 +1,7 @@
 import type { ScreenLoader } from './screens';
 
 /** Routes whose screens are not built yet. A name leaves this list when its screen enters `screens.ts`. */
-export const pendingRoutes = [
-  'WorldBattleRooms',
-  'XiuXianHome',
-  'AnonymousPage',
-  'PushActivity',
-  'MyActivity',
-  'RecommendFriends',
-  'RecommendLikeList',
-  'EditRecommendInfo',
-] as const;
+export const pendingRoutes = [] as const;
 
 type PendingRoute = (typeof pendingRoutes)[number];
 

@@ -134,8 +134,16 @@ export const screens: Record<Page, ScreenLoader> = {
   VexorBattlePage: () => require('@/fun_games/vexor/VexorBattlePage').default,
 
   // Cultivation game
+  XiuXianHome: () => require('@/xiuxian/lobby/XiuXianHome').default,
+  WorldBattleRooms: () => require('@/xiuxian/battle/WorldBattleRooms').default,
 
   // Activities and discovery
+  MyActivity: () => require('@/activity/mine/MyActivity').default,
+  PushActivity: () => require('@/activity/publish/PushActivity').default,
+  RecommendFriends: () => require('@/activity/recommend/Recommend').default,
+  RecommendLikeList: () => require('@/activity/recommend/LikeList').default,
+  EditRecommendInfo: () => require('@/activity/recommend/EditRecommendInfo').default,
+  AnonymousPage: () => require('@/activity/anonymous/AnonymousPage').default,
 
   // Avatars
   AiAvatorHome: () => require('@/avatar/ai/gallery/AIAvatorHome').default,

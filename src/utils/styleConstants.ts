@@ -61,6 +61,17 @@ export const GREY_LINE_COLOR_1 = '#ECEBF4';
 export const BLACK_COLOR_2 = '#26243A';
 export const RED_COLOR_11 = '#FF5A79';
 export const PURPLE_COLOR_4 = '#8F86FF';
+/** The colours of a poster's texts; a new text has the first. */
+export const NORMAL_COLOR_ARRAY = [
+  '#FFFFFF',
+  '#26243A',
+  '#FF5A79',
+  '#FF9A3D',
+  '#FFD84D',
+  '#3DCFA8',
+  '#5AB4FF',
+  '#8464FF',
+];
 export const BORDER_COLOR = '#ECEBF4';
 /** Of mentions and links inside a text. */
 export const BLUE_COLOR_MENTION = '#4C7DF0';

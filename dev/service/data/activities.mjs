@@ -46,7 +46,11 @@ function makeActivity(state, n) {
     review: n === 1 ? 'pending' : n === 2 ? 'faild' : 'success',
     in_room: random.int(0, 1),
     share_count: random.int(0, 99),
-    joined: new Set(Array.from({ length: random.int(0, 24) }, () => directory.at(random.int(10, 900)).id)),
+    joined: new Set([
+      ...Array.from({ length: random.int(0, 24) }, () => directory.at(random.int(10, 900)).id),
+      // The ordinary account takes part in more than a page of them.
+      ...(n >= 12 && n % 2 === 0 ? [directory.at(1).id] : []),
+    ]),
     recruit_info: random.chance(0.6)
       ? {
           status: 1,
@@ -79,7 +83,7 @@ export function activityRecord(state, user, activity) {
     cur_type: isOwn ? 'release' : joined.has(user.id) ? 'join' : '',
     is_join: joined.has(user.id),
     join_total: joined.size,
-    join_list: [...joined].slice(-6).map((id) => ({ user_id: id, image: users(state).get(id)?.image })),
+    join_list: [...joined].slice(0, 40).map((id) => ({ user_id: id, image: users(state).get(id)?.image })),
     time_vaild: fields.begin_time.filter((time) => time < now).length,
     user_recruit: {
       status: applicants.some((applicant) => applicant.user_id === user.id) ? 1 : 0,

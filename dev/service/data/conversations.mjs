@@ -14,6 +14,17 @@ const official = {
   sex: 2,
 };
 
+/** The one whose `role_type` is "xiuxian". */
+const gameHerald = {
+  id: '000000000000000000000d03',
+  name: '修仙传音',
+  image: '/img/service/herald.svg?text=仙',
+  sex: 1,
+};
+
+/** Where its chat stands, by user number; the heavy account has not read it. */
+const heraldPlaces = { 1: 27, 3: 14 };
+
 /** A user's conversations, newest first, single and group chats apart as the server pages them. */
 export function conversationsOf(state, user) {
   return state.part(`conversations ${user.id}`, () => {
@@ -27,7 +38,12 @@ export function conversationsOf(state, user) {
     const make = (i, crowd) => {
       time -= random.int(1, 90) * 60_000 * (i < 20 ? 1 : 4);
       const isOfficial = n === 1 && i === 2 && !crowd;
-      const peer = isOfficial ? official : (directory.get(friendIds[i]) ?? directory.at(2000 + i));
+      const isHerald = heraldPlaces[n] === i && !crowd;
+      const peer = isOfficial
+        ? official
+        : isHerald
+          ? gameHerald
+          : (directory.get(friendIds[i]) ?? directory.at(2000 + i));
       const unread = random.chance(i < 12 ? 0.35 : 0.03) ? random.int(1, 9) : 0;
       const own = !unread && random.chance(0.4);
       return {
@@ -42,7 +58,7 @@ export function conversationsOf(state, user) {
         }),
         last_msg_at: new Date(time).toISOString(),
         last_msg_text: random.pick(chatLines),
-        unread_count: unread,
+        unread_count: isHerald && n === 3 ? 3 : unread,
         last_read_at: new Date(unread ? time - 3_600_000 : time).toISOString(),
         recallFlag: random.chance(0.02) ? 1 : 0,
         from_id: own ? user.id : peer.id,

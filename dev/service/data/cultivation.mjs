@@ -58,18 +58,18 @@ export function newsOf(state) {
     const n = minute - i;
     const random = randomFrom(`news${n}`);
     const player = playerOf(users(state).at(random.int(10, 800)));
-    const player_info = info(player.name, '#FFD76A', { raw_data: player });
+    const player_info = info(player.name, '#B5651A', { raw_data: player });
     const event = { event_time: n * 60_000 };
     const kind = n % 4;
     if (kind === 0) {
       const realm = realmOf(random.int(4, 20));
-      const data = { player_info, realm: { name: realm.realmName, color: realm.realmNameColor } };
+      const data = { player_info, realm: { name: realm.realmName, color: '#C2386A' } };
       return { ...event, text: '{player_info} 历经天劫，突破至 {realm}', data };
     }
     if (kind === 1) {
       const [name, thing, type] = random.pick(artifacts);
       const percent = random.int(4, 18);
-      const refiner_info = info(name, '#8FD3FF', {
+      const refiner_info = info(name, '#1F6FC2', {
         image: `/img/thing/${thing}.svg`,
         background: '/img/cover/refiner.svg',
         raw_data: {
@@ -87,7 +87,7 @@ export function newsOf(state) {
       return { ...event, text: '{player_info} 炼成法宝 {refiner_info}', data: { player_info, refiner_info } };
     }
     if (kind === 2) {
-      const gongfa_info = info(random.pick(skills), '#C9B8FF', {
+      const gongfa_info = info(random.pick(skills), '#6F4BE0', {
         image: '/img/thing/scroll.svg',
         raw_data: {
           info: {
@@ -111,6 +111,19 @@ export function newsOf(state) {
   });
 }
 
+/** The account without a family leads a sect that has signed up for a battle that opens tomorrow. */
+const signUpPhase = (now) => ({
+  is_master: true,
+  start_join_time: now - hour,
+  join_end_time: now + 20 * 60_000,
+  open_time: now + 26 * hour,
+  battle_end_time: now + 56 * hour,
+  red_dot_apply: 1,
+  red_dot_declare: 0,
+  red_dot_rally: 0,
+  red_dot_battle: 0,
+});
+
 /** The user's sect in a battle that is always on: it opened an hour ago and ends in the evening of tomorrow. */
 export function battleOf(state, user) {
   const sect = state.part(`sect ${user.id}`, () => ({ notice: '今晚八点集合，先守东城再攻北境' }));
@@ -131,7 +144,7 @@ export function battleOf(state, user) {
       declare_war_end_time: now + 2 * hour,
       name: user.name,
       user_id: user.id,
-      tips: '报名即将截止',
+      tips: '报名即将截止，请宗主带领宗门加入争锋',
       is_master: user.uid === 100001,
       notice: sect.notice,
       occupied_city_count: 3,
@@ -144,6 +157,7 @@ export function battleOf(state, user) {
       awards_rate: 1.5,
       des: '占领的城池越多，宗门每日获得的灵石越多。\n奖励倍率随宗门战力提升。',
       zongmen_combat_power: 4_860_000,
+      ...(user.uid === 100009 && signUpPhase(now)),
     },
   };
 }

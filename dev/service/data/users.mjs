@@ -154,7 +154,13 @@ const accountFields = {
     feed_datas: { follower_count: 0, follow_count: 0 },
     money: { dim: 0, gold: 100 },
   },
-  3: { name: '社交达人阿狸', sex: 1, signature: '五千好友不是吹的', money: { dim: 99800, gold: 8_880_000 } },
+  3: {
+    name: '社交达人阿狸',
+    sex: 1,
+    signature: '五千好友不是吹的',
+    game: { level: 56, experience: 12, win: 2980, lose: 2410, escape: 6 },
+    money: { dim: 99800, gold: 8_880_000 },
+  },
   4: { name: '谨慎的松鼠', isGesture: true, money: { dim: 20, gold: 1000 } },
   5: { name: '常换设备的海豹', money: { dim: 20, gold: 1000 } },
   9: {

@@ -65,7 +65,11 @@ const config = {
   },
   open_ktv_chorus: true,
   open_report_watch_video: true,
-  system_message_roles: [{ id: '000000000000000000000d01' }, { id: '000000000000000000000d02' }],
+  system_message_roles: [
+    { id: '000000000000000000000d01' },
+    { id: '000000000000000000000d02' },
+    { id: '000000000000000000000d03', role_type: 'xiuxian' },
+  ],
   open_nexus: true,
   open_guard_gift: true,
   open_guard_gift_white_list: [],

@@ -1,6 +1,6 @@
 import { themes } from '../data/rooms.mjs';
 import { users } from '../data/users.mjs';
-import { codes, fail } from '../lib/answers.mjs';
+import { Answer, codes, fail } from '../lib/answers.mjs';
 import { bySkip } from '../lib/paging.mjs';
 import { idOf } from '../lib/random.mjs';
 
@@ -20,15 +20,32 @@ const discoveryOf = (state, user) =>
   });
 
 /** A card shows a user's photos and voice. */
-function cardOf(state, id) {
+function cardOf(state, id, place) {
   const { uid, name, image, sex, signature, photos, voice_introduce, game } = users(state).get(id);
-  return { _id: id, id, uid, name, image, sex, signature, gallery: { photos }, voice_introduce, game };
+  // The day's first card always has a voice to try.
+  const voice =
+    place === 0
+      ? { url: `/audio/voice${uid}-8.wav`, voice_id: `${id}v`, time: 8, status: 1 }
+      : voice_introduce;
+  return { _id: id, id, uid, name, image, sex, signature, gallery: { photos }, voice_introduce: voice, game };
 }
 
+const waveBar = (i) =>
+  `<path d="M${3.5 + i * 9.4} 4V24" stroke="#fff" stroke-width="5" stroke-linecap="round"><animate attributeName="d" values="M${3.5 + i * 9.4} 4V24;M${3.5 + i * 9.4} 12V16;M${3.5 + i * 9.4} 4V24" dur="0.8s" begin="-${(i * 0.27).toFixed(2)}s" repeatCount="indefinite"/></path>`;
+
 export default {
+  'GET /default/sound_waves.gif': () =>
+    new Answer(
+      `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 101 28">${Array.from({ length: 11 }, (_, i) => waveBar(i)).join('')}</svg>`,
+      { type: 'image/svg+xml' },
+    ),
   [path('getTodayRecommendList')]: ({ state, user }) => {
     const { deck, iter } = discoveryOf(state, user);
-    return { userInfoList: deck.slice(iter).map((id) => cardOf(state, id)), count: deck.length, iter };
+    return {
+      userInfoList: deck.slice(iter, iter + 10).map((id, i) => cardOf(state, id, iter + i)),
+      count: deck.length,
+      iter,
+    };
   },
   [path('slippageTodayRecommendUser')]: ({ state, user }) => {
     const mine = discoveryOf(state, user);

@@ -17,7 +17,7 @@ import {
 } from '@/utils/styleConstants';
 import { tranlationText } from '@/utils/tranlation';
 import type { Activity } from '../state/Activity';
-import { isOwnActivity, mayManageRecruit } from '../state/participation';
+import { isOwnActivity, isRecruiting, mayManageRecruit, timesAhead, titleOf } from '../state/participation';
 import { StartTimes } from './StartTimes';
 
 type OnActivity = (activity: Activity) => void;
@@ -36,8 +36,6 @@ const TITLE_HEIGHT = scaleSizeW(60);
 const PANEL_HEIGHT = scaleSizeW(360) + TAB_BAR;
 const shade = ['rgba(0,0,0,0.6)', 'rgba(0,0,0,0)'];
 const risingShade = ['rgba(0,0,0,0)', 'rgba(0,0,0,0.55)', 'rgba(0,0,0,0.8)'];
-
-const isRecruiting = ({ recruit_info }: Activity) => Boolean(recruit_info?.status);
 
 /** An activity as a page: its poster, with the rest over it. A tap on the poster shows that alone. */
 export const ActivityCell = memo(function ActivityCell(props: ActivityCellProps) {
@@ -74,7 +72,7 @@ export const ActivityCell = memo(function ActivityCell(props: ActivityCellProps)
       <Animated.View pointerEvents="none" style={[styles.titleBar, slideOut(-TITLE_HEIGHT)]}>
         <GradientView colorsArray={shade} gradientDirection="column" style={StyleSheet.absoluteFill} />
         <Text numberOfLines={1} style={styles.title}>
-          {activity.theme || activity.activity_type || activity.name}
+          {titleOf(activity)}
         </Text>
       </Animated.View>
       <Animated.View pointerEvents="box-none" style={[styles.panel, slideOut(PANEL_HEIGHT)]}>
@@ -101,7 +99,7 @@ export const ActivityCell = memo(function ActivityCell(props: ActivityCellProps)
             </Text>
           </View>
         </View>
-        <StartTimes times={activity.beginTimeDisplay?.slice(activity.time_vaild)} />
+        <StartTimes times={timesAhead(activity)} />
         <Participation activity={activity} />
         <Buttons {...props} />
       </Animated.View>

@@ -1,14 +1,14 @@
 import { useState } from 'react';
-import { Keyboard, Pressable, StyleSheet, Text, TextInput, View } from 'react-native';
+import { Keyboard, StyleSheet, Text, TextInput, View } from 'react-native';
 import { KeyboardDialog } from '@/components/dialog/KeyboardDialog';
-import { iconGlyphs } from '@/components/iconGlyphs';
 import { colors, shadows, textStyles } from '@/components/theme';
 import { useAppSelector } from '@/store/connect';
 import { showToast } from '@/support/common/rnToNativeUtils';
 import { scaleSizeW, setSpText } from '@/utils/screen';
 import { tranlationText } from '@/utils/tranlation';
 import type { RecruitOffer } from '../state/participation';
-import { RECRUIT_PURPLE, RecruitCard } from './RecruitCard';
+import { RecruitCard } from './RecruitCard';
+import { RoleTick } from './RoleTick';
 
 interface SignUpProps {
   /** The roles that the activity looks for. */
@@ -56,24 +56,15 @@ function SignUpForm({ recruitTypes, confirmFunc, cancelFunc }: SignUpProps) {
     <RecruitCard title="报名招募" onCancel={cancel} onConfirm={confirm} style={styles.card}>
       <Text style={styles.prompt}>{tranlationText('请选择身份并简单介绍下您能为发起者提供什么帮助')}</Text>
       <View style={styles.roles}>
-        {roles.map(({ type, title }) => {
-          const isChosen = type === currentRecruitType;
-          return (
-            <Pressable
-              key={type}
-              role="radio"
-              aria-checked={isChosen}
-              hitSlop={8}
-              onPress={() => setRecruitType(isChosen ? '' : type)}
-              style={styles.role}
-            >
-              <Text style={[styles.roleText, styles.tick, isChosen && styles.chosen]}>
-                {isChosen ? iconGlyphs.chosen : iconGlyphs.notChosen}
-              </Text>
-              <Text style={[styles.roleText, isChosen && styles.chosen]}>{title}</Text>
-            </Pressable>
-          );
-        })}
+        {roles.map(({ type, title }) => (
+          <RoleTick
+            key={type}
+            role="radio"
+            title={title}
+            isChosen={type === currentRecruitType}
+            onPress={() => setRecruitType(type === currentRecruitType ? '' : type)}
+          />
+        ))}
       </View>
       <TextInput
         autoFocus
@@ -93,10 +84,6 @@ const styles = StyleSheet.create({
   card: { height: scaleSizeW(536), ...shadows.floating },
   prompt: { ...textStyles.note, width: scaleSizeW(560), textAlign: 'center', color: colors.secondary },
   roles: { flexDirection: 'row', gap: scaleSizeW(26) },
-  role: { flexDirection: 'row', alignItems: 'center' },
-  roleText: { fontSize: setSpText(26), color: '#C6C6C6' },
-  tick: { marginRight: scaleSizeW(6), fontFamily: 'iconfont', fontSize: setSpText(30) },
-  chosen: { color: RECRUIT_PURPLE },
   field: {
     width: scaleSizeW(550),
     height: scaleSizeW(150),

@@ -7,11 +7,13 @@ export interface ActivityRecruitFields {
   /** the roles sought, keys of `recruitMap` */
   type: readonly string[];
   introduction: string;
+  /** 1 when those who sign up are taken into a chat with the publisher */
+  jump_chat: number;
 }
 
 /** The search for people who help with an activity. */
 export const ActivityRecruit = Record<ActivityRecruitFields>(
-  { status: 0, type: [], introduction: '' },
+  { status: 0, type: [], introduction: '', jump_chat: 0 },
   'ActivityRecruit',
 );
 export type ActivityRecruit = RecordOf<ActivityRecruitFields>;
@@ -101,21 +103,28 @@ export const Activity = Record<ActivityFields>(
 );
 export type Activity = RecordOf<ActivityFields>;
 
-const toActivity = (row: any, own: Partial<ActivityFields>): Activity =>
+/** An activity as the server sends it. */
+interface ActivityRow extends Partial<Omit<ActivityFields, 'recruit_info'>> {
+  recruit_info?: Partial<ActivityRecruitFields> | null;
+  user_recruit?: { status?: number; right?: number } | null;
+}
+
+export const formatStartTime = (time: Date | number | string) => formatDate(time, 'MM月dd日 hh:mm');
+
+const toActivity = (row: ActivityRow, own: Partial<ActivityFields>): Activity =>
   Activity({
     ...row,
-    beginTimeDisplay: Array.isArray(row.begin_time)
-      ? row.begin_time.map((time: number | string) => formatDate(time, 'MM月dd日 hh:mm'))
-      : [],
+    beginTimeDisplay: Array.isArray(row.begin_time) ? row.begin_time.map(formatStartTime) : [],
     is_recruit: row.user_recruit?.status || 0,
     recruit_info: row.recruit_info ? ActivityRecruit(row.recruit_info) : null,
     ...own,
   });
 
-export const toSquareActivity = (row: any): Activity =>
+export const toSquareActivity = (row: ActivityRow): Activity =>
   toActivity(row, { manageable_recruit_status: row.user_recruit?.right ?? 1 });
 
-export const toOwnActivity = (row: any): Activity => toActivity(row, { is_join: row.cur_type === 'join' });
+export const toOwnActivity = (row: ActivityRow): Activity =>
+  toActivity(row, { is_join: row.cur_type === 'join' });
 
 export interface ActivityModelFields {
   name: string | null;

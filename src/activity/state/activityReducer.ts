@@ -65,10 +65,10 @@ function takePage<Entry>(
   state: ActivityState,
   name: PagedList,
   page: number,
-  data: any,
+  data: { total?: number; page?: number; pages?: number; limit?: number },
   entries: List<Entry>,
 ): ActivityState {
-  const held = state[`${name}List`] as List<any>;
+  const held = state[`${name}List`] as List<unknown>;
   return state.merge({
     [`${name}List`]: page > 1 ? held.concat(entries) : entries,
     [`${name}Total`]: data.total,

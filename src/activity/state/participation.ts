@@ -8,7 +8,7 @@ import { checkNotifyAuthority, openChatMessage, showToast } from '@/support/comm
 import { tranlationText } from '@/utils/tranlation';
 import type { Activity, RecruitUserModel } from './Activity';
 
-const pageAfter = (page: number | null, pages: number | null) =>
+export const pageAfter = (page: number | null, pages: number | null) =>
   page && pages && page < pages ? page + 1 : null;
 
 export const nextActivityPage = ({ activity }: RootState) =>
@@ -36,18 +36,25 @@ export const isOwnActivity = ({ cur_type }: Activity) => cur_type === 'release';
 export const mayManageRecruit = (activity: Activity) =>
   isOwnActivity(activity) || activity.manageable_recruit_status === 0;
 
-/** Joins an activity, or leaves it. Its reminder comes as a notification, so joining tells when those are off. */
+export const isRecruiting = ({ recruit_info }: Activity) => Boolean(recruit_info?.status);
+
+export const titleOf = ({ theme, activity_type, name }: Activity) => theme || activity_type || name;
+
+export const timesAhead = ({ beginTimeDisplay, time_vaild }: Activity) => beginTimeDisplay?.slice(time_vaild);
+
+/** Joins an activity, or leaves it. */
+export const toggleParticipation = ({ _id, is_join }: Activity) =>
+  callOnce(`join activity:${_id}`, {
+    api: apiPaths.API_NOTIFY_FROM_USER_APPLY_OR_CANCEL,
+    body: { activity_id: _id, type: is_join ? 'cancel' : 'apply' },
+    success: actionType.UPDATE_NOTIFY_APPLY_STATUS,
+  });
+
+/** The same in the square. An activity's reminder is a notification, so joining tells when those are off. */
 export const joinActivity =
-  ({ _id, is_join }: Activity): AppThunk =>
+  (activity: Activity): AppThunk =>
   (dispatch) => {
-    const isSent = dispatch(
-      callOnce(`join activity:${_id}`, {
-        api: apiPaths.API_NOTIFY_FROM_USER_APPLY_OR_CANCEL,
-        body: { activity_id: _id, type: is_join ? 'cancel' : 'apply' },
-        success: actionType.UPDATE_NOTIFY_APPLY_STATUS,
-      }),
-    );
-    if (!isSent || is_join) return;
+    if (!dispatch(toggleParticipation(activity)) || activity.is_join) return;
     checkNotifyAuthority((error, isEnabled) => {
       if (!error && !isEnabled) showToast(tranlationText('您当前未开推送通知，将有可能收不到我们的推送消息'));
     });

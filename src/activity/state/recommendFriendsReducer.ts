@@ -53,7 +53,9 @@ const fillDeck: Handler<RecommendFriendsState> = (state, action) => {
   const count = data.count ?? 0;
   const iter = data.iter ?? 0;
   const deck = state.recommendNewUserList;
-  const strangers = rows.filter(({ _id }) => !isFriend(_id)).map(toDeckUser);
+  // Refills overlap, and each brings the cards that have not been swiped yet.
+  const dealt = new Set(deck.map(({ _id }) => _id));
+  const strangers = rows.filter(({ _id }) => !dealt.has(_id) && !isFriend(_id)).map(toDeckUser);
   return state.merge({
     // A deck that is used up still shows its last card's number.
     cardIter: deck.size > 0 ? state.cardIter : iter > 0 && iter === count ? count - 1 : iter,

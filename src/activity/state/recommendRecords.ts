@@ -1,5 +1,6 @@
 import { Record, type RecordOf } from 'immutable';
 import { RecommendUser } from '@/square/state/records';
+import { readRows } from '@/store/answers';
 
 export interface VoiceIntroduceFields {
   /** "" when the user has recorded none */
@@ -36,10 +37,16 @@ export type RecommendUserConfig = RecordOf<RecommendUserConfigFields>;
 
 const SHOWN_PHOTOS = 9;
 
+interface DeckRow {
+  _id: string;
+  gallery?: { photos?: unknown } | null;
+  voice_introduce?: Partial<VoiceIntroduceFields> | null;
+}
+
 /** A card of the deck. */
-export const toDeckUser = (row: any): RecommendUser =>
+export const toDeckUser = (row: DeckRow): RecommendUser =>
   RecommendUser({
     ...row,
-    photos: (row.gallery?.photos ?? []).slice(0, SHOWN_PHOTOS),
+    photos: (readRows(row.gallery?.photos) ?? []).slice(0, SHOWN_PHOTOS),
     voice_introduce: VoiceIntroduce(row.voice_introduce ?? {}),
   });

@@ -44,7 +44,7 @@ export const XiuXianInfo = Record<XiuXianInfoFields>(
 );
 export type XiuXianInfo = RecordOf<XiuXianInfoFields>;
 
-export const readPlayer = (gameInfo: any): XiuXianInfo =>
+export const readPlayer = (gameInfo?: Partial<XiuXianInfoFields> | null): XiuXianInfo =>
   XiuXianInfo(gameInfo?.avatar ? { ...gameInfo, image: gameInfo.avatar } : (gameInfo ?? {}));
 
 export interface XiuXianAchievementFields {

@@ -9,7 +9,7 @@ export interface WorldBattleRoomFields {
   awards_rate: number;
   count: number;
   heat_value: number;
-  members: readonly any[];
+  members: readonly unknown[];
   createTime: string;
 }
 

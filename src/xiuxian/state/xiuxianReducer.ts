@@ -25,6 +25,8 @@ export interface XiuXianFields {
   /** when the user last saw that a battle is on, in milliseconds; 0 for not yet */
   battleLabelReadTime: number;
   worldBattleInfo: WorldBattleInfo | null;
+  /** the device's clock when `worldBattleInfo` arrived, so when the server's read `server_time` */
+  worldBattleReceivedAt: number;
 }
 
 const XiuXianState = Record<XiuXianFields>(
@@ -42,6 +44,7 @@ const XiuXianState = Record<XiuXianFields>(
     worldBattleRedDot: WorldBattleRedDot(),
     battleLabelReadTime: 0,
     worldBattleInfo: null,
+    worldBattleReceivedAt: 0,
   },
   'XiuXianState',
 );
@@ -77,7 +80,9 @@ export const xiuxianReducer = createReducer<RecordOf<XiuXianFields>>(start, {
     state.set('battleLabelReadTime', payload?.time || 0),
   [newActionTypes.UPDATE_WORLD_BATTLE_INFO]: (state, action) => {
     const { data } = readAnswer(action);
-    return data ? state.set('worldBattleInfo', WorldBattleInfo(data)) : state;
+    return data
+      ? state.merge({ worldBattleInfo: WorldBattleInfo(data), worldBattleReceivedAt: Date.now() })
+      : state;
   },
   [newActionTypes.UPDATE_ZONG_MEN_NOTICE]: (state, action) => {
     const { body, data } = readAnswer(action);

@@ -34,8 +34,7 @@ interface Held {
 const firstAudio = (item: Playable): Partial<PostAudio & { id: string }> | undefined => item.audios?.[0];
 
 /** Voice introductions have an id of their own only inside. */
-const idOf = (item: Playable) =>
-  isMoment(item) ? item._id : (firstAudio(item)?.id ?? firstAudio(item)?.url);
+const idOf = (item: Playable) => (isMoment(item) ? item._id : firstAudio(item)?.id || firstAudio(item)?.url);
 
 function canPlay(item: Playable): boolean {
   const { url, size = 1, length = 1 } = firstAudio(item) ?? {};

@@ -1,0 +1,48 @@
+import { fillActivityForm } from '../../support/activities';
+import type { Device } from '../../support/device';
+import type { Stop } from '../stop';
+
+const faces = ['full'] as const;
+
+async function openEditor(device: Device) {
+  await fillActivityForm(device, '夏夜音乐会');
+  await device.text('编辑/预览').click();
+}
+
+const editor = (name: string, tapped?: string): Stop => ({
+  route: 'PushActivity',
+  name,
+  faces,
+  async after(device) {
+    await openEditor(device);
+    if (tapped) await device.text(tapped).click();
+  },
+});
+
+export default [
+  { route: 'MyActivity' },
+  {
+    route: 'MyActivity',
+    name: 'MyActivity-created',
+    faces,
+    async after({ text, labelled }) {
+      await text('我的创建').click();
+      await labelled('更多').click();
+    },
+  },
+  { route: 'PushActivity', faces, after: ({ labelled }) => labelled('招募信息').click() },
+  editor('ActivityEdit'),
+  editor('TextInputModal', '房间号:880023'),
+  editor('ActivityTemplate', '模板'),
+  { route: 'RecommendFriends' },
+  { route: 'RecommendLikeList' },
+  { route: 'EditRecommendInfo', params: { isFirst: true }, account: 'heavy', faces },
+  { route: 'AnonymousPage' },
+  {
+    route: 'AnonymousPage',
+    name: 'SetGenderModal',
+    account: 'new',
+    faces,
+    after: ({ page }) => page.getByTestId('anonymous-theme').first().click(),
+  },
+] satisfies Stop[];

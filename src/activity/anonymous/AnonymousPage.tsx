@@ -1,0 +1,107 @@
+import { useCallback, useState } from 'react';
+import { StyleSheet } from 'react-native';
+import type { ScreenProps } from '@/actions/routes';
+import { EmptyFace, FailedFace } from '@/components/list/faces';
+import { PagedList } from '@/components/list/PagedList';
+import { TcImage } from '@/components/TcImage';
+import { card, colors, radii } from '@/components/theme';
+import { useAfterClose } from '@/hooks/useAfterClose';
+import { useEvent } from '@/hooks/useEvent';
+import { useMount } from '@/hooks/useMount';
+import { usePaging } from '@/hooks/usePaging';
+import { refreshUser } from '@/settings/state/refreshUser';
+import { useAppSelector, useAppStore } from '@/store/connect';
+import { enterRoom, newRnEnterNativeRoom } from '@/support/common/rnToNativeUtils';
+import { scaleSizeW } from '@/utils/screen';
+import { WINDOW_WIDTH } from '@/utils/styleConstants';
+import { tranlationText } from '@/utils/tranlation';
+import { DiscoveryPage } from '../recommend/DiscoveryPage';
+import { updateAnoymousSource, updateUserGender } from '../state/anonymousActions';
+import type { AnonymousTheme } from '../state/anonymousSourceReducer';
+import { FEMALE, MALE, SetGenderModal } from './SetGenderModal';
+
+declare global {
+  interface RouteParams {
+    AnonymousPage: undefined;
+  }
+}
+
+const roomOf = ({ child_type }: AnonymousTheme) => ({
+  room_id: '',
+  room_password: '',
+  room_type: 'anonymous',
+  child_type,
+});
+
+/** The themes of anonymous rooms. The match needs the user's gender, so the first one may ask for it. */
+export default function AnonymousPage({ navigation }: ScreenProps<'AnonymousPage'>) {
+  const { dispatch, getState } = useAppStore();
+  const themes = useAppSelector(({ anonymousSource }) => anonymousSource.anonymousList);
+  const paging = usePaging({ first: updateAnoymousSource, auto: false });
+  useMount(() => {
+    navigation.setOptions({ gestureEnabled: false });
+    paging.refresh();
+  });
+
+  const [waiting, setWaiting] = useState<AnonymousTheme>();
+  const afterDialog = useAfterClose();
+  const choose = useEvent((theme: AnonymousTheme) => {
+    const sex = getState().userInfoReducer.data?.sex;
+    if (sex === MALE || sex === FEMALE) newRnEnterNativeRoom(roomOf(theme));
+    else setWaiting(theme);
+  });
+  const onGenderSaved = useEvent(() => {
+    dispatch(refreshUser());
+    // Nothing waits when the user has cancelled meanwhile.
+    if (waiting) afterDialog.hold(() => enterRoom(roomOf(waiting)));
+    setWaiting(undefined);
+  });
+  const renderRow = useCallback(
+    (theme: AnonymousTheme) => (
+      <TcImage
+        testID="anonymous-theme"
+        source={{ uri: theme.cover }}
+        resizeMode="cover"
+        displayError={false}
+        accessibilityLabel={theme.name}
+        disabled={false}
+        clickFunc={() => choose(theme)}
+        containerStyle={[styles.cover, styles.row]}
+        style={styles.cover}
+      />
+    ),
+    [],
+  );
+  return (
+    <DiscoveryPage title={tranlationText('匿名聊天')}>
+      <PagedList
+        rows={themes}
+        renderRow={renderRow}
+        paging={paging}
+        pullColor={colors.onMain}
+        footer={null}
+        failedFooter={null}
+        loadingFace={null}
+        empty={<EmptyFace style={styles.face} />}
+        failedFace={<FailedFace onRetry={paging.retry} style={styles.face} />}
+        contentContainerStyle={styles.list}
+      />
+      <SetGenderModal
+        visible={waiting !== undefined}
+        gender={FEMALE}
+        onPress={(gender) => dispatch(updateUserGender(gender, onGenderSaved))}
+        onClose={() => setWaiting(undefined)}
+        onAnimationEnd={afterDialog.onAnimationEnd}
+      />
+    </DiscoveryPage>
+  );
+}
+
+const WIDTH = 0.94 * WINDOW_WIDTH;
+
+const styles = StyleSheet.create({
+  list: { paddingBottom: 30 },
+  row: { marginTop: 15, alignSelf: 'center', overflow: 'hidden', backgroundColor: colors.placeholder },
+  cover: { width: WIDTH, height: 0.28 * WIDTH, borderRadius: radii.card },
+  face: { ...card, margin: scaleSizeW(40) },
+});

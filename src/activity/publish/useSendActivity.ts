@@ -1,0 +1,65 @@
+import { type RefObject, useRef } from 'react';
+import { callApi } from '@/actions/callApi';
+import { failureText } from '@/actions/failureText';
+import { uploadPicture } from '@/actions/uploads';
+import type { LoadingHandle } from '@/components/Loading';
+import { apiPaths } from '@/constants/apiPaths';
+import { useBackKey } from '@/hooks/useBackKey';
+import { useCloseSelf } from '@/hooks/useCloseSelf';
+import { useIsOpen } from '@/hooks/useIsOpen';
+import { tellFirstProblem } from '@/login/shared/forms/tellFirstProblem';
+import { useAppDispatch } from '@/store/connect';
+import { showToast } from '@/support/common/rnToNativeUtils';
+import { tranlationText } from '@/utils/tranlation';
+import { whenIdle } from '@/utils/whenIdle';
+import { getMyActivities } from '../state/ownActivities';
+import { type ActivityForm, activityBody, remindBaseParams } from './activityForm';
+import type { ActivityEditHandle } from './poster/ActivityEdit';
+import type { Background } from './useBackground';
+
+/** Captures the poster, uploads it and sends the activity; one send at a time, which the back key can't leave. */
+export function useSendActivity(editor: RefObject<ActivityEditHandle | null>, activity_id?: string | null) {
+  const dispatch = useAppDispatch();
+  const close = useCloseSelf();
+  const isOpen = useIsOpen();
+  const progress = useRef<LoadingHandle>(null);
+  const isSending = useRef(false);
+  useBackKey(() => isSending.current);
+
+  const end = () => {
+    isSending.current = false;
+    progress.current?.hide();
+  };
+  const uploadPoster = async () => {
+    const capture = await editor.current?.viewShot().catch(() => null);
+    return capture ? (await uploadPicture(capture.replace('file://', '')))?.file_url : undefined;
+  };
+
+  async function send(form: ActivityForm, background: Background): Promise<void> {
+    if (isSending.current || tellFirstProblem(remindBaseParams(form))) return;
+    isSending.current = true;
+    // From the start: an own picture may still be on its way, and the poster must not change meanwhile.
+    progress.current?.show();
+    const ground = await background.fields();
+    if (!ground) return end();
+    const customize_url = await uploadPoster();
+    if (!isOpen()) return;
+    if (!customize_url) {
+      showToast(tranlationText('发布活动失败，稍后请重新尝试'));
+      return end();
+    }
+    dispatch(
+      callApi({
+        api: activity_id ? apiPaths.API_NOTIFY_FROM_USER_EDIT : apiPaths.API_NOTIFY_FROM_USER_RELEASE,
+        body: { ...activityBody(form), ...ground, customize_url, ...(activity_id && { activity_id }) },
+        success() {
+          if (activity_id) dispatch(callApi(getMyActivities(1, 1)));
+          close();
+        },
+        fail: (failure) => whenIdle(() => showToast(failureText(failure))),
+        done: end,
+      }),
+    );
+  }
+  return { send, progress };
+}

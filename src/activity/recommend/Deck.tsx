@@ -1,0 +1,96 @@
+import { Image, StyleSheet, Text, View } from 'react-native';
+import { Spinner } from '@/components/Spinner';
+import { colors, textStyles } from '@/components/theme';
+import { analyticsEvents } from '@/constants/analyticsEvents';
+import { useEvent } from '@/hooks/useEvent';
+import { usePaging } from '@/hooks/usePaging';
+import { remarkOf } from '@/hooks/useShownName';
+import { openProfile } from '@/profile/shared/openProfile';
+import type { RecommendUser } from '@/square/state/records';
+import { useAppSelector, useAppStore } from '@/store/connect';
+import { onFeedback, openChatMessage, shushuReport } from '@/support/common/rnToNativeUtils';
+import { onPress } from '@/utils/press';
+import { scaleSizeW } from '@/utils/screen';
+import { swipeCard, todaysUsers } from '../state/recommendActions';
+import { CARD_HEIGHT, type CardTap, LimitCard } from './RecommendCell';
+import { SwipeCard } from './SwipeCard';
+import { useDeckVoice } from './useDeckVoice';
+import { square } from './userParts';
+
+const FROM = 'recommendFriends';
+
+/** The day's people, of whom only the top two cards are drawn, and how far the user has come. */
+export function Deck() {
+  const { dispatch, getState } = useAppStore();
+  const users = useAppSelector(({ recommendUser }) => recommendUser.recommendNewUserList);
+  const cardIndex = useAppSelector(({ recommendUser }) => recommendUser.cardIndex);
+  const swiped = useAppSelector(({ recommendUser }) => recommendUser.cardIter) + cardIndex;
+  const total = useAppSelector(({ recommendUser }) => recommendUser.realRecommendSize);
+  const { loading, failed } = usePaging({ first: () => todaysUsers, isHeld: !users.isEmpty() });
+  const voice = useDeckVoice();
+
+  const onSwiped = useEvent((index: number, isLiked: boolean) => {
+    voice.release();
+    dispatch(swipeCard(index, isLiked));
+  });
+  const onPressCard = useEvent((kind: CardTap, user: RecommendUser) => {
+    const id = user._id ?? '';
+    if (kind === 'chat') shushuReport(analyticsEvents.EVENT_ENTER_RECOMMEND_CHAT);
+    onPress(() => {
+      voice.stop();
+      if (kind === 'chat') {
+        const name = remarkOf(getState(), id) || user.name;
+        openChatMessage({ image: user.image ?? '', id, sex: Number(user.sex) || 0, name, where: FROM });
+      } else if (kind === 'feedback') {
+        onFeedback();
+        shushuReport(analyticsEvents.EVENT_ENTER_RECOMMEND_FEEDBACK);
+      } else {
+        openProfile(id, { from: FROM, userInfo: user });
+        shushuReport(analyticsEvents.EVENT_ENTER_RECOMMEND_PROFILE);
+      }
+    });
+  });
+
+  const cards = [cardIndex + 1, cardIndex].flatMap((index) => {
+    const user = users.get(index);
+    if (!user) return [];
+    const shared = { onSwiped, onPress: onPressCard, playMusic: voice.playMusic };
+    return <SwipeCard key={index} index={index} data={user} isOnTop={index === cardIndex} {...shared} />;
+  });
+  const isUnknown = users.isEmpty() && (loading || failed !== null);
+  const isUsedUp = !isUnknown && (users.isEmpty() || swiped >= total);
+  const nothing = loading ? (
+    <Spinner color={colors.onMain} />
+  ) : (
+    <Image
+      testID="no-recommendation"
+      source={require('@assets/img/recommend/no_recommend.png')}
+      style={square(410)}
+    />
+  );
+  return (
+    <>
+      <Text style={styles.counter}>{isUnknown ? ' ' : `${Math.min(swiped + 1, total)}/${total}`}</Text>
+      <View style={styles.table}>
+        <View style={styles.pile}>
+          {(isUsedUp || cards.length > 0) && (
+            <>
+              <View pointerEvents="none" style={[styles.edge, styles.farEdge]} />
+              <View pointerEvents="none" style={[styles.edge, styles.nearEdge]} />
+            </>
+          )}
+          {isUsedUp ? <LimitCard /> : cards.length > 0 ? cards : nothing}
+        </View>
+      </View>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  counter: { ...textStyles.name, textAlign: 'center', color: colors.onMain },
+  table: { flex: 1, paddingTop: scaleSizeW(42), justifyContent: 'center' },
+  pile: { height: CARD_HEIGHT, alignItems: 'center', justifyContent: 'center' },
+  edge: { position: 'absolute', height: scaleSizeW(880), borderRadius: scaleSizeW(50) },
+  nearEdge: { top: -scaleSizeW(24), width: scaleSizeW(610), backgroundColor: 'rgba(255, 255, 255, 0.5)' },
+  farEdge: { top: -scaleSizeW(42), width: scaleSizeW(550), backgroundColor: 'rgba(255, 255, 255, 0.25)' },
+});

@@ -1,0 +1,20 @@
+import type { CallApiOptions } from '@/actions/callApi';
+import { callOnce } from '@/actions/callOnce';
+import { actionType } from '@/constants/actionTypes';
+import { apiPaths } from '@/constants/apiPaths';
+
+export const updateAnoymousSource = (): CallApiOptions => ({
+  api: apiPaths.API_ANONYMOUS_LIST,
+  method: 'GET',
+  noRepeat: true,
+  success: actionType.UPDATE_ANONYMOUS_SOURCE,
+});
+
+export const updateUserGender = (gender: number, success: () => void) =>
+  callOnce('gender', {
+    api: apiPaths.API_UPDATE_GENDER,
+    method: 'GET',
+    body: { gender },
+    noRepeat: true,
+    success,
+  });

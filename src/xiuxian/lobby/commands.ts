@@ -1,0 +1,91 @@
+import { push } from '@/actions/navigation';
+import type { ServerRecord } from '@/platform/hostTypes';
+import type { AppStore } from '@/store/configureStore';
+import { sendMessage, showToast } from '@/support/common/rnToNativeUtils';
+import { press } from '@/utils/press';
+import { simpleApi } from '@/utils/simpleApi';
+import { tranlationText } from '@/utils/tranlation';
+import type { DetailType } from '../detail/XiuXianActionModal';
+import {
+  addFellowAsFriend,
+  enterGameRoom,
+  type FellowStatus,
+  getFellowStatus,
+  openGame,
+  saveNotice,
+  updateXiuXianAchievement,
+} from '../state/requests';
+import { openSystemChat, type SystemChat } from '../state/systemChat';
+
+/** The news name commands too, so any text may come, with any data. */
+export type OnClick = (source: string, data?: ServerRecord | null) => void;
+
+export interface Lobby {
+  close(): void;
+  showDetail(type: DetailType, data?: ServerRecord | null): void;
+  showFellowStatus(id: string, status: FellowStatus): void;
+  showClip(isNew: boolean): void;
+}
+
+const gameEntrances = [
+  'clan_enter',
+  'rank_enter',
+  'main_enter',
+  'war_enter',
+  'entrance_war_enter',
+  'clan_zhanli_rank_enter',
+  'war_reward_enter',
+];
+
+const details: DetailType[] = ['refiner_info', 'gongfa_info', 'reward_description', 'war_city_detail'];
+
+function openRules(reader: 'chengyuan' | 'zongzhu'): void {
+  const url = `${simpleApi.getHost()}/hl/activity/xianyuzhengfeng_rule_${reader}?hideBack=true&show_close=1`;
+  sendMessage({
+    action: 'ACTION_OPEN_WEBVIEW',
+    params: { url, needToken: true, noTitleBar: true },
+    type: 'RN_Native',
+  });
+}
+
+/** The one entry for all that is tapped in the lobby; each command has its own guard against double taps. */
+export function createOnClick({ dispatch, getState }: Pick<AppStore, 'dispatch' | 'getState'>, lobby: Lobby) {
+  const commands: Record<string, (data?: ServerRecord | null) => unknown> = {
+    go_back_enter: () => lobby.close(),
+    message_enter: (chat) => chat?.id && dispatch(openSystemChat(chat as SystemChat)),
+    room_enter: (room) => dispatch(enterGameRoom(room ?? {})),
+    xianyou(player) {
+      if (!player?.id) return;
+      dispatch(getFellowStatus(player.id, lobby.showFellowStatus));
+      lobby.showDetail('xianyou', player);
+    },
+    chengjiu(player) {
+      dispatch(updateXiuXianAchievement());
+      lobby.showDetail('chengjiu', player);
+    },
+    add_friend: (fellow) => fellow?.user_id && dispatch(addFellowAsFriend(fellow.user_id)),
+    player_info: (value) =>
+      value?.raw_data && onClick('xianyou', { ...value.raw_data, image: value.raw_data.avatar }),
+    video_enter: (clip) => lobby.showClip(Boolean(clip?.hasNewVideo)),
+    audience_world: () => push('WorldBattleRooms'),
+    apply() {
+      if (getState().xiuxian.worldBattleInfo?.is_master) onClick('entrance_war_enter');
+      else showToast(tranlationText('只有宗主可代表宗门报名'));
+    },
+    war_game_intro: () => openRules('chengyuan'),
+    war_game_intro_master: () => openRules('zongzhu'),
+    save_notice(editor) {
+      if (typeof editor?.close !== 'function') return;
+      if (editor.editingNotice) return dispatch(saveNotice(editor.editingNotice, editor.close));
+      showToast(tranlationText('公告内容不能为空'));
+      editor.close();
+    },
+  };
+  for (const source of gameEntrances) commands[source] = () => dispatch(openGame(source));
+  for (const type of details) commands[type] = (data) => data && lobby.showDetail(type, data);
+
+  const onClick: OnClick = (source, data) => {
+    if (Object.hasOwn(commands, source)) press(`XiuXianHome_${source}`, () => commands[source]?.(data));
+  };
+  return onClick;
+}
