@@ -24,23 +24,16 @@ export function describeGift(type: string): string {
   return JSON.stringify(gift ? { gift_image: giftPicture(gift) } : { gift_image: 'local' });
 }
 
-const POPULARITY_OF_A_GIFT = 10;
-const sentByPost = new Map<string, number>();
-
-/** A post's totals after one more gift: those that the service knows, and those sent from here. */
-async function addGift(postId: string): Promise<{ count: number; popular: number }> {
-  const sent = (sentByPost.get(postId) ?? 0) + 1;
-  sentByPost.set(postId, sent);
-  const known = await new Promise<number>((resolve) =>
-    simpleApi.get(
-      `/feed/post/gift/list?post_id=${postId}`,
-      (_code, _message, data) => resolve(data?.total ?? 0),
-      () => resolve(0),
+/** A post's totals after one more gift. */
+const addGift = (post_id: string, gift_type: string) =>
+  new Promise((resolve) =>
+    simpleApi.post(
+      '/host/gift',
+      { post_id, gift_type },
+      (_code, _message, totals) => resolve(totals),
+      () => resolve(undefined),
     ),
   );
-  const count = known + sent;
-  return { count, popular: count * POPULARITY_OF_A_GIFT };
-}
 
 /** The outcome brings back the parameters, those of the performance trace among them. */
 export function openGiftPanel(
@@ -67,7 +60,12 @@ export function openGiftPanel(
   const answer = async (code: number) => {
     const gift = { gift_type: chosen.type, gift_name: chosen.gift_name };
     const isForPost = code === SUCCESS && outcome === 'ACTION_SQUARE_SEND_GIFT_END';
-    push(outcome, { ...params, ...gift, code, ...(isForPost && { gifts: await addGift(params.post_id) }) });
+    push(outcome, {
+      ...params,
+      ...gift,
+      code,
+      ...(isForPost && { gifts: await addGift(params.post_id, chosen.type) }),
+    });
   };
   const send = () => {
     callback?.();

@@ -15,8 +15,8 @@ export function canSee(state, viewer, { post }) {
 }
 
 /** How many gifts a post has had, and what they are worth. */
-export function giftsOf({ base }) {
-  const count = Math.min(Math.floor(base.likes / 60), 30);
+export function giftsOf({ base, giftsSent }) {
+  const count = Math.min(Math.floor(base.likes / 60), 30) + giftsSent.length;
   return { count, popular: count * 10 };
 }
 

@@ -168,6 +168,8 @@ const newEntry = (post, base = { likes: 0, favorites: 0, views: 0, comments: 0 }
   post,
   base,
   likedBy: new Set(),
+  /** Sent through the stand-in host, newest first. */
+  giftsSent: [],
   favoriteOf: new Map(),
   favoriteSongOf: new Set(),
 });

@@ -1,3 +1,6 @@
+import { findFamily } from '../data/families.mjs';
+import { users } from '../data/users.mjs';
+
 /** Requests to join the family that the user leads; -1 tells that the user leads none. */
 const joinRequests = (state, user) =>
   state.part(`join requests ${user.id}`, () =>
@@ -7,7 +10,12 @@ const joinRequests = (state, user) =>
   );
 
 export default {
-  'GET /user/group/info': ({ user }) => (user.group ? { group: user.group } : {}),
+  'GET /user/group/info': ({ state, user }) => {
+    if (!user.group) return {};
+    const own_name =
+      user.group.title === 'owner' ? user.name : users(state).at(300 + user.group.gid - 20000)?.name;
+    return { group: { desc: findFamily(user.group.gid)?.desc, own_name, ...user.group } };
+  },
   'GET /group/member/require_count_by_admin_v2': ({ state, user }) => joinRequests(state, user),
   'POST /group/member/require_count_readed_by_admin': ({ state, user }) => {
     const requests = joinRequests(state, user);

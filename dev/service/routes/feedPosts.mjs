@@ -165,16 +165,32 @@ export default {
   }),
   'GET /feed/post/gift/list': withPost(({ state, query, entry, post }) => {
     const given = ['flower', 'heart', 'cake', 'star', 'rocket'];
-    const all = crowd(state, `gifts${post._id}`, giftsOf(entry).count);
-    const datas = bySkip(all, query).map((person, i) => ({
-      _id: `${post._id}g${(Number(query.skip) || 0) + i}`,
+    const { giftsSent } = entry;
+    const earlier = crowd(state, `gifts${post._id}`, giftsOf(entry).count - giftsSent.length).map(
+      (person, i) => ({
+        gift_type: given[i % given.length],
+        cost_count: 1 + (i % 3),
+        poster: posterOf(person()),
+        created_at: new Date(Date.now() - (i + 1) * 5_400_000).toISOString(),
+      }),
+    );
+    const all = [...giftsSent, ...earlier].map((gift, i, { length }) => ({
+      _id: `${post._id}g${length - i}`,
       content_id: post._id,
-      gift_type: given[i % given.length],
-      cost_count: 1 + (i % 3),
       popular: 10,
-      poster: posterOf(person()),
-      created_at: new Date(Date.now() - (i + 1) * 5_400_000).toISOString(),
+      ...gift,
     }));
-    return { datas, total: all.length, skip: Number(query.skip) || 0, limit: Number(query.limit) || 10 };
+    return {
+      datas: bySkip(all, query),
+      total: all.length,
+      skip: Number(query.skip) || 0,
+      limit: Number(query.limit) || 10,
+    };
+  }),
+  /** Asked by the stand-in host, which sends the gifts. Answers the post's new totals. */
+  'POST /host/gift': signedIn(({ user, body, entry }) => {
+    const created_at = new Date().toISOString();
+    entry.giftsSent.unshift({ gift_type: body.gift_type, cost_count: 1, poster: posterOf(user), created_at });
+    return giftsOf(entry);
   }),
 };
