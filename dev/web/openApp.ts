@@ -9,10 +9,12 @@ import { swallowClicksAfterDrags } from './dragIsNoClick';
 import { hideFocusRings } from './focusRings';
 import { launchProps } from './launchProps';
 import { exposeApp } from './standInApp';
+import { setVectorTextFont } from './vectorTextFont';
 
 /** Every import above runs when its name is first used, so the app's modules find the host in place. */
 export async function openApp(): Promise<void> {
   hideFocusRings();
+  setVectorTextFont();
   swallowClicksAfterDrags();
   const rootTag = document.getElementById('root')!;
   if (new URLSearchParams(location.search).has('gallery')) {

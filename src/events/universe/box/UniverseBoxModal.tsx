@@ -65,14 +65,16 @@ export function UniverseBoxModal({
           <Backdrop source={require('@assets/img/universe/box_card.png')} />
           <Text style={styles.ribbon}>{`一   ${tranlationText('探索宝藏')}   一`}</Text>
           <GradientView colorsArray={panelColors} gradientDirection="maindiagonal" style={styles.panel}>
-            <Image
-              source={require('@assets/img/universe/halo.png')}
-              style={[styles.halo, styles.upperHalo]}
-            />
-            <Image
-              source={require('@assets/img/universe/halo.png')}
-              style={[styles.halo, styles.lowerHalo]}
-            />
+            <View style={styles.halos}>
+              <Image
+                source={require('@assets/img/universe/halo.png')}
+                style={[styles.halo, styles.upperHalo]}
+              />
+              <Image
+                source={require('@assets/img/universe/halo.png')}
+                style={[styles.halo, styles.lowerHalo]}
+              />
+            </View>
             {find}
             {confirm}
           </GradientView>
@@ -142,6 +144,7 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
     borderRadius: radii.sheet,
   },
+  halos: { ...StyleSheet.absoluteFill, overflow: 'hidden' },
   halo: { ...square(260), position: 'absolute' },
   upperHalo: { left: -scaleSizeW(100), top: -scaleSizeW(100) },
   lowerHalo: { right: -scaleSizeW(100), bottom: -scaleSizeW(100) },
