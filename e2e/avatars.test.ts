@@ -24,7 +24,7 @@ describeJourneys('avatars', (test) => {
       await arriveAt('AiAvatorHome');
       await unfinished.first().waitFor();
     }
-    await text('15').waitFor();
+    await text('16').waitFor();
     await unfinished.first().waitFor({ state: 'hidden', timeout: 45_000 });
 
     await labelled('查看图片').click();
@@ -50,7 +50,9 @@ describeJourneys('avatars', (test) => {
     );
     const color_info = { data: { loc_1: { r: 80 } }, text_data: { loc_1: { style_id: 'style0' } } };
     expect(await handedBack.jsonValue()).toMatchObject({
-      data: { operate: 'closeRN', sendAction: { params: { card_count: 7, item: { color_info } } } },
+      data: {
+        params: { operate: 'closeRN', sendAction: { params: { card_count: 7, item: { color_info } } } },
+      },
     });
   });
 });

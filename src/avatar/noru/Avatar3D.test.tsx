@@ -32,7 +32,7 @@ test.each([
   [[], true, []],
 ])('switched to %j, signed out: %s, leaving sends %j', async (flips, signsOut, sent) => {
   const { asked, store } = await openSignedIn({ route: 'Avatar3D', user });
-  for (const value of flips) fireEvent(screen.getByRole('switch'), 'valueChange', value);
+  for (const value of flips) fireEvent(screen.getByLabelText('是否展示profile页面'), 'valueChange', value);
   if (signsOut) act(() => void store.dispatch({ type: actionType.USER_LOGOUT }));
   await leavePage();
   expect(asked(UPDATE).map(({ body }) => body)).toEqual(sent);

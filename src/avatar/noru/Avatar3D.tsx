@@ -69,7 +69,13 @@ export default function Avatar3D({ route }: ScreenProps<'Avatar3D'>) {
           <Text style={textStyles.name}>
             {tranlationText(picture ? '是否展示profile页面' : '用vuid登录Noru即可领取专属形象')}
           </Text>
-          {picture ? <AppSwitch value={noruDisplay} onValueChange={setNoruDisplay} /> : null}
+          {picture ? (
+            <AppSwitch
+              accessibilityLabel={tranlationText('是否展示profile页面')}
+              value={noruDisplay}
+              onValueChange={setNoruDisplay}
+            />
+          ) : null}
         </View>
         <ReactButton
           colorsArray={gradients.main}

@@ -47,7 +47,7 @@ export function ColorEditor({ item, edit, onSlide, onChooseTextColor }: ColorEdi
 
   const shown = { ...edit.color, g: edit.displayedG };
   const sliders = (
-    <ScrollView>
+    <ScrollView contentContainerStyle={styles.rows}>
       {scales.map((scale) => (
         <SliderRow
           key={scale.channel}
@@ -138,8 +138,11 @@ const TextColors = memo(({ item, chosen, onChoose }: TextColorsProps) => (
 const styles = StyleSheet.create({
   area: { height: scaleSizeW(4 * ROW), flexShrink: 1 },
   withTabs: { height: scaleSizeW(4 * ROW + 96) },
+  rows: { flexGrow: 1 },
+  /** On a short screen the rows move together before they scroll. */
   row: {
-    height: scaleSizeW(ROW),
+    flexGrow: 1,
+    minHeight: scaleSizeW(76),
     paddingHorizontal: scaleSizeW(40),
     flexDirection: 'row',
     alignItems: 'center',

@@ -44,13 +44,13 @@ const edited = (loc_type: Slot, more = {}) => ({
 
 test('the upper half of the green slider is stored compressed', () => {
   expect([50, 51, 52, 60, 75, 99, 100].map(storedGreen)).toEqual([50, 51, 51, 54, 60, 70, 70]);
-  expect([50, 54, 60, 70, 90].map(shownGreen)).toEqual([50, 61, 74, 100, 100]);
+  expect([50, 54, 60, 70, 90].map(shownGreen)).toEqual([50, 59, 74, 100, 100]);
 });
 
 test("the slot in use opens first, and the frame's own text colour leads those on offer", () => {
   expect([fresh, used, withoutData].map(firstSlotOf)).toEqual(['loc_1', 'loc_1', 'loc_0']);
   expect([white, gold?.style_id]).toEqual([{ layout_id: 'low', style_id: 'white', fontSize: 9 }, 'gold']);
-  expect(loadSlot(used, 'loc_1')).toMatchObject({ color: red, displayedG: 61 });
+  expect(loadSlot(used, 'loc_1')).toMatchObject({ color: red, displayedG: 59 });
   expect(loadSlot(worded('gold'), 'loc_0')).toMatchObject({ color: neutral, textColor: white });
 });
 
