@@ -18,7 +18,7 @@ export interface ViewerImage {
 
 export interface ImageViewerModalHandle {
   /** Saves the picture of this address to the photo library; toasts tell how it went. */
-  onSave: (address: string) => Promise<void>;
+  onSave: (address: string) => Promise<boolean>;
 }
 
 export interface ImageViewerModalProps {

@@ -3,7 +3,7 @@ import { raiseAppEvent } from '@/platform/host';
 import { syncFriends } from '@/socialdata/friendDownload';
 import { ok, refusal } from '@/testing';
 import { pass, tap } from '@/testing/screens';
-import { friend, heldAnswers, isPulled, openSignedIn, pull, type Scene } from '@/testing/signedIn';
+import { chatWith, friend, heldAnswers, isPulled, openSignedIn, pull, type Scene } from '@/testing/signedIn';
 
 const openTab = (scene: Scene) =>
   openSignedIn({ tab: () => require('../tab/MainMessage').default, ...scene });
@@ -52,6 +52,34 @@ test('a pull downloads a newer list; otherwise it refreshes the statuses, at mos
   answers['/friend/version'] = ok({ version: 2 });
   await pull('contacts');
   expect([counts(), isPulled('contacts')]).toEqual([[2, 3, 2], false]);
+});
+
+test('odd statuses and tags end the pull, and hold up no later one', async () => {
+  const answers: Scene['answers'] = {
+    '/friend/pageList': friendPage(friend(1)),
+    '/friend/getTags': ok({
+      tagMap: { u1: [null, { tag_type: 1 }] },
+      tagConfig: { 1: { tag_name: '同族' } },
+    }),
+    '/friend/all_status': ({ body }) => ok({ list: {}, q: 'next', has_more: body.q !== 'next' }),
+  };
+  const { asked } = await openTab({ answers });
+  await pull('contacts');
+  await pass(5001);
+  await pull('contacts');
+  expect([asked('/friend/all_status').length, isPulled('contacts')]).toEqual([4, false]);
+  expect(screen.getByText('同族')).toBeTruthy();
+});
+
+test('the first showing of friends that are downloaded already asks for no version', async () => {
+  const { asked } = await openTab({
+    chats: [chatWith(1, { READ: false })],
+    answers: { '/friend/pageList': friendPage(friend(1)) },
+    prepare: (store) => store.dispatch(syncFriends()),
+  });
+  const before = asked('/friend/version').length;
+  await tap('好友');
+  expect([asked('/friend/version').length, asked('/friend/pageList').length]).toEqual([before, 1]);
 });
 
 test('an accepted friend whose push was missed is fetched', async () => {

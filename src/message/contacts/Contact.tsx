@@ -40,7 +40,11 @@ export const Contact = memo(function Contact({ loadsAtOnce }: { loadsAtOnce: boo
     if (loadsAtOnce) refresh.download();
     refresh.loadTags();
   });
-  useAppEvent('RN_UPDATE_CONTACT', refresh.update);
+  const wasShown = useRef(loadsAtOnce);
+  useAppEvent('RN_UPDATE_CONTACT', () => {
+    void refresh.update(!wasShown.current);
+    wasShown.current = true;
+  });
 
   return (
     <>

@@ -7,6 +7,7 @@ import { colors } from '@/components/theme';
 import { useThrottle } from '@/components/useThrottle';
 import { Constant } from '@/constants/constant';
 import type { FriendRow } from '@/socialdata/types';
+import { readRows } from '@/store/answers';
 import { useAppSelector } from '@/store/connect';
 import { enterRoom } from '@/support/common/rnToNativeUtils';
 import { press } from '@/utils/press';
@@ -65,10 +66,10 @@ function Name({ friend }: { friend: FriendRow }) {
 function Tags({ friendId }: { friendId: string }) {
   const tags = useAppSelector((state) => state.friendRequest.friendTagMap.get(friendId));
   const configTag = useAppSelector((state) => state.friendRequest.configTag);
-  if (!Array.isArray(tags)) return null;
+  if (!tags) return null;
   return (
     <View style={styles.tags}>
-      {tags.map(({ tag_type }) => {
+      {readRows(tags)?.map(({ tag_type }) => {
         const tag = configTag.get(String(tag_type));
         if (!tag?.tag_name) return null;
         const width = scaleSizeW(Math.max(tag.tag_name.length * 16 + 28, 60));

@@ -8,6 +8,7 @@ import {
   synchronizationFriendList,
   updateGameStatus,
 } from '@/socialdata/state/friendActions';
+import { readRows } from '@/store/answers';
 import type { AppStore } from '@/store/configureStore';
 import { watchSignIn } from '@/store/signIn';
 import { showToast } from '@/support/common/rnToNativeUtils';
@@ -58,7 +59,7 @@ export function createContactRefresh({ dispatch, getState }: AppStore, onDownloa
         askForUser<StatusPage | null>({
           api: apiPaths.API_GET_ALL_FRIEND_STATUS,
           body: { q },
-          success: ({ data }) => resolve(data ?? {}),
+          success: ({ data }) => resolve({ ...data, list: readRows(data?.list) ?? [] }),
           fail: ({ message }) => tellsFailure && message && showToast(message),
           done: () => resolve(null),
         }),
@@ -113,13 +114,13 @@ export function createContactRefresh({ dispatch, getState }: AppStore, onDownloa
     loadTags,
 
     /** The page is shown for the first time, or requests were accepted. */
-    async update() {
+    async update(isFirstShow: boolean) {
       loadRequests();
       const isComplete = getState().friendReducer.synFriendCount > 0 && (await hasLocalFriends());
       if (!isComplete) return download();
       dispatch(synchronizationFriendList());
       // The device knows a new friend only if the push about them has arrived.
-      checkFriendVersion(() => {});
+      if (!isFirstShow) checkFriendVersion(() => {});
     },
 
     pull() {

@@ -32,7 +32,7 @@ export function FriendFrame({ friend, height, avatar, name, tags, status, onPres
       {avatar}
       <View style={rowStyles.middle}>
         <View style={[rowStyles.line, styles.names]}>
-          {friend.vipInfo?.active ? <Text style={styles.vip}>{`V${friend.vipInfo.lvl}`}</Text> : null}
+          {friend.vipInfo?.active ? <Text style={styles.vip}>{`V${friend.vipInfo.lvl ?? ''}`}</Text> : null}
           {name}
         </View>
         <View style={[rowStyles.line, styles.badges]}>

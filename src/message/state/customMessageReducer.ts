@@ -4,8 +4,8 @@ import { readRows } from '@/store/answers';
 import { createReducer } from '@/store/createReducer';
 
 export interface CustomMessageFields {
-  /** The rows that the server configures for the conversation list, as it sends them. */
-  customMessageList: List<{ [field: string]: any }>;
+  /** The rows that the server configures for the conversation list, as it sends them. Nothing reads their fields. */
+  customMessageList: List<object>;
 }
 
 const CustomMessageState = Record<CustomMessageFields>({ customMessageList: List() }, 'CustomMessageState');

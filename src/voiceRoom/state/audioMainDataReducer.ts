@@ -1,12 +1,13 @@
 import { Record, type RecordOf } from 'immutable';
 import { actionType } from '@/constants/actionTypes';
 import { createReducer } from '@/store/createReducer';
+import type { AudioRoomFields } from './AudioRoom';
 
 export interface AudioMainDataFields {
   /** The rooms that the user entered lately; null before the first answer. */
-  enteredHistorys: { entered_rooms?: ReadonlyArray<{ [field: string]: any }> } | null;
+  enteredHistorys: { entered_rooms?: ReadonlyArray<Partial<AudioRoomFields>> } | null;
   /** The voice rooms on the home screens. */
-  audioRoomRecommendMain: { data?: { audioRooms?: ReadonlyArray<{ [field: string]: any }> } } | null;
+  audioRoomRecommendMain: { data?: { audioRooms?: ReadonlyArray<Partial<AudioRoomFields>> } } | null;
 }
 
 const AudioMainDataState = Record<AudioMainDataFields>(

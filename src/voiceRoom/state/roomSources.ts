@@ -8,6 +8,7 @@ import type { AppDispatch, AppThunk, RootState } from '@/store/types';
 import type { AudioRoom } from './AudioRoom';
 import type { RoomsAnswer } from './roomLists';
 import { type RoomStates, roomStates, subscribeRooms } from './roomStates';
+import { roomListOf } from './voiceRoomReducer';
 
 /** Where a list of rooms comes from, and where the store keeps it. */
 export interface RoomSource {
@@ -81,7 +82,7 @@ export const roomsOfKind = (childType: string): RoomSource => ({
 const noRooms = List<AudioRoom>();
 
 export const roomsIn = (state: RootState, { fields }: RoomSource): List<AudioRoom> =>
-  state.voiceRoomReducer.get(fields.list) ?? noRooms;
+  roomListOf(state.voiceRoomReducer, fields.list) ?? noRooms;
 
 /** Null when the list has ended, and while it is empty. */
 export function nextPageOf(state: RootState, source: RoomSource): number | null {

@@ -1,4 +1,5 @@
 import { createTestStore } from '@/testing';
+import { roomListOf } from './voiceRoomReducer';
 
 const room = (room_id: string, fields: object = {}) => ({ room_id, level: 'audio', secret: 1, ...fields });
 const page = (number: number, rooms: object[], rest: object = {}) => ({
@@ -10,9 +11,8 @@ function openStore() {
   const store = createTestStore();
   const slice = () => store.getState().voiceRoomReducer;
   const ids = (name: string) =>
-    slice()
-      .get(name)
-      ?.map((entry: any) => entry.room_id)
+    roomListOf(slice(), name)
+      ?.map((entry) => entry.room_id)
       .toArray();
   return { store, slice, ids };
 }
@@ -44,8 +44,12 @@ it.each([
       ['1', '2', '4'],
       [3, true],
     ]);
-    expect(slice().get(list).first().toObject()).toMatchObject({ title: '先', cover: {}, pet: null });
-    expect(slice().get(list).first().has('secret')).toBe(false);
+    expect(roomListOf(slice(), list)?.first()?.toObject()).toMatchObject({
+      title: '先',
+      cover: {},
+      pet: null,
+    });
+    expect(roomListOf(slice(), list)?.first()?.has('secret')).toBe(false);
 
     store.dispatch({ type: 'USER_LOGOUT' });
     expect(ids(list)).toHaveLength(list === 'dataCollectList' ? 0 : 3);
@@ -81,8 +85,8 @@ it('changes the one room that a push names', () => {
   expect(slice()).toBe(before);
 
   store.dispatch({ type: 'UPDATE_ROOM_MINIGAME', key: 'chat', roomId: '2', data: { status: 1 } });
-  expect(slice().get('chat').get(1).higStatus).toEqual({ status: 1 });
-  expect(slice().get('chat').get(0)).toBe(before.get('chat').get(0));
+  expect(roomListOf(slice(), 'chat')?.get(1)?.higStatus).toEqual({ status: 1 });
+  expect(roomListOf(slice(), 'chat')!.get(0)).toBe(roomListOf(before, 'chat')!.get(0));
   expect(slice().get('dataKtvList')).toBe(before.get('dataKtvList'));
 
   store.dispatch({ type: 'RECREATION_UPDATE_KTV_MINIGAME', roomId: '1' });

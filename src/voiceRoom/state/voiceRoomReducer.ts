@@ -29,7 +29,7 @@ export type VoiceRoomFields = {
    * Each kind of room, such as "chat", and each tab of the games hall has a list under its key, made with its
    * first page: "chat" the rooms, "chatPage" the last page loaded, "isNoMorechat" whether it was the last.
    */
-  [listKey: string]: any;
+  [listKey: string]: unknown;
 };
 export type VoiceRoomState = MapOf<VoiceRoomFields>;
 
@@ -51,6 +51,12 @@ const start: VoiceRoomState = ImmutableMap<VoiceRoomFields>({
   discoDancingBoxList: List(),
 });
 
+/** Nothing before the list's first page. A key from the server may also name a field that is no list. */
+export function roomListOf(state: VoiceRoomState, name: string): List<AudioRoom> | undefined {
+  const list = state.get(name);
+  return List.isList(list) ? (list as List<AudioRoom>) : undefined;
+}
+
 interface ListNames {
   list: string;
   page: string;
@@ -59,7 +65,7 @@ interface ListNames {
 
 function takePage(state: VoiceRoomState, names: ListNames, data?: RoomsAnswer | null): VoiceRoomState {
   return state
-    .set(names.list, mergeRooms(state.get(names.list) ?? List(), data ?? {}))
+    .set(names.list, mergeRooms(roomListOf(state, names.list) ?? List(), data ?? {}))
     .set(names.page, data?.page ?? 1)
     .set(names.isNoMore, data ? data.page === data.pages || Number(data.page) > Number(data.pages) : false);
 }
@@ -95,7 +101,7 @@ function changeRoomIn(
   roomId: string | undefined,
   change: (room: AudioRoom) => AudioRoom,
 ): VoiceRoomState {
-  const list = state.get(listName);
+  const list = roomListOf(state, listName);
   return roomId && list ? state.set(listName, changeRoom(list, roomId, change)) : state;
 }
 

@@ -8,6 +8,7 @@ import { type HttpCall, ok, type RecordingHost } from '@/testing';
 import { pass, tap } from '@/testing/screens';
 import { heldAnswers, openSignedIn, pull, reachEnd, type Scene, scrollTo } from '@/testing/signedIn';
 import { OtherUsers } from '../shared/OtherUsers';
+import { roomsIn, roomsOfKind } from '../state/roomSources';
 import { KTV_ROW_HEIGHT } from './cards/KTVRoomCell';
 
 // Every card draws it once.
@@ -90,10 +91,8 @@ test('paging: never while empty, not after a reload, not beyond the last page', 
   const pages = heldAnswers();
   const { asked, store } = await openTab({ [AUDIO]: pages.answer });
   const ids = () =>
-    store
-      .getState()
-      .voiceRoomReducer.get('all')
-      .map(({ room_id }: { room_id: string }) => room_id)
+    roomsIn(store.getState(), roomsOfKind('all'))
+      .map(({ room_id }) => room_id)
       .join();
   await pages.give(0, page([]));
   await reachEnd('rooms-all');

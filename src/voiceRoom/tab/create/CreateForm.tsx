@@ -74,7 +74,7 @@ const styles = StyleSheet.create({
   fill: { flex: 1 },
   kinds: { flexDirection: 'row', justifyContent: 'space-between' },
   picture: { width: scaleSizeW(240), height: scaleSizeW(136) },
-  pale: { opacity: 0.45 },
+  pale: { opacity: 0.7 },
   kindName: { ...textStyles.button, position: 'absolute', top: scaleSizeW(24), left: scaleSizeW(22) },
   underline: {
     alignSelf: 'center',
