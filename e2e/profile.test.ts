@@ -164,4 +164,17 @@ describeJourneys('profiles', (test) => {
     await text('删除').click();
     await arriveAt('BottomTabScreen');
   });
+
+  test('links open a banned user under the notice, and another with their honours', async (device) => {
+    const { start, push, text, address } = device;
+    const follow = (query: string) =>
+      push('app_goto', { url: `${address}/share?action=openRNPage&pageName=PersonalInfo&${query}` });
+    await start();
+    await follow(`userId=${people.banned}`);
+    await text('此人因嚴重違反社區規則，賬號已經被封禁。').waitFor();
+    await takeABreath(device.page);
+    await follow(`userId=${people.stranger}&with_mg_ranks=1`);
+    await text('荣誉奖励').waitFor();
+    await text(/全区第\d+名/).waitFor();
+  });
 });

@@ -99,6 +99,7 @@ test.each([
   const host = installHost();
   const opened = openVoiceIntroduction({
     ...ming,
+    token: { access_token: ming.token },
     game: { level },
     voice_introduce: status === undefined ? null : { status },
   });

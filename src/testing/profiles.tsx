@@ -19,7 +19,7 @@ export async function openProfileScreens(replies: Replies = {}, own: object = {}
       return typeof reply === 'function' ? reply(call) : reply;
     },
   });
-  act(() => app.store.dispatch(userInfo({ ...ming, ...own }, true)));
+  act(() => app.store.dispatch(userInfo({ ...ming, token: { access_token: ming.token }, ...own }, true)));
   return app;
 }
 

@@ -38,7 +38,7 @@ export default [
   {
     route: 'Me',
     name: 'MePage',
-    account: 'new',
+    account: 'single',
     home: 'tabbed',
     stored: { ON_FINISH_GUIDE_STYLE: { finished: true } },
     faces: full,
@@ -57,7 +57,7 @@ export default [
   profileOf(people.friend, 'ReportUser', choose('举报', '广告骚扰')),
 
   { route: 'EditUserInfo', faces: full },
-  { route: 'EditUserInfo', name: 'EditNewUser', account: 'new', faces: full },
+  { route: 'EditUserInfo', name: 'EditWithPhotos', account: 'heavy', faces: full },
   { route: 'AvatarHistory' },
   { route: 'PhotoWall', account: 'heavy', faces: full },
 ] satisfies Stop[];

@@ -28,6 +28,7 @@ export class UploadQueue {
   private resizing = 0;
   private isUploading = false;
   private isOpen = true;
+  private awaitsLastUpload = false;
   private waiting: ((images: List<UploadImage> | null) => void)[] = [];
   private readonly listeners = new Set<() => void>();
 
@@ -79,11 +80,13 @@ export class UploadQueue {
 
   /**
    * The pictures that have arrived, once none is on its way. Null when nothing is to be sent: all have failed
-   * meanwhile, which the user is told, or the form has closed.
+   * meanwhile, which the user is told, or the form has closed. With `evenIfClosed` a form that closes during
+   * the very last upload gets its pictures all the same.
    */
-  whenLoaded = (): Promise<List<UploadImage> | null> => {
+  whenLoaded = ({ evenIfClosed = false } = {}): Promise<List<UploadImage> | null> => {
     if (!this.isOpen) return Promise.resolve(null);
     if (this.isLoaded()) return Promise.resolve(this.images);
+    this.awaitsLastUpload = evenIfClosed;
     return new Promise((resolve) => this.waiting.push(resolve));
   };
 
@@ -95,8 +98,11 @@ export class UploadQueue {
   /** No further upload starts, and whoever waits for them sends nothing. */
   close(): void {
     this.isOpen = false;
-    this.answerWaiting(null);
+    const isLastUnderWay = this.images.every(({ uploaded, uploading }) => uploaded || uploading === true);
+    if (!(this.awaitsLastUpload && isLastUnderWay)) this.answerWaiting(null);
   }
+
+  private isNeeded = () => this.isOpen || this.waiting.length > 0;
 
   private create = (fields: Partial<UploadImageFields>) =>
     UploadImage({ ...fields, id: String(++this.created) });
@@ -117,7 +123,7 @@ export class UploadQueue {
   }
 
   private goOn(): void {
-    if (!this.isOpen) return;
+    if (!this.isNeeded()) return;
     for (const [id, picture] of this.toResize) {
       if (this.resizing >= RESIZED_AT_ONCE) break;
       this.toResize.delete(id);
@@ -143,7 +149,7 @@ export class UploadQueue {
     this.show(this.changed(id, { uploading: true }));
     const file = await uploadPicture(path);
     this.isUploading = false;
-    if (!this.isOpen) return;
+    if (!this.isNeeded()) return;
     if (file) {
       customSpring(100);
       this.show(this.changed(id, { ...finished, url: file.file_url, fileId: file.file_id }));

@@ -14,6 +14,7 @@ import { useMount } from '@/hooks/useMount';
 import { userIdOf } from '@/socialdata/state/selectors';
 import { getUserInfo } from '@/socialdata/state/userActions';
 import { useAppStore } from '@/store/connect';
+import { watchSignIn } from '@/store/signIn';
 import { showToast } from '@/support/common/rnToNativeUtils';
 import { scaleSizeW } from '@/utils/screen';
 import { tranlationText } from '@/utils/tranlation';
@@ -59,8 +60,9 @@ export default function PhotoWall({ navigation }: ScreenProps<'PhotoWall'>) {
     }
     const done = () => progress.current?.hide();
     progress.current?.show();
-    const images = await queue.whenLoaded();
-    if (!images) return done();
+    const isSameSignIn = watchSignIn(getState);
+    const images = await queue.whenLoaded({ evenIfClosed: true });
+    if (!images || !isSameSignIn()) return done();
     const photos = images.map(({ fileId, url }) => ({ id: fileId, url })).toArray();
     dispatch(
       callApi({ api: apiPaths.API_UPDATE_PHOTOS, body: { photos }, noRepeat: true, success: onSaved, done }),

@@ -126,3 +126,16 @@ test('saving the photo wall waits for the upload', async () => {
   ]);
   expect(routes()?.at(-1)).toBe('EditUserInfo');
 });
+
+test('a save that waits for the last upload is sent after the back key, and closes nothing else', async () => {
+  const { asked, routes } = await openEditor();
+  await tap('照片墙');
+  fireEvent.press(screen.getByLabelText('添加照片'));
+  await tap('拍照');
+  await pass(600);
+  await tapHeaderButton();
+  await goBack();
+  await pass(3000);
+  expect(asked('/account/updatePhotos')[0]?.body.photos).toEqual([{ id: 'up', url: 'https://up' }]);
+  expect(routes()?.at(-1)).toBe('EditUserInfo');
+});

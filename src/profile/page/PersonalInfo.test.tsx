@@ -39,6 +39,11 @@ test("a record of the opener's shows at once, and its actions name the route's u
   expect(asked('/feed/follower/add')).toMatchObject([{ body: { user_id: hua.id } }]);
 });
 
+test("the side lists are the route's user's, whatever id the opener's record has", async () => {
+  const { asked } = await openHua({}, {}, { userInfo: { id: 'entry' } });
+  expect(asked('/rank_1/guard_gift/list')[0].url).toContain(`rank_user_id=${hua.id}`);
+});
+
 test("a link's text is no record: a failed load offers another try", async () => {
   let reply = refusal(1001, '出错了');
   await openHua({}, { '/user/info': () => reply }, { userInfo: 'text' });

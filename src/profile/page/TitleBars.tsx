@@ -25,7 +25,7 @@ interface TitleBarsProps {
 
 /** The buttons over the cover, and the bar that fades in over them. That one only shows; the taps go through it. */
 export function TitleBars({ title, isMySelf, scrollY, cover, titleBarRef, onPressRight }: TitleBarsProps) {
-  const rightGlyph = isMySelf ? 'smallArrow' : 'moreActions';
+  const rightGlyph = isMySelf ? 'edit' : 'moreActions';
   const opacity = useMemo(
     () =>
       scrollY.interpolate({
@@ -81,7 +81,8 @@ function BlurredCover({ cover, view }: { cover: PictureSource; view: View }) {
 
 const styles = StyleSheet.create({
   top: { position: 'absolute', top: 0, left: 0, right: 0 },
-  clear: { backgroundColor: 'transparent' },
+  // On devices the header's raised buttons would otherwise show through the bar that lies over it.
+  clear: { zIndex: 0, backgroundColor: 'transparent' },
   white: { backgroundColor: '#FFFFFF' },
   bar: {
     paddingHorizontal: scaleSizeW(30),

@@ -36,8 +36,8 @@ export function useProfileUser(userId: string, params: ProfileParams) {
       if (!isSameSignIn()) return;
       show(record);
       if (isMySelf) dispatch({ type: legacyActionTypes.UPDATE_USER_INFO, data: record });
-      else if (record.is_friend && !isBlockedEitherWay(record) && !localDatabase.isFriend(record.id)) {
-        localDatabase.insertFriend(record, () => dispatch(getFriendList(1)));
+      else if (record.is_friend && !isBlockedEitherWay(record) && !localDatabase.isFriend(userId)) {
+        localDatabase.insertFriend({ ...record, id: userId }, () => dispatch(getFriendList(1)));
       }
     };
     const ranks = params.with_mg_ranks ? { with_mg_ranks: params.with_mg_ranks } : null;
@@ -61,8 +61,8 @@ export function useProfileUser(userId: string, params: ProfileParams) {
   return {
     user,
     merged,
-    /** What the actions name the user by: a record of the opener's may lack the id. */
-    id: user?.id || userId,
+    /** What the actions name the user by: a record of the opener's may lack the id, or have one of its own. */
+    id: merged?.id || userId,
     isMySelf,
     isLoading,
     isCompleteInfo: isLoaded || params.isCompleteInfo === true,

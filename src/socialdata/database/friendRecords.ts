@@ -18,10 +18,10 @@ export interface ServerFriend {
   status?: string;
   remark?: string;
   in_top?: boolean | number;
-  game?: Partial<FriendRow['game']>;
-  vipInfo?: Partial<FriendRow['vipInfo']>;
-  name_effect?: { decor_type?: string };
-  special_id_info?: { sid?: number; lv?: number };
+  game?: Partial<FriendRow['game']> | null;
+  vipInfo?: Partial<FriendRow['vipInfo']> | null;
+  name_effect?: { decor_type?: string } | null;
+  special_id_info?: { sid?: number | string; lv?: number } | null;
   petHomeLv?: number;
   [field: string]: unknown;
 }

@@ -75,7 +75,7 @@ export const PersonBottom = memo(function PersonBottom(props: PersonBottomProps)
         props.updateUserInfo(fresh);
         if (answer === 'reject') return;
         setAccepted(true);
-        insertFriend(fresh, () => dispatch(getFriendList(1)));
+        insertFriend({ ...fresh, id }, () => dispatch(getFriendList(1)));
       }),
     );
 
