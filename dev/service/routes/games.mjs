@@ -148,7 +148,9 @@ export default {
   'POST /championships/getServerRecordList': ({ state, body }) =>
     matchPage(state, publicMatches(state), body),
   'GET /room/sudMatchList': ({ state, query }) => {
-    const playing = rooms(state).list.filter(({ higStatus }) => higStatus?.higGame.type === query.gameType);
+    const playing = rooms(state).list.filter(
+      ({ higStatus }) => higStatus?.higGame.type === query.gameType && higStatus.game_status.is_playing,
+    );
     const { list, page: number, total_page } = byPage(playing, query);
     return { rooms: list, page: number, pages: Math.max(total_page, 1) };
   },

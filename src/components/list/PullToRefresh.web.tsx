@@ -14,6 +14,7 @@ export function PullToRefresh({
   refreshing,
   onRefresh,
   progressViewOffset = 0,
+  tintColor,
   children,
 }: PullToRefreshProps) {
   const frame = useRef<View>(null);
@@ -44,6 +45,7 @@ export function PullToRefresh({
         testID={refreshing ? 'refreshing' : undefined}
         style={[
           styles.disc,
+          tintColor === 'transparent' && { display: 'none' },
           {
             top: progressViewOffset,
             opacity: along([0, 1, 1]),

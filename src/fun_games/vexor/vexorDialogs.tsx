@@ -59,7 +59,7 @@ const skin: RoomNumberSkin = {
   Panel: ({ field, ...buttons }) => (
     <Plate picture={require('@assets/img/fun_games/vexor/dialog.png')} style={styles.panel}>
       <Text style={styles.title}>{tranlationText('搜索房间')}</Text>
-      {field}
+      <View>{field}</View>
       <Buttons {...buttons} />
       <PictureButton
         picture={require('@assets/img/fun_games/vexor/close.png')}

@@ -7,6 +7,7 @@ import { Constant } from '@/constants/constant';
 import { useMount } from '@/hooks/useMount';
 import { useAppDispatch } from '@/store/connect';
 import { onPress } from '@/utils/press';
+import { scaleSizeW } from '@/utils/screen';
 import { tranlationText } from '@/utils/tranlation';
 import { getWordList } from '../state/wordActions';
 
@@ -31,11 +32,20 @@ export default function WordTypes() {
       <LineItem
         title={tranlationText('谁是卧底-词库')}
         leftIcon=""
+        style={styles.row}
         onPress={onClick(Constant.WORDS_UNDERCOVER)}
       />
-      <LineItem title={tranlationText('你画我猜-词库')} leftIcon="" onPress={onClick(Constant.WORDS_DRAW)} />
+      <LineItem
+        title={tranlationText('你画我猜-词库')}
+        leftIcon=""
+        style={styles.row}
+        onPress={onClick(Constant.WORDS_DRAW)}
+      />
     </View>
   );
 }
 
-const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: colors.page } });
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: colors.page },
+  row: { paddingLeft: scaleSizeW(36) },
+});

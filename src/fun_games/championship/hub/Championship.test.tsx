@@ -1,0 +1,111 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { changeEnterChampionshipStatus, updateHigApplyVisible } from '@/actions/appState';
+import { closeRoute } from '@/actions/navigation';
+import { dangerouslyGetState } from '@/actions/navigationService';
+import { storageKeys } from '@/constants/storageKeys';
+import { type HttpReply, ok, refusal } from '@/testing';
+import { type GameScene, openGameScreen } from '@/testing/funGames';
+import { pass } from '@/testing/screens';
+import { heldAnswers } from '@/testing/square';
+import { DB } from '@/utils/storage/DB';
+
+const [CONFIG, SELF, BUY, START] = [
+  '/championships/config',
+  '/championships/getSelfInfo',
+  '/championships/buyTickets',
+  '/room/hig/sud_match_start',
+] as const;
+const allDay = ok({ ZHUOQIU2: { start_time: '00:00', end_time: '24:00', cost_count: 60 } });
+
+beforeEach(async () => {
+  jest.useFakeTimers();
+  await DB.put(storageKeys.CHAMPIONSHIPS_RULE_VIEWED, { first: false });
+});
+
+const open = (scene: GameScene = {}) =>
+  openGameScreen('Championship', {
+    ...scene,
+    answers: { [CONFIG]: allDay, [START]: ok({ room_id: '9', level: 'sud_match' }), ...scene.answers },
+  });
+const press = async (text: string, thenWait = 0) => {
+  fireEvent.press(screen.getByText(text));
+  await pass();
+  await pass(thenWait);
+};
+
+test('the first press shows the rules, then the dialog; a ticket is spent without a purchase', async () => {
+  await DB.put(storageKeys.CHAMPIONSHIPS_RULE_VIEWED, null);
+  const { routes, asked, entries, reports } = await open({ answers: { [SELF]: ok({ ticketCount: 2 }) } });
+  await press('赏金挑战赛', 600);
+  expect(routes()?.at(-1)).toBe('ChampionshipRule');
+  await press('我知道了', 600);
+  await press('使用1张券');
+  expect(asked(START)).toEqual([]);
+  await pass(600);
+  expect(asked(BUY)).toEqual([]);
+  expect(entries()).toEqual([
+    { room_id: '9', room_password: '', room_type: 'sud_match', entry_from: 'new_list' },
+  ]);
+  expect(reports()).toEqual(['clickChampionshipsEntry', 'clickCancellation', 'clickTournamentRegistration']);
+  expect(await DB.get(storageKeys.CHAMPIONSHIPS_RULE_VIEWED)).toEqual({ first: false });
+});
+
+test.each<[string, HttpReply, { toasts?: string[]; starts?: number; reloads?: number; recharges?: number }]>([
+  ['succeeds', ok({ success: true }), { starts: 1, reloads: 1 }],
+  ['is turned down', ok({ message: '已达上限' }), { toasts: ['已达上限'] }],
+  ['has no data', ok(null), { reloads: 1 }],
+  ['lacks diamonds', refusal(1008, ''), { toasts: ['余额不足，请去充值'], recharges: 1 }],
+  ['finds no network', 'offline', { toasts: ['当前网络不可用，请联网后重试'] }],
+])('a purchase, confirmed right after the card, that %s', async (_name, answer, expected) => {
+  const { asked, toasts, host } = await open({ answers: { [BUY]: answer } });
+  await press('赏金挑战赛');
+  await press('花费60');
+  await press('花费60', 600);
+  expect(asked(BUY)).toHaveLength(1);
+  expect({
+    toasts: toasts(),
+    starts: asked(START).length,
+    reloads: asked(SELF).length - 1,
+    recharges: host.sent('SHOW_QUICK_RECHARGE').length,
+  }).toEqual({ toasts: [], starts: 0, reloads: 0, recharges: 0, ...expected });
+});
+
+test('a cancel takes back a confirmation that has not been carried out', async () => {
+  const { asked } = await open();
+  await press('赏金挑战赛', 600);
+  await press('花费60');
+  await press('取消', 600);
+  expect(asked(BUY)).toEqual([]);
+});
+
+test('a matching under way bars the card, and its end reloads the tickets', async () => {
+  const { store, toasts, asked } = await open({
+    actions: [changeEnterChampionshipStatus(1)],
+    params: { participate: 'true' },
+  });
+  await pass(600);
+  expect(toasts()).toEqual(['赏金挑战赛匹配中不可加入']);
+  expect(screen.queryByText('报名')).toBeNull();
+  act(() => void store.dispatch(changeEnterChampionshipStatus(0)));
+  await pass();
+  expect(asked(SELF)).toHaveLength(2);
+});
+
+test('a dialog left over from another visit does not show', async () => {
+  await open({ actions: [updateHigApplyVisible({ visible: true })] });
+  await pass(600);
+  expect(screen.queryByText('报名')).toBeNull();
+});
+
+test('a link presses nothing once the hub has closed', async () => {
+  const config = heldAnswers();
+  const { reports, store } = await open({
+    params: { participate: 'true' },
+    answers: { [CONFIG]: config.answer },
+  });
+  act(() => closeRoute(dangerouslyGetState()!.routes.at(-1)!.key));
+  await pass(600);
+  await config.give(0, allDay);
+  expect(reports()).toEqual([]);
+  expect(store.getState().higGame.higApplyVisible).toBe(false);
+});
