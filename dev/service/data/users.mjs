@@ -178,7 +178,7 @@ export function users(state) {
     const made = new Map();
     const added = new Map();
     const at = (n) => {
-      if (!made.has(n)) made.set(n, { ...makeUser(n), ...accountFields[n] });
+      if (!made.has(n)) made.set(n, { ...makeUser(n), ...structuredClone(accountFields[n]) });
       return made.get(n);
     };
     return {

@@ -80,10 +80,13 @@ const styles = StyleSheet.create({
     fontSize: setSpText(17),
     lineHeight: BAR_HEIGHT,
     fontWeight: '700',
-    textAlign: 'center',
+    alignSelf: 'center',
+    paddingHorizontal: BAR_HEIGHT / 2,
+    borderRadius: BAR_HEIGHT / 2,
+    overflow: 'hidden',
     color: '#fff',
-    textShadowColor: 'rgba(38, 36, 58, 0.7)',
-    textShadowRadius: 2,
+    // White alone can't be read on the track or the yellow end of the fill.
+    backgroundColor: 'rgba(38, 36, 58, 0.35)',
   },
   icon: { width: scaleSizeW(30), height: scaleSizeW(30) },
   figure: {
