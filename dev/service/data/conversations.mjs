@@ -23,7 +23,7 @@ const gameHerald = {
 };
 
 /** Where its chat stands, by user number; the heavy account has not read it. */
-const heraldPlaces = { 1: 27, 3: 14 };
+const heraldPlaces = { 1: 16, 3: 14 };
 
 /** A user's conversations, newest first, single and group chats apart as the server pages them. */
 export function conversationsOf(state, user) {

@@ -36,7 +36,7 @@ export function playerOf(user) {
     rankCombatPower: isPlayed ? random.int(3000, 980_000) : 0,
     rank: random.chance(0.5) ? random.int(1, 500) : 0,
     userZongMenInfo:
-      isPlayed && random.chance(0.8)
+      isPlayed && (random.chance(0.8) || user.uid === 100001)
         ? { name: `${random.pick(familyNames)}宗`, level: random.int(1, 9) }
         : null,
   };
@@ -111,14 +111,15 @@ export function newsOf(state) {
   });
 }
 
-/** The account without a family leads a sect that has signed up for a battle that opens tomorrow. */
-const signUpPhase = (now) => ({
-  is_master: true,
+/** A battle that opens tomorrow. A sect that has not joined it yet is led by the user. */
+const signUpPhase = (now, joined) => ({
+  joined,
+  is_master: !joined,
   start_join_time: now - hour,
   join_end_time: now + 20 * 60_000,
   open_time: now + 26 * hour,
   battle_end_time: now + 56 * hour,
-  red_dot_apply: 1,
+  red_dot_apply: joined ? 0 : 1,
   red_dot_declare: 0,
   red_dot_rally: 0,
   red_dot_battle: 0,
@@ -157,7 +158,8 @@ export function battleOf(state, user) {
       awards_rate: 1.5,
       des: '占领的城池越多，宗门每日获得的灵石越多。\n奖励倍率随宗门战力提升。',
       zongmen_combat_power: 4_860_000,
-      ...(user.uid === 100009 && signUpPhase(now)),
+      ...(user.uid === 100009 && signUpPhase(now, false)),
+      ...(user.uid === 100003 && signUpPhase(now, true)),
     },
   };
 }

@@ -42,6 +42,7 @@ export default [
     route: 'AnonymousPage',
     name: 'SetGenderModal',
     account: 'new',
+    before: ({ page }) => page.frameLocator('iframe').getByText('知道了').click(),
     faces,
     after: ({ page }) => page.getByTestId('anonymous-theme').first().click(),
   },

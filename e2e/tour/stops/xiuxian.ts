@@ -21,7 +21,8 @@ const openNews =
 export default [
   { ...lobby, faces: ['full', 'failed'] },
   { ...lobby, name: 'XiuXianHome-signUp', account: 'single' },
-  { ...lobby, name: 'XiuXianHome-news', account: 'heavy', after: openNews('') },
+  { ...lobby, name: 'XiuXianHome-beforeOpening', account: 'heavy' },
+  { ...lobby, name: 'XiuXianHome-news', after: openNews('') },
   { ...lobby, name: 'XiuXianGuideModal', after: ({ text }) => text('介绍').click() },
   { ...lobby, name: 'achievements', after: ({ labelled }) => labelled('成就').click() },
   { ...lobby, name: 'fellow', after: ({ page }) => page.getByTestId('fellow').first().click() },

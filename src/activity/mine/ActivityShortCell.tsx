@@ -97,7 +97,7 @@ export const ActivityShortCell = memo(function ActivityShortCell(props: Props) {
           onPress={() => showMenu(!showEditView)}
           style={styles.more}
         >
-          <Text style={[styles.glyph, styles.moreGlyph]}>{iconGlyphs.more}</Text>
+          <Text style={[styles.glyph, styles.moreGlyph]}>{iconGlyphs.moreActions}</Text>
         </Pressable>
       )}
       {showEditView && <Menu {...props} onChosen={() => showMenu(false)} />}

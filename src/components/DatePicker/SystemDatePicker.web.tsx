@@ -46,7 +46,8 @@ export function SystemDatePicker(props: SystemDatePickerProps) {
   return (
     <Modal transparent visible onRequestClose={onDismiss}>
       <View style={styles.wrap}>
-        <View style={styles.card} testID={testID}>
+        {/* A dialog of its own: the guard of the day's button must not drop the tap on the time's. */}
+        <View key={mode} style={styles.card} testID={testID}>
           <Text style={styles.title}>{tranlationText(mode === 'time' ? '选择时间' : '选择日期')}</Text>
           <View style={styles.wheels}>
             <View style={styles.band} />

@@ -54,7 +54,12 @@ export const BattleButtons = memo(function BattleButtons({ onClick }: { onClick:
 
 const styles = StyleSheet.create({
   column: { position: 'absolute', right: scaleSizeW(20), bottom: BASELINE },
-  bubble: { position: 'absolute', right: scaleSizeW(132), bottom: BASELINE + scaleSizeW(50) },
+  bubble: {
+    position: 'absolute',
+    right: scaleSizeW(132),
+    bottom: BASELINE + scaleSizeW(50),
+    pointerEvents: 'none',
+  },
   tips: { ...writing(24, inks.dark), marginLeft: scaleSizeW(30), marginRight: scaleSizeW(50) },
   countDown: {
     ...writing(19, inks.gold, '600'),

@@ -43,7 +43,9 @@ export function ArtifactCard({ data: { name, image, background, raw_data } }: Ca
       <View style={styles.top}>
         {background ? <CachedImage source={{ uri: background }} style={StyleSheet.absoluteFill} /> : null}
         {image ? <CachedImage source={{ uri: image }} resizeMode="contain" style={sized(110)} /> : null}
-        <Words text={name} style={cardStyles.title} />
+        <Plate source={require('@assets/img/xiuxian/zongmen_bg.png')} size={[400, 52]}>
+          <Words text={name} style={cardStyles.title} />
+        </Plate>
       </View>
       {section('基础内容', getBasicPropertyDesc(raw_data ?? {}))}
       {section('附加内容', getAdditionalPropertyDesc(raw_data ?? {}))}

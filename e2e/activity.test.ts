@@ -1,0 +1,76 @@
+import { describeJourneys } from './app';
+import { takeABreath } from './steps';
+import { chooseStartTime, dragBy, fillActivityForm } from './support/activities';
+import { choosePictures } from './support/posts';
+
+describeJourneys('activities and cultivation', (test) => {
+  test('somebody makes a poster on an own picture and finds the activity under review', async (device) => {
+    const { start, open, page, text, labelled, arriveAt } = device;
+    await start();
+    await open('PushActivity');
+    await fillActivityForm(device, '月光歌会');
+    await labelled('添加时间').click();
+    await chooseStartTime(device);
+    await labelled('招募信息').click();
+    await text('主持人').click();
+    await page.getByPlaceholder(/^请填写招募简介/).fill('找一位主持人');
+    await labelled('添加图片').click();
+    await choosePictures(device, '从相册选择', ['xiuxian/female']);
+    await labelled('我的图片').waitFor();
+    await text('编辑/预览').click();
+
+    const theme = page.getByTestId('box-theme');
+    await theme.hover();
+    const before = (await theme.boundingBox())!;
+    await dragBy(device, theme, -40, -10);
+    await dragBy(device, theme.getByTestId('resize'), 60, 20);
+    const { x, y, width, height } = before;
+    expect(await theme.boundingBox()).toEqual({
+      x: x - 40,
+      y: y - 10,
+      width: width + 60,
+      height: height + 20,
+    });
+
+    await theme.click();
+    await labelled('#FFD84D').click();
+    await page.getByTestId('poster-text').fill('月光歌会第二季');
+    await page.getByTestId('modal-mask').click({ position: { x: 5, y: 5 } });
+    const sent = page.waitForRequest((request) => request.url().includes('/notify/from_user/release'));
+    await text('确认').click();
+    expect((await sent).postDataJSON()).toMatchObject({
+      theme: ' 月光歌会第二季',
+      is_model: false,
+      origin_url: expect.stringContaining('/upload/'),
+      customize_url: expect.stringContaining('/upload/'),
+      recruit_info: { type: ['host'], introduction: '找一位主持人' },
+    });
+
+    await arriveAt('BottomTabScreen');
+    await open('MyActivity');
+    await text('我的创建').click();
+    await page
+      .getByTestId('short-activity')
+      .filter({ hasText: '月光歌会第二季' })
+      .getByText('审核中')
+      .waitFor();
+  });
+
+  test('a sect master closes the guide, saves a notice and watches a battle', async (device) => {
+    const { start, open, page, text, labelled, sentToHost } = device;
+    const era = page.waitForResponse((response) => response.url().includes('xx_lobby_user_info'));
+    await start();
+    await (await era).finished();
+    await takeABreath(page);
+    await open('XiuXianHome');
+    await labelled('关闭').click();
+    await text(/^今晚八点集合/).click();
+    await labelled('宗门公告').fill('守东城 & 攻北境 #1');
+    await text('保存').click();
+    await labelled('宗门公告').waitFor({ state: 'hidden' });
+    await text('守东城 & 攻北境 #1').waitFor();
+    await text('观战').click();
+    await text('2').click();
+    expect(JSON.stringify(await sentToHost('ACTION_OPEN_XIUXIAN'))).toContain('audience_world_id_');
+  });
+});

@@ -1,0 +1,112 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { pop } from '@/actions/navigationService';
+import { newActionTypes } from '@/constants/actionTypes';
+import { type HttpCall, type HttpReply, ok, refusal } from '@/testing';
+import { pass, tap } from '@/testing/screens';
+import { openSignedIn } from '@/testing/signedIn';
+import { tapLabel } from '@/testing/square';
+import * as frame from '../parts/XiuXianFrame';
+
+beforeEach(() => void jest.useFakeTimers());
+
+const player = { game_info: {}, app_config: { v: 1 }, era_info: { era: 3, is_era_ended: 0 } };
+const battle = {
+  joined: true,
+  zongmen_id: 's',
+  is_master: true,
+  notice: '旧公告',
+  open_time: 1,
+  server_time: 1000,
+  battle_end_time: 91_000,
+};
+const tapped = (name: string) => ({ name, clickable: true });
+const news = {
+  event_time: 1,
+  text: '{constructor}{save_notice}{xianyou}',
+  data: { constructor: tapped('甲'), save_notice: tapped('乙'), xianyou: tapped('丙') },
+};
+
+async function openLobby() {
+  const replies: Record<string, HttpReply> = {
+    xx_lobby_user_info: ok(player),
+    xx_lobby_infos: ok({ infos: [news] }),
+    xx_lobby_friend_list: ok({ list: [{ game_info: { id: 'fellow', name: '道友' } }] }),
+    world_battle_info: ok(battle),
+  };
+  const actions: string[] = [];
+  const byAction = ({ url }: HttpCall) => {
+    const action = new URL(url).searchParams.get('action') ?? '';
+    actions.push(action);
+    return replies[action] ?? ok();
+  };
+  const lobby = await openSignedIn({
+    route: 'XiuXianHome',
+    answers: {
+      '/xx/activity/operator': byAction,
+      '/activity/operator': byAction,
+      '/user/info': ok({ id: 'fellow', room_status: { room_id: '77' } }),
+    },
+    prepare: (store) =>
+      store.dispatch({ type: newActionTypes.UPDATE_XIUXIAN_INFO, response: { data: player } } as any),
+  });
+  await pass(10);
+  return { ...lobby, replies, count: (action: string) => actions.filter((asked) => asked === action).length };
+}
+
+test('a covered lobby rests; back in it the countdown goes on without an answer, and ends once', async () => {
+  const lobby = await openLobby();
+  await lobby.open('About');
+  await pass(70_000);
+  expect(lobby.count('xx_lobby_infos')).toBe(1);
+
+  lobby.replies.world_battle_info = refusal(500, '忙');
+  act(pop);
+  await pass();
+  expect(lobby.count('xx_lobby_infos')).toBe(2);
+  expect(screen.getByText(/zuzo结束：00m:(19|20)s/)).toBeTruthy();
+  await pass(30_000);
+  expect(lobby.count('world_battle_info')).toBe(3);
+});
+
+test('a refused notice stays in the editor; ticks and letters leave the lobby undrawn', async () => {
+  const drawn = jest.spyOn(frame, 'XiuXianFrame');
+  const lobby = await openLobby();
+  expect(drawn).toHaveBeenCalled();
+  drawn.mockClear();
+  await tap('旧公告');
+  fireEvent.changeText(screen.getByLabelText('宗门公告'), '攻&守');
+  lobby.replies.world_battle_update_notice = refusal(500, '含敏感词');
+  await tap('保存');
+  await pass(7000);
+  expect(screen.getByDisplayValue('攻&守')).toBeTruthy();
+  expect(drawn).not.toHaveBeenCalled();
+
+  lobby.replies.world_battle_update_notice = ok();
+  await tap('保存');
+  await pass(10);
+  expect(screen.getByText('攻&守')).toBeTruthy();
+  drawn.mockRestore();
+});
+
+test('news can name only real commands, and those need their data', async () => {
+  const lobby = await openLobby();
+  for (const name of ['甲', '乙', '丙']) fireEvent.press(screen.getAllByText(name)[0]!);
+  await pass(500);
+  expect(lobby.toasts()).toEqual([]);
+  expect(lobby.asked('/user/info')).toEqual([]);
+});
+
+test("a fellow's room is entered only when the card has gone", async () => {
+  const { host } = await openLobby();
+  await tap('道友');
+  await pass(500);
+  await tapLabel('关闭');
+  await pass(1100);
+  expect(host.sent('enterRoom')).toEqual([]);
+  await tap('道友');
+  await pass(500);
+  fireEvent.press(screen.getByText('加入对方房间'));
+  expect(host.sent('enterRoom')).toEqual([]);
+  await pass(500);
+  expect(host.sent('enterRoom')).toEqual([{ room_id: '77', room_password: '', entry_from: '' }]);
+});
