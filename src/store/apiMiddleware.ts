@@ -5,6 +5,7 @@ import { cacheType } from '@/cache';
 import { actionType } from '@/constants/actionTypes';
 import { perfReporter } from '@/perf/perfReporter';
 import type { ApiMeasurement } from '@/perf/perfReporter/measurements';
+import { sha256 } from '@/platform/sha256';
 import { showToast } from '@/support/common/rnToNativeUtils';
 import { tranlationText } from '@/utils/tranlation';
 import { messageOf, remindOfExpiry } from './api/accountCodes';
@@ -69,7 +70,7 @@ async function perform(
     options.done?.();
     return;
   }
-  next({ ...action, type: actionType.REQUEST_BEGIN, payload: { id: key, timestamp: Date.now() } });
+  next({ ...action, type: actionType.REQUEST_BEGIN, payload: { id: idOf(key), timestamp: Date.now() } });
 
   const startedAt = perfReporter.now();
   const measured = measure(request, Boolean(entry));
@@ -100,12 +101,15 @@ function takesStored(request: ApiRequest, { response }: ApiCacheEntry, next: Nex
   }
 }
 
+/** The store keeps the id until the next request, so it must not spell out a password. */
+const idOf = (key: string): string => (/password/i.test(key) ? sha256(key) : key);
+
 /** Only the request begun last counts: another one in between allows the repeat. */
 function isRepeat({ key, options }: ApiRequest, { net }: RootState): boolean {
   const { id, timestamp } = net.lastRequest;
   const elapsed = Date.now() - Number(timestamp);
   // A clock that was set back must not refuse requests until it catches up.
-  return id === key && elapsed >= 0 && elapsed < (options.noRepeatTime || 1000);
+  return id === idOf(key) && elapsed >= 0 && elapsed < (options.noRepeatTime || 1000);
 }
 
 interface Progress {

@@ -20,5 +20,5 @@ test('it prints actions and what they changed, but no password and no token', as
     expect(printed).toContain(text);
   }
   expect(printed).not.toContain('secret');
-  expect(actions.find(({ type }) => type === 'REQUEST_BEGIN')?.payload.id).toContain('secret-2');
+  expect(actions.find(({ type }) => type === 'LOGGED_IN')?.payload.body.password).toBe('secret-2');
 });

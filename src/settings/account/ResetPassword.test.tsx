@@ -23,8 +23,10 @@ test('the dialog comes back until a password is set, which only the secure store
   await open('ResetPassword', { hasPwd: true, enterFrom: 'password_dialog' });
   type('请输入密码', 'garden42');
   type('请再次输入密码', 'garden42');
+  const states = new Set<string>();
+  store.subscribe(() => states.add(JSON.stringify([store.getState().net, store.getState().login])));
   await tap('确定');
   expect([routes(), isDialogWanted()]).toEqual([['BottomTabScreen'], false]);
   expect(putPassword).toHaveBeenCalledWith(login, 'garden42');
-  expect(JSON.stringify([store.getState().login, await DB.get('LOGIN_TYPE')])).not.toContain('garden42');
+  expect(JSON.stringify([...states, await DB.get('LOGIN_TYPE')])).not.toContain('garden42');
 });

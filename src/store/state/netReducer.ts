@@ -4,7 +4,8 @@ import { createReducer } from '../createReducer';
 
 export interface NetFields {
   /**
-   * The request begun last in the whole app: its address and body as text, and when it began.
+   * The request begun last in the whole app: its address and body as text (their digest when they name a
+   * password), and when it began.
    * It changes with every request, so no screen should read it.
    */
   lastRequest: { id: string | null; timestamp: number | null };
