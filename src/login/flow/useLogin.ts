@@ -1,4 +1,5 @@
 import { type RefObject, useEffect, useRef, useState } from 'react';
+import { Alert } from 'react-native';
 import { type ApiFailure, callApi } from '@/actions/callApi';
 import { legacyActionTypes } from '@/constants/actionTypes';
 import { Constant } from '@/constants/constant';
@@ -6,6 +7,7 @@ import type { SignedInUser } from '@/socialdata/state/userInfoReducer';
 import { useAppDispatch, useAppSelector, useAppStore } from '@/store/connect';
 import type { AppThunk } from '@/store/types';
 import { onStatistics } from '@/support/common/rnToNativeUtils';
+import { tranlationText } from '@/utils/tranlation';
 import type {
   GesturePasswordHandle,
   GesturePasswordModalProps,
@@ -107,7 +109,7 @@ export function useLogin({ canDraw = true, onRefused, onSignedIn }: LoginOptions
 
   const sendKit = (type: string, credential: Credential, validate?: string) => {
     const request = kitLogin(store.getState(), type, credential, validate);
-    if (!request) return;
+    if (!request) return Alert.alert(tranlationText('无效的登录方式'));
     const succeed = (user: SignedInUser) => dispatch(completeSignIn(user, { loginType: type }));
     send(request, succeed, tellFailure);
   };

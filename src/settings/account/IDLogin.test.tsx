@@ -1,4 +1,5 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
+import { Alert } from 'react-native';
 import { updateAggrement, updateLoginHistoryNumber } from '@/actions/app';
 import { standInForHost } from '@/platform/host';
 import { type HttpReply, ming, ok, refusal, setPlatform } from '@/testing';
@@ -55,6 +56,13 @@ test('nothing is sent before the agreement, an ID and a password', async () => {
     event: 'click_login_page_module',
     properties: { page: 'ID登录页面', module: 'id_login' },
   });
+});
+
+test('a kit that the app does not know raises an alert', async () => {
+  const alert = jest.spyOn(Alert, 'alert').mockImplementation(() => {});
+  await start();
+  fireEvent(screen.getByText(/其他登录方式/), 'press', 'pigeon_login', { code: 'c' });
+  expect(alert.mock.calls).toEqual([['无效的登录方式']]);
 });
 
 test('an ID signs in past a wrong password, a captcha and a gesture password', async () => {
