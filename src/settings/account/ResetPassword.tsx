@@ -13,6 +13,7 @@ import { isSignedIn } from '@/socialdata/state/selectors';
 import { useAppDispatch, useAppSelector, useAppStore } from '@/store/connect';
 import { scaleSizeW } from '@/utils/screen';
 import { tranlationText } from '@/utils/tranlation';
+import { isTrue } from '@/utils/values';
 import { refreshUser } from '../state/refreshUser';
 
 declare global {
@@ -23,7 +24,7 @@ declare global {
 
 /** Sets or replaces the login password of the signed-in account. */
 export default function ResetPassword({ route }: ScreenProps<'ResetPassword'>) {
-  const hasPwd = String(route.params?.hasPwd) === 'true';
+  const hasPwd = isTrue(route.params?.hasPwd);
   const isFromDialog = route.params?.enterFrom === 'password_dialog';
   const dispatch = useAppDispatch();
   const store = useAppStore();

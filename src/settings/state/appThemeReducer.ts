@@ -47,7 +47,7 @@ export interface AppThemeFields {
   /** New clothes of the companion avatar: the server's version, the one that the user has seen, their icons. */
   noruVersion: number;
   noruLocalVersion: number;
-  noruIcons: List<any>;
+  noruIcons: List<string>;
   homeStyleMap: OrderedMap<string, HomeStyleEntry>;
   /** "dark" or "light" */
   profileMode: string;
@@ -128,7 +128,12 @@ export const appThemeReducer = createReducer<AppThemeState>(AppThemeState(), {
   },
   [newActionTypes.UPDATE_NORU_DRESS_INFO]: (state, { response }) => {
     const data = response?.data;
-    return data ? state.merge({ noruIcons: List(data.icons ?? []), noruVersion: data.version ?? 0 }) : state;
+    return data
+      ? state.merge({
+          noruIcons: List(Array.isArray(data.icons) ? data.icons : []),
+          noruVersion: data.version ?? 0,
+        })
+      : state;
   },
   [newActionTypes.UPDATE_NORU_DRESS_LOCAL_VERSION]: (state, { payload }) =>
     payload?.version ? state.set('noruLocalVersion', payload.version) : state,

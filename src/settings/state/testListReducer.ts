@@ -65,6 +65,8 @@ export const testListReducer = createReducer<RecordOf<TestListFields>>(TestListS
     const index = state.testItems.findIndex(({ id }) => id === payload?.id);
     return index < 0
       ? state
-      : state.updateIn(['testItems', index, 'posts'], (posts: any) => ({ count: (posts?.count ?? 0) + 1 }));
+      : state.setIn(['testItems', index, 'posts'], {
+          count: (state.testItems.get(index)?.posts?.count ?? 0) + 1,
+        });
   },
 });

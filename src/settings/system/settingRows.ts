@@ -4,7 +4,6 @@ import { iconGlyphs } from '@/components/iconGlyphs';
 import { buildConfig } from '@/constants/buildConfig';
 import { Constant } from '@/constants/constant';
 import { storageKeys } from '@/constants/storageKeys';
-import type { ServerRecord } from '@/platform/hostTypes';
 import { isIOS } from '@/platform/system';
 import { settings } from '@/settings';
 import type { AppThunk } from '@/store/types';
@@ -26,7 +25,7 @@ import { updateAppThemeVersion, updateProfileMode, updateProfileModeStatus } fro
 export interface RowFacts {
   uid?: number | string;
   /** The app's configuration. */
-  config: ServerRecord | null;
+  config: { ios_upgrade?: boolean; native_settings?: boolean; debug?: { img_count?: unknown } } | null;
 }
 
 export interface SettingRow {

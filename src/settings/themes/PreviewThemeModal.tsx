@@ -1,3 +1,4 @@
+import { useRef } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { FastImage } from '@/components/FastImage';
 import { TcModal } from '@/components/TcModal';
@@ -21,7 +22,11 @@ interface PreviewThemeModalProps {
 }
 
 export function PreviewThemeModal(props: PreviewThemeModalProps) {
-  const { visible, theme, localTheme = Constant.THEME_NORMAL, title, confirmText, onPress, onClose } = props;
+  const { visible, onPress, onClose } = props;
+  // Its owner forgets the item at the tap; the card must not change on its way out.
+  const shown = useRef(props);
+  if (visible) shown.current = props;
+  const { theme, localTheme = Constant.THEME_NORMAL, title, confirmText } = shown.current;
   const isInUse = theme !== undefined && String(theme.type) === String(localTheme);
   return (
     <TcModal visible={visible} onClose={onClose} maskStyle={dimmingMask}>

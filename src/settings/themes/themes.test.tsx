@@ -1,12 +1,25 @@
-import { fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 import { ok } from '@/testing';
 import { pass, tap } from '@/testing/screens';
 import { leavePage, onEmptyPhone } from '@/testing/settings';
 import { openSignedIn } from '@/testing/signedIn';
 import { DB } from '@/utils/storage';
+import { updateAppThemeStatus } from '../state/themeActions';
 
 onEmptyPhone();
 const LIST = '/app/theme/config';
+
+test('the preview does not change on its way out', async () => {
+  const { store } = await openSignedIn({
+    route: 'AppStyleAndTheme',
+    answers: { [LIST]: ok({ list: [{ type: 'starry', title: '星夜' }] }) },
+  });
+  act(() => void store.dispatch(updateAppThemeStatus({ theme: 'starry' })));
+  await tap('星夜');
+  await tap('卸下');
+  expect(store.getState().appTheme.currentTheme).toBe('normal');
+  expect([screen.queryAllByText('卸下').length, screen.queryAllByText('装扮').length]).toEqual([1, 0]);
+});
 
 test('a theme is put on and off; a home tapped before its page has settled is no theme', async () => {
   const { asked, host, open, store, toasts } = await openSignedIn({
