@@ -1,6 +1,16 @@
 import { idOf, randomFrom } from '../lib/random.mjs';
 import { familyNames } from './names.mjs';
 
+const mottoes = [
+  '每晚八点一起玩，欢迎新朋友来坐坐。',
+  '逻辑流玩家聚集地，不贴脸，不场外。',
+  '唱歌聊天为主，输赢随缘。',
+  '夜猫子的家，凌晨也有人开房。',
+  '新手友好，老玩家手把手带。',
+  '目标周榜第一，活跃的来！',
+  '下班后的小角落，想来就来。',
+];
+
 export const familyCount = 60;
 
 /** A family with all that lists and pages show of it, the same for the same number. */
@@ -17,7 +27,7 @@ export function makeFamily(n) {
     image: `/img/cover/family${n}.svg`,
     level,
     level_val: level,
-    desc: '每晚八点一起玩，欢迎新朋友来坐坐。',
+    desc: mottoes[(n - 1) % mottoes.length],
     member_count: random.int(12, 300),
     active_point: random.int(100, 99999),
   };

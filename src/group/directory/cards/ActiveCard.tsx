@@ -5,7 +5,7 @@ import { scaleSizeW } from '@/utils/screen';
 import { tranlationText } from '@/utils/tranlation';
 import { night } from '../../parts/NightPage';
 import { FamilyAvatar } from '../../shared/FamilyAvatar';
-import { ownerLineOf, thumbnailOf } from './cardRules';
+import { ownerLineOf, tagOf, thumbnailOf } from './cardRules';
 import { GroupUsersCell } from './GroupUsersCell';
 import type { GroupCellProps } from './types';
 
@@ -14,7 +14,7 @@ export function ActiveCard({ ref, itemData: family, mySlefGroup, showUsers }: Gr
   const users = showUsers ? family.user_images : undefined;
   const members = `${family.member_count ?? 0}${tranlationText('人')}`;
   // The family's tag lies over the first line, whose text then stands before it.
-  const hasTag = Boolean(family.group_tag?.[0]?.img);
+  const hasTag = Boolean(tagOf(family));
   return (
     <View style={styles.card}>
       <FamilyAvatar

@@ -8,7 +8,7 @@ import { scaleSizeW } from '@/utils/screen';
 import { tranlationText } from '@/utils/tranlation';
 import { night } from '../../parts/NightPage';
 import { FamilyAvatar, FamilyLevelBadge } from '../../shared/FamilyAvatar';
-import { newsOf, stringJudgeFold } from './cardRules';
+import { newsOf, stringJudgeFold, tagOf } from './cardRules';
 import type { GroupCellProps } from './types';
 
 const FOLDED_LINES = 3;
@@ -27,7 +27,7 @@ export function FeedCard({ ref, itemData: family, mySlefGroup: isOwn = false }: 
   return (
     <GradientView colorsArray={isOwn ? ownGround : otherGround} style={styles.card}>
       {isOwn ? (
-        <View style={styles.label}>
+        <View style={[styles.label, tagOf(family) ? styles.beforeTag : null]}>
           <Text style={styles.labelText}>{tranlationText('我的家族')}</Text>
         </View>
       ) : null}
@@ -72,13 +72,13 @@ const styles = StyleSheet.create({
   label: {
     position: 'absolute',
     top: 0,
-    right: scaleSizeW(182),
+    right: 0,
     paddingHorizontal: scaleSizeW(20),
     paddingVertical: scaleSizeW(4),
     borderBottomLeftRadius: radii.small,
-    borderBottomRightRadius: radii.small,
     backgroundColor: '#E8642C',
   },
+  beforeTag: { right: scaleSizeW(182), borderBottomRightRadius: radii.small },
   labelText: { ...textStyles.caption, fontWeight: '600', color: night.text },
   head: { flexDirection: 'row', alignItems: 'center', gap: scaleSizeW(18), marginBottom: scaleSizeW(18) },
   names: { flex: 1, gap: scaleSizeW(6) },

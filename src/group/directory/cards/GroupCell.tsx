@@ -3,12 +3,13 @@ import { Pressable, StyleSheet } from 'react-native';
 import { FastImage } from '@/components/FastImage';
 import { scaleSizeW } from '@/utils/screen';
 import { ActiveCard } from './ActiveCard';
+import { tagOf } from './cardRules';
 import { FeedCard } from './FeedCard';
 import type { GroupCellProps } from './types';
 
 /** A family in the directory's lists. */
 export const GroupCell = memo(function GroupCell({ onPress, active = false, ...card }: GroupCellProps) {
-  const tag = card.itemData.group_tag?.[0]?.img;
+  const tag = tagOf(card.itemData);
   return (
     <Pressable
       testID="family-card"

@@ -20,6 +20,9 @@ export function newsOf({ broadcast }: FamilySummary): { text: string; poster?: s
   return { text: String(post.text).trim(), poster: `${title}：${post.poster_info?.name ?? ''}` };
 }
 
+/** The address of the picture in the card's corner. */
+export const tagOf = ({ group_tag }: FamilySummary): string | undefined => group_tag?.[0]?.img;
+
 export const ownerLineOf = ({ own_title_name, own_name, members }: FamilySummary): string =>
   `${own_title_name ?? ''}：${own_name || members?.[0]?.name || ''}`;
 
