@@ -86,7 +86,7 @@ const atSignOut: { readonly [Key in keyof RootState]: Outcome<RootState[Key]> } 
 
   // home, lobby and rooms
   homeUI: 'kept',
-  zuvovereReducer: { clears: ['zuvovereGameNewbieGuide'] },
+  zuvovereReducer: { clears: ['zuvovereGameNewbieGuide', 'rocketMatchList'] },
   watchOthers: 'kept',
   recommendUserReducer: 'reset',
   recreationReducer: 'reset',
