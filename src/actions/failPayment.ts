@@ -1,9 +1,8 @@
+import { BALANCE_TOO_LOW } from '@/constants/resultCodes';
 import { openQuickRecharge, showToast } from '@/support/common/rnToNativeUtils';
 import { tranlationText } from '@/utils/tranlation';
 import type { ApiFailure } from './apiTypes';
 import { failureText } from './failureText';
-
-export const BALANCE_TOO_LOW = 1008;
 
 /** The `fail` of a request that costs diamonds: offers the recharge where they are lacking, and tells the reason. */
 export function failPayment(failure: ApiFailure | undefined): void {

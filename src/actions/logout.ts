@@ -5,6 +5,7 @@ import type * as FamilyChatStore from '@/socialdata/familyChatStore';
 import type * as LocalDatabase from '@/socialdata/localDatabase';
 import type { AppDispatch } from '@/store/types';
 import { sendMessage } from '@/support/common/rnToNativeUtils';
+import { guarded } from '@/utils/guarded';
 import { NavigationManager } from '@/utils/linkRouter';
 import { DB, legacyStorage, secureStorage } from '@/utils/storage';
 import { actionCreator } from './actionCreator';
@@ -32,24 +33,16 @@ export function logout(
   restoreDeviceId(dispatch);
 
   // One step that fails must not leave the rest of the user behind.
-  attempt(() => sendMessage({ action: 'ACTION_LOGIN_OUT', type: 'RN_Native' }));
+  guarded(() => sendMessage({ action: 'ACTION_LOGIN_OUT', type: 'RN_Native' }));
   legacyStorage.removeUserInfo();
   legacyStorage.removeSignTourist();
   // Loaded only now, since the social data builds on this module. The first empties what the others close.
-  attempt(() => (require('@/socialdata/localDatabase') as typeof LocalDatabase).resetRealmManger());
-  attempt(() => (require('@/socialdata/familyChatStore') as typeof FamilyChatStore).resetFamilyDB());
-  attempt(() => (require('@/socialdata/conversationStore') as typeof ConversationStore).resetMessageDB());
+  guarded(() => (require('@/socialdata/localDatabase') as typeof LocalDatabase).resetRealmManger());
+  guarded(() => (require('@/socialdata/familyChatStore') as typeof FamilyChatStore).resetFamilyDB());
+  guarded(() => (require('@/socialdata/conversationStore') as typeof ConversationStore).resetMessageDB());
   NavigationManager.resetInitStatus();
   dispatch(actionCreator({ type: actionType.USER_LOGOUT }));
   resetNavigation({ index: 0, routes: [{ name: 'Splash', params: { type: actionType.USER_LOGOUT } }] });
-}
-
-function attempt(step: () => void): void {
-  try {
-    step();
-  } catch {
-    // the sign-out goes on
-  }
 }
 
 /** The storage answers after the sign-out, so the login slice gets the account back once it is empty. */

@@ -1,4 +1,5 @@
 import { apiPaths } from '@/constants/apiPaths';
+import { SUCCESS } from '@/constants/resultCodes';
 import { legacyStorageKeys } from '@/constants/storageKeys';
 import type { RootState } from '@/store/types';
 import { simpleApi } from '@/utils/simpleApi';
@@ -18,7 +19,7 @@ export function reportContinuedLogin({ getState }: { getState: () => RootState }
     simpleApi.get(
       `${apiPaths.API_TASK_DO}?type=continue_login`,
       (code) => {
-        if (code === 1000) legacyStorage.saveLoginState(JSON.stringify({ time: Date.now() }));
+        if (code === SUCCESS) legacyStorage.saveLoginState(JSON.stringify({ time: Date.now() }));
       },
       () => {},
     );

@@ -1,5 +1,6 @@
 import { callApi } from '@/actions/callApi';
 import { apiPaths } from '@/constants/apiPaths';
+import { SUCCESS } from '@/constants/resultCodes';
 import { storageKeys } from '@/constants/storageKeys';
 import { LauncherTool } from '@/login/launcher/LauncherTool';
 import { scheduleLauncherCacheClean } from '@/login/launcher/launcherCacheCleaner';
@@ -13,7 +14,7 @@ export const loadLauncherConfig = () =>
     method: 'GET',
     body: { app_id: apiPaths.APP_KEY },
     success: ({ code, data }) => {
-      if (code !== 1000) return;
+      if (code !== SUCCESS) return;
       DB.put(storageKeys.LAUNCHER_CONFIG, data ?? {}).catch(() => {});
       for (const uri of [data?.urls?.[0]?.url, data?.defaultUrl]) {
         if (uri) LauncherTool.on({ uri }, () => {}, true, 1);

@@ -8,6 +8,7 @@ import {
 } from 'react-native-reanimated-carousel';
 import { ownSwipes } from '@/platform/ownSwipes';
 import { WINDOW_WIDTH } from '@/utils/styleConstants';
+import { clamp } from '@/utils/values';
 
 export type { CarouselRef };
 
@@ -55,7 +56,7 @@ export function Carousel<Item>(props: CarouselProps<Item>) {
 function Pages<Item>(props: CarouselProps<Item>) {
   const { ref, data, renderItem, width = WINDOW_WIDTH, height, itemWidth = width, sideScale = 1 } = props;
   const { loop = false, autoplay = false, interval = 5000, dots, style, testID } = props;
-  const [first] = useState(Math.max(0, Math.min(props.initialIndex ?? 0, data.length - 1)));
+  const [first] = useState(clamp(props.initialIndex ?? 0, 0, data.length - 1));
   const [active, setActive] = useState(first);
   const canTurn = data.length > 1;
 

@@ -8,6 +8,7 @@ import {
   WINDOW_HEIGHT,
   WINDOW_WIDTH,
 } from '@/utils/styleConstants';
+import { clamp } from '@/utils/values';
 
 /** Sizes and places are points, from the top left corner of the screen that it floats over. */
 export interface DraggableFloatProps {
@@ -30,8 +31,6 @@ export interface DraggableFloatProps {
 /** A finger that moves further, in points, drags. */
 const DRAG = 5;
 
-const within = (value: number, least: number, most: number) => Math.max(least, Math.min(value, most));
-
 /** Something small over a screen that follows the finger and settles at the nearer side. A drag draws nothing anew. */
 export function DraggableFloat(props: DraggableFloatProps) {
   const { width, height = width, initialX, initialY, onPress, accessibilityLabel, testID, children } = props;
@@ -44,8 +43,8 @@ export function DraggableFloat(props: DraggableFloatProps) {
     let rest = { x: initialX, y: initialY };
     const place = new Animated.ValueXY(rest);
     const movedBy = ({ dx, dy }: { dx: number; dy: number }) => ({
-      x: within(rest.x + dx, 0, latest.current.maxX),
-      y: within(rest.y + dy, latest.current.minY, latest.current.maxY),
+      x: clamp(rest.x + dx, 0, latest.current.maxX),
+      y: clamp(rest.y + dy, latest.current.minY, latest.current.maxY),
     });
     const settle = (_event: unknown, gesture: { dx: number; dy: number }) => {
       const { x, y } = movedBy(gesture);

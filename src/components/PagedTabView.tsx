@@ -2,6 +2,7 @@ import { type ReactNode, type Ref, useImperativeHandle, useMemo, useState } from
 import type { StyleProp, ViewStyle } from 'react-native';
 import { TabView } from 'react-native-tab-view';
 import { WINDOW_WIDTH } from '@/utils/styleConstants';
+import { clamp } from '@/utils/values';
 import type { PagedTabs } from './tabs/types';
 
 export interface PagedTabViewHandle {
@@ -32,7 +33,7 @@ export function PagedTabView(props: PagedTabViewProps) {
   const { ref, tabs, renderPage, renderTabBar, initialPage = 0, locked = false, lazy, onChangeTab } = props;
   const [chosen, setChosen] = useState(initialPage);
   // The server may shorten the list of tabs while the last one is open.
-  const index = Math.max(0, Math.min(props.page ?? chosen, tabs.length - 1));
+  const index = clamp(props.page ?? chosen, 0, tabs.length - 1);
   const routes = useMemo(() => tabs.map((title, place) => ({ key: String(place), title })), [tabs]);
 
   const goToPage = (next: number) => {

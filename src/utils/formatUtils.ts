@@ -1,3 +1,4 @@
+import { DAY, HOUR } from '@/constants/time';
 import { settings } from '@/settings';
 
 const isOnImageHost = (address: string) => settings.imageHostWords.some((word) => address.indexOf(word) > 0);
@@ -135,9 +136,6 @@ export function normalizeFileURI(path: string | null | undefined): string | null
   const bare = path.replace(/^file:\/+/, '');
   return bare.startsWith('/') ? `file://${bare}` : `file:///${bare}`;
 }
-
-const HOUR = 3_600_000;
-const DAY = 24 * HOUR;
 
 /** 21:00 in UTC+8 on the day that it is there at this time. */
 export function getTodayBeijing21Time(time: number): number {

@@ -1,10 +1,12 @@
+import { isRecord } from './values';
+
 /** The object in a JSON text from outside; undefined for anything else. The caller still checks its fields. */
 export function parseJson<Fields extends object = Record<string, unknown>>(
   text: unknown,
 ): Partial<Fields> | undefined {
   try {
     const value: unknown = JSON.parse(String(text));
-    return typeof value === 'object' && value !== null && !Array.isArray(value) ? value : undefined;
+    return isRecord(value) ? (value as Partial<Fields>) : undefined;
   } catch {
     return undefined;
   }

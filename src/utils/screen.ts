@@ -31,4 +31,9 @@ export function scaleSize(size: number): number {
   return Math.round(size * scale);
 }
 
+/** The style of a box of this many design units; a square without a height. */
+export function sized(boxWidth: number, boxHeight = boxWidth): { width: number; height: number } {
+  return { width: scaleSizeW(boxWidth), height: scaleSizeW(boxHeight) };
+}
+
 export const screenScale = { setSpText, scaleSize, scaleSizeH, scaleSizeW, scaleSizeHIgnore };

@@ -1,10 +1,7 @@
+import { DAY, HOUR, MINUTE, SECOND } from '@/constants/time';
 import { formatDate, type Time, twoDigits } from './dateUtils';
 import { tranlationText } from './tranlation';
 
-const SECOND = 1000;
-const MINUTE = 60 * SECOND;
-const HOUR = 60 * MINUTE;
-const DAY = 24 * HOUR;
 const MONTH = 30 * DAY;
 const YEAR = 12 * MONTH;
 

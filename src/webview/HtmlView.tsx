@@ -1,6 +1,6 @@
 import type { NavigationProp } from '@react-navigation/native';
 import { useRef, useState } from 'react';
-import { BackHandler, StyleSheet, Text, TouchableOpacity, View, type ViewStyle } from 'react-native';
+import { StyleSheet, Text, TouchableOpacity, View, type ViewStyle } from 'react-native';
 import { navigate } from '@/actions/navigationService';
 import { iconGlyphs } from '@/components/iconGlyphs';
 import { PageHeader } from '@/components/PageHeader';
@@ -13,6 +13,7 @@ import {
   type WebViewHandle,
 } from '@/components/webPage/WebPage';
 import { Constant } from '@/constants/constant';
+import { useBackKey } from '@/hooks/useBackKey';
 import { useMount } from '@/hooks/useMount';
 import { isIOS } from '@/platform/system';
 import { useAppDispatch, useAppSelector } from '@/store/connect';
@@ -108,13 +109,10 @@ export default function HtmlView({ route, navigation }: Props) {
 
   useMount(() => {
     navigation.setOptions({ gestureEnabled: from !== Constant.GAME_TYPE_GAME_HALL });
-    const subscription = BackHandler.addEventListener('hardwareBackPress', () => {
-      // A screen that the page has opened lies on top, and the key is for that one.
-      if (!navigation.isFocused()) return false;
-      if (!back.isBlocked) goBack();
-      return true;
-    });
-    return () => subscription.remove();
+  });
+  useBackKey(() => {
+    if (!back.isBlocked) goBack();
+    return true;
   });
 
   const serve = ({ nativeEvent }: WebMessageEvent) => {

@@ -10,12 +10,11 @@ import type { RecommendUser } from '@/square/state/records';
 import { useAppSelector, useAppStore } from '@/store/connect';
 import { onFeedback, openChatMessage, shushuReport } from '@/support/common/rnToNativeUtils';
 import { onPress } from '@/utils/press';
-import { scaleSizeW } from '@/utils/screen';
+import { scaleSizeW, sized } from '@/utils/screen';
 import { swipeCard, todaysUsers } from '../state/recommendActions';
 import { CARD_HEIGHT, type CardTap, LimitCard } from './RecommendCell';
 import { SwipeCard } from './SwipeCard';
 import { useDeckVoice } from './useDeckVoice';
-import { square } from './userParts';
 
 const FROM = 'recommendFriends';
 
@@ -65,7 +64,7 @@ export function Deck() {
     <Image
       testID="no-recommendation"
       source={require('@assets/img/recommend/no_recommend.png')}
-      style={square(410)}
+      style={sized(410)}
     />
   );
   return (

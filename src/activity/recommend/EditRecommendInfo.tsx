@@ -13,11 +13,11 @@ import type { SignedInUser } from '@/socialdata/state/userInfoReducer';
 import { useAppDispatch, useAppSelector } from '@/store/connect';
 import { shushuReport } from '@/support/common/rnToNativeUtils';
 import { onPress } from '@/utils/press';
-import { scaleSizeW, setSpText } from '@/utils/screen';
+import { scaleSizeW, setSpText, sized } from '@/utils/screen';
 import { BOTTOM_PADDING } from '@/utils/styleConstants';
 import { tranlationText } from '@/utils/tranlation';
 import { openRecommendUser, requestChangeProfile } from '../state/recommendActions';
-import { Photo, square, usePhotoViewer, WingedAvatar } from './userParts';
+import { Photo, usePhotoViewer, WingedAvatar } from './userParts';
 
 declare global {
   interface RouteParams {
@@ -140,7 +140,7 @@ function Photos({ held }: { held: unknown }) {
               onPress={editPhotos}
               style={styles.badge}
             >
-              <Image source={require('@assets/img/recommend/edit_badge.png')} style={square(44)} />
+              <Image source={require('@assets/img/recommend/edit_badge.png')} style={sized(44)} />
             </Pressable>
           </View>
         ))}

@@ -10,11 +10,11 @@ import { openProfile } from '@/profile/shared/openProfile';
 import type { RecommendUser } from '@/square/state/records';
 import { useAppDispatch, useAppSelector } from '@/store/connect';
 import { onPress } from '@/utils/press';
-import { scaleSizeW } from '@/utils/screen';
+import { scaleSizeW, sized } from '@/utils/screen';
 import { tranlationText } from '@/utils/tranlation';
 import { getListRecommedUser, removeRecommedUser } from '../state/recommendActions';
 import { DiscoveryPage } from './DiscoveryPage';
-import { Avatar, NameWithSex, square } from './userParts';
+import { Avatar, NameWithSex } from './userParts';
 
 declare global {
   interface RouteParams {
@@ -90,7 +90,7 @@ const LikeUserCell = memo(function LikeUserCell({ data: user, onPressLike }: Lik
         onPress={() => onPressLike(user)}
         style={styles.like}
       >
-        <Image source={require('@assets/img/recommend/liked.png')} style={square(40)} />
+        <Image source={require('@assets/img/recommend/liked.png')} style={sized(40)} />
       </Pressable>
     </View>
   );

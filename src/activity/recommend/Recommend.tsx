@@ -8,12 +8,11 @@ import { useMount } from '@/hooks/useMount';
 import { useTapGuard } from '@/hooks/useTapGuard';
 import { rnEnterNativeRoom, shushuReport } from '@/support/common/rnToNativeUtils';
 import { onPress } from '@/utils/press';
-import { scaleSizeW } from '@/utils/screen';
+import { scaleSizeW, sized } from '@/utils/screen';
 import { BOTTOM_PADDING } from '@/utils/styleConstants';
 import { tranlationText } from '@/utils/tranlation';
 import { Deck } from './Deck';
 import { DiscoveryPage } from './DiscoveryPage';
-import { square } from './userParts';
 
 declare global {
   interface RouteParams {
@@ -39,7 +38,7 @@ export default function Recommend({ navigation }: ScreenProps<'RecommendFriends'
     };
     return (
       <Pressable role="button" aria-label={tranlationText(label)} hitSlop={7} onPress={() => guard(open)}>
-        <Image source={source} style={square(40)} />
+        <Image source={source} style={sized(40)} />
       </Pressable>
     );
   };

@@ -3,10 +3,10 @@ import { Image, Pressable, StyleSheet, Text, View } from 'react-native';
 import { ReactButton } from '@/components/ReactButton';
 import { colors, gradients, radii, shadows, textStyles } from '@/components/theme';
 import type { RecommendUser } from '@/square/state/records';
-import { scaleSizeW } from '@/utils/screen';
+import { scaleSizeW, sized } from '@/utils/screen';
 import { tranlationText } from '@/utils/tranlation';
 import type { VoiceIntroduce } from '../state/recommendRecords';
-import { NameWithSex, Photo, photosOf, square, WingedAvatar } from './userParts';
+import { NameWithSex, Photo, photosOf, WingedAvatar } from './userParts';
 import { VoicePlay } from './VoicePlay';
 
 export type UserAction = 'like' | 'dislike' | '';
@@ -64,14 +64,14 @@ export const RecommendCell = memo(function RecommendCell({
         onPressOut={() => updateUserAction('')}
         onPress={() => onPress(kind, user)}
       >
-        <Image source={userAction === action ? lit : plain} fadeDuration={0} style={square(84)} />
+        <Image source={userAction === action ? lit : plain} fadeDuration={0} style={sized(84)} />
       </Pressable>
     );
   };
   return (
     <View style={styles.card}>
       <Pressable role="button" onPress={() => onPress('feedback', user)} style={styles.report}>
-        <Image source={require('@assets/img/recommend/report.png')} style={square(34)} />
+        <Image source={require('@assets/img/recommend/report.png')} style={sized(34)} />
         <Text selectable={false} style={textStyles.caption}>
           {tranlationText('举报')}
         </Text>
@@ -88,13 +88,7 @@ export const RecommendCell = memo(function RecommendCell({
         {photosOf(user.photos)
           .slice(0, 3)
           .map(({ url }, place) => (
-            <Photo
-              key={place}
-              url={url}
-              pixels={300}
-              size={square(170)}
-              onPress={() => onPressPhoto(place)}
-            />
+            <Photo key={place} url={url} pixels={300} size={sized(170)} onPress={() => onPressPhoto(place)} />
           ))}
       </View>
       <View style={styles.buttons}>
@@ -118,7 +112,7 @@ export const RecommendCell = memo(function RecommendCell({
 /** Takes the deck's place when the day's cards are used up. */
 export const LimitCard = () => (
   <View style={[styles.card, styles.limit]}>
-    <Image source={require('@assets/img/recommend/no_recommend.png')} style={square(510)} />
+    <Image source={require('@assets/img/recommend/no_recommend.png')} style={sized(510)} />
     {['今日探索已达到上限啦～', '请明天再来吧'].map((line) => (
       <Text key={line} numberOfLines={1} style={styles.limitText}>
         {tranlationText(line)}
@@ -141,7 +135,7 @@ const styles = StyleSheet.create({
     ...shadows.floating,
   },
   report: {
-    ...square(84),
+    ...sized(84),
     position: 'absolute',
     top: scaleSizeW(30),
     right: scaleSizeW(30),

@@ -9,7 +9,6 @@ import type { RootState } from '@/store/types';
 import { scaleSizeW, setSpText } from '@/utils/screen';
 import { tranlationText } from '@/utils/tranlation';
 import type { VoiceIntroduce } from '../state/recommendRecords';
-import { square } from './userParts';
 
 interface VoicePlayProps {
   voice?: VoiceIntroduce | null;
@@ -62,7 +61,7 @@ const styles = StyleSheet.create({
     borderRadius: radii.round,
     backgroundColor: colors.main,
   },
-  button: { ...square(60), alignItems: 'center', justifyContent: 'center' },
+  button: { ...sized(60), alignItems: 'center', justifyContent: 'center' },
   glyph: { fontFamily: 'iconfont', fontSize: setSpText(34), color: colors.onMain },
   wave: { width: scaleSizeW(101), height: scaleSizeW(28) },
   time: { flex: 1, textAlign: 'center', fontSize: setSpText(24), color: colors.onMain },

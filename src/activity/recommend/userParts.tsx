@@ -7,9 +7,7 @@ import { radii, textStyles } from '@/components/theme';
 import type { RecommendUser } from '@/square/state/records';
 import { readRows } from '@/store/answers';
 import { updateImageWithLimit } from '@/utils/formatUtils';
-import { scaleSizeW } from '@/utils/screen';
-
-export const square = (side: number) => ({ width: scaleSizeW(side), height: scaleSizeW(side) });
+import { scaleSizeW, sized } from '@/utils/screen';
 
 interface AvatarProps {
   image?: string | null;
@@ -48,7 +46,7 @@ export const NameWithSex = ({ user, width }: { user: RecommendUser; width: numbe
     <Text selectable={false} numberOfLines={1} style={[textStyles.name, { maxWidth: scaleSizeW(width) }]}>
       {user.name}
     </Text>
-    <SexIcon male={isMale(user.sex)} style={square(28)} />
+    <SexIcon male={isMale(user.sex)} style={sized(28)} />
   </View>
 );
 
@@ -95,9 +93,9 @@ export function usePhotoViewer(held: unknown) {
 }
 
 const styles = StyleSheet.create({
-  avatar: { ...square(120), overflow: 'hidden', borderRadius: radii.round },
-  winged: { ...square(190), alignItems: 'center', justifyContent: 'center' },
-  wings: { ...square(190), position: 'absolute' },
+  avatar: { ...sized(120), overflow: 'hidden', borderRadius: radii.round },
+  winged: { ...sized(190), alignItems: 'center', justifyContent: 'center' },
+  wings: { ...sized(190), position: 'absolute' },
   nameLine: { flexDirection: 'row', alignItems: 'center', gap: scaleSizeW(10) },
   photo: { overflow: 'hidden', borderRadius: scaleSizeW(14) },
 });

@@ -1,5 +1,6 @@
 import { callApi } from '@/actions/callApi';
 import { apiPaths } from '@/constants/apiPaths';
+import { HOUR } from '@/constants/time';
 import { downloadFriends, syncFriends } from '@/socialdata/friendDownload';
 import * as localDatabase from '@/socialdata/localDatabase';
 import * as friendActions from '@/socialdata/state/friendActions';
@@ -9,8 +10,6 @@ import { integerFrom } from '@/socialdata/values';
 import { answerHost } from './answerHost';
 import type { HubEvent, HubTable } from './types';
 import { textOf, textsOf } from './values';
-
-const HOUR = 3_600_000;
 
 /** Ended friendships and blocked users alike. */
 const forgetFriend = {

@@ -1,3 +1,4 @@
+import { SUCCESS } from '@/constants/resultCodes';
 import { setBlessConfigSuccess } from '@/events/state/birthdayActions';
 import { trackGiftNativeResult } from '@/perf/giftFlowTelemetry';
 import { perfReporter } from '@/perf/perfReporter';
@@ -7,8 +8,6 @@ import { type HostGift, updateGiftManifest, updateGiftPlayMap } from '@/store/st
 import { sendMessage } from '@/support/common/rnToNativeUtils';
 import type { HubTable } from './types';
 import { isRecord, textOf } from './values';
-
-const SUCCESS = 1000;
 
 const logGiftSync = (data: string) =>
   sendMessage({ action: 'ACTION_RN_LOGGER', params: { type: 'sync_Gift_Manifest_log', data } });

@@ -1,6 +1,7 @@
 import { onHostEvent } from '@/platform/host';
 import type { HostEvents, ServerRecord } from '@/platform/hostTypes';
 import { isIOS } from '@/platform/system';
+import { parseJson } from '@/utils/parseJson';
 import { reportContinuedLogin } from '../continuedLogin';
 import { accountRows } from './account';
 import { appStateRows, onLeaveRoom } from './appState';
@@ -31,18 +32,9 @@ export const hubTable = {
 
 const rows: ReadonlyMap<string, HubRow> = new Map(Object.entries(hubTable));
 
-function parse(text: unknown): ServerRecord | undefined {
-  try {
-    const message = JSON.parse(String(text));
-    return isRecord(message) ? message : undefined;
-  } catch {
-    return undefined;
-  }
-}
-
 /** Takes one message of the host to its row. One that nobody knows, or that lacks what its row needs, is dropped. */
 export function nativeMessage(tools: HubTools, event: { Data?: unknown } | null | undefined): void {
-  const message = event?.Data ? parse(event.Data) : undefined;
+  const message = event?.Data ? parseJson<ServerRecord>(event.Data) : undefined;
   const row = rows.get(textOf(message?.action));
   if (!message || !row) return;
 

@@ -2,6 +2,7 @@ import { lobalSocketStatus, updateOperationsPopInfo, updateRolePopInfo } from '@
 import { callApi } from '@/actions/callApi';
 import { apiPaths } from '@/constants/apiPaths';
 import { Constant } from '@/constants/constant';
+import { SUCCESS } from '@/constants/resultCodes';
 import { loadFriendRequests } from '@/message/state/loadFriendRequests';
 import type { ServerRecord } from '@/platform/hostTypes';
 import { updateGroupChatFromSystem } from '@/socialdata/familyChatStore';
@@ -72,7 +73,7 @@ function addFriend({ dispatch, getState }: HubEvent, { user_id }: ServerRecord):
   simpleApi.get(
     `${apiPaths.API_GET_USER_INFO}?user_id=${encodeURIComponent(id)}`,
     (code, _message, user) => {
-      if (code !== 1000 || !user || !isSameUser()) return;
+      if (code !== SUCCESS || !user || !isSameUser()) return;
       insertFriend(user, () => dispatch(insertData(shownFriendPage(getState()))));
     },
     () => {},

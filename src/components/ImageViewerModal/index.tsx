@@ -5,6 +5,7 @@ import { Gesture, GestureDetector } from 'react-native-gesture-handler';
 import { GestureViewer, useGestureViewerState } from 'react-native-gesture-image-viewer';
 import { NAV_PADDING } from '@/utils/styleConstants';
 import { tranlationText } from '@/utils/tranlation';
+import { clamp } from '@/utils/values';
 import { OptionSheet } from '../OptionModalView';
 import { useDebounce } from '../useDebounce';
 import { savePicture } from './savePicture';
@@ -64,7 +65,7 @@ export function ImageViewerModal(props: ImageViewerModalProps) {
 function Viewer(props: ImageViewerModalProps) {
   const { closeFunc, onClick, onChange, needSaveToCameraRoll = false, renderFooter } = props;
   const images = [...props.imagesArray];
-  const first = Math.min(Math.max(props.index ?? 0, 0), Math.max(images.length - 1, 0));
+  const first = clamp(props.index ?? 0, 0, images.length - 1);
   const id = useId();
   const { currentIndex, totalCount } = useGestureViewerState(id);
   const index = totalCount ? currentIndex : first;

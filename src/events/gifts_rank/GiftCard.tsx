@@ -1,9 +1,9 @@
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { textStyles } from '@/components/theme';
 import { useAppSelector } from '@/store/connect';
-import { scaleSizeW } from '@/utils/screen';
+import { scaleSizeW, sized } from '@/utils/screen';
 import { tranlationText } from '@/utils/tranlation';
-import { Backdrop, SentPicture, square, UserPicture } from '../parts/pictures';
+import { Backdrop, SentPicture, UserPicture } from '../parts/pictures';
 import type { RankedGift } from '../state/rankReducer';
 import { MedalBand } from './MedalBand';
 
@@ -30,7 +30,7 @@ export function GiftCard({ gift, index, onPress }: GiftCardProps) {
   return (
     <Pressable accessibilityRole="button" onPress={() => onPress(gift)} style={styles.card}>
       <Backdrop source={leadingGrounds[index] ?? require('@assets/img/giftsRank/card_other.png')} />
-      <View style={square(150)}>{collector ? <UserPicture url={collector.image} size={150} /> : null}</View>
+      <View style={sized(150)}>{collector ? <UserPicture url={collector.image} size={150} /> : null}</View>
       <View style={styles.collector}>
         <Text numberOfLines={1} style={styles.collectorName}>
           {collector?.name}
@@ -49,6 +49,6 @@ const styles = StyleSheet.create({
   card: { width: CARD_WIDTH, height: CARD_HEIGHT, paddingTop: scaleSizeW(95), alignItems: 'center' },
   collector: { height: scaleSizeW(76), justifyContent: 'center', paddingTop: scaleSizeW(12) },
   collectorName: { ...textStyles.name, maxWidth: scaleSizeW(380), color: '#fff' },
-  gift: { ...square(210), marginTop: scaleSizeW(16), marginBottom: scaleSizeW(26) },
+  gift: { ...sized(210), marginTop: scaleSizeW(16), marginBottom: scaleSizeW(26) },
   giftName: { ...textStyles.title, maxWidth: scaleSizeW(400), color: '#fff' },
 });

@@ -9,10 +9,9 @@ import { useMount } from '@/hooks/useMount';
 import { usePaging } from '@/hooks/usePaging';
 import { useTapGuard } from '@/hooks/useTapGuard';
 import { useAppSelector, useAppStore } from '@/store/connect';
-import { sendMessage } from '@/support/common/rnToNativeUtils';
+import { openServicePage } from '@/support/common/openServicePage';
 import { freeText } from '@/utils/queryText';
 import { scaleSizeW, setSpText } from '@/utils/screen';
-import { simpleApi } from '@/utils/simpleApi';
 import { BOTTOM_PADDING } from '@/utils/styleConstants';
 import { tranlationText } from '@/utils/tranlation';
 import { GlyphButton } from '../parts/GlyphButton';
@@ -37,12 +36,7 @@ const quietTab = ['rgba(255, 255, 255, 0.14)'];
 
 function openRanking(group: string, giftType: string): void {
   const query = `group=${freeText(String(group))}&gift_type=${freeText(String(giftType))}`;
-  const url = `${simpleApi.getHost()}/hl/activity/gift_rank?${query}&hideBack=true&show_close=1`;
-  sendMessage({
-    action: 'ACTION_OPEN_WEBVIEW',
-    params: { url, needToken: true, noTitleBar: true },
-    type: 'RN_Native',
-  });
+  openServicePage(`/hl/activity/gift_rank?${query}&hideBack=true&show_close=1`);
 }
 
 /** Who collected most of each gift. */

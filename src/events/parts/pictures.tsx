@@ -1,6 +1,6 @@
 import { Image, type ImageStyle, type StyleProp, StyleSheet } from 'react-native';
 import { TcImage } from '@/components/TcImage';
-import { scaleSizeW } from '@/utils/screen';
+import { scaleSizeW, sized } from '@/utils/screen';
 
 export interface SentPictureProps {
   url?: string | null;
@@ -8,8 +8,6 @@ export interface SentPictureProps {
   size: number;
   style?: StyleProp<ImageStyle>;
 }
-
-export const square = (size: number) => ({ width: scaleSizeW(size), height: scaleSizeW(size) });
 
 /** A square picture that the server names; `standIn` shows while it loads and when there is none. */
 export function SentPicture({
@@ -25,7 +23,7 @@ export function SentPicture({
       defaultSource={url ? standIn : null}
       displayError={false}
       resizeMode={covers ? 'cover' : 'contain'}
-      style={[square(size), style]}
+      style={[sized(size), style]}
     />
   );
 }

@@ -1,6 +1,7 @@
 import { List, Record, type RecordOf } from 'immutable';
 import { actionType, newActionTypes } from '@/constants/actionTypes';
 import { Constant } from '@/constants/constant';
+import { MINUTE } from '@/constants/time';
 import { readAnswer, readRows } from '@/store/answers';
 import { createReducer, type Handler } from '@/store/createReducer';
 import { recordList } from '@/store/recordList';
@@ -120,8 +121,6 @@ const takePage =
       [limit]: data.limit,
     });
   };
-
-const MINUTE = 60_000;
 
 function timeLeft(expireTime: number): string {
   const minutes = Math.floor(Math.max(expireTime - Date.now(), 0) / MINUTE);

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { AvatarAnimationView } from '@/components/AvatarAnimationView';
-import { Backdrop, square, UserPicture } from '../parts/pictures';
+import { sized } from '@/utils/screen';
+import { Backdrop, UserPicture } from '../parts/pictures';
 import type { PlanetOwner } from '../state/Planet';
 
 interface FramedAvatarProps {
@@ -12,12 +13,12 @@ interface FramedAvatarProps {
 
 export function FramedAvatar({ url, decoration, size }: FramedAvatarProps) {
   return (
-    <View style={[styles.frame, square(Math.floor((size * 9) / 8))]}>
+    <View style={[styles.frame, sized(Math.floor((size * 9) / 8))]}>
       <Backdrop source={require('@assets/img/universe/ring.png')} />
       <UserPicture url={url} size={size} />
       {decoration?.avatar_box_type ? (
         <View style={styles.decoration}>
-          <AvatarAnimationView setDecor={JSON.stringify(decoration)} style={square(size * 1.4)} />
+          <AvatarAnimationView setDecor={JSON.stringify(decoration)} style={sized(size * 1.4)} />
         </View>
       ) : null}
     </View>

@@ -16,11 +16,11 @@ import { useScreenVisible } from '@/hooks/useScreenVisible';
 import { useTapGuard } from '@/hooks/useTapGuard';
 import { settings } from '@/settings';
 import { useAppDispatch, useAppSelector } from '@/store/connect';
-import { scaleSizeW, setSpText } from '@/utils/screen';
+import { scaleSizeW, setSpText, sized } from '@/utils/screen';
 import { BOTTOM_PADDING, WINDOW_WIDTH } from '@/utils/styleConstants';
 import { tranlationText } from '@/utils/tranlation';
 import { pageStyles } from '../parts/pageStyles';
-import { Backdrop, square } from '../parts/pictures';
+import { Backdrop } from '../parts/pictures';
 import { resetPlanetBox } from '../state/universeActions';
 import { getJoinRequestList, getUniversePoints } from '../state/universeRequests';
 import { UniverseBoxModal } from './box/UniverseBoxModal';
@@ -131,7 +131,7 @@ function JoinRequestsEntry({ onPress }: { onPress: () => void }) {
   if (!ownsPlanet) return null;
   return (
     <Pressable accessibilityRole="button" testID="join-requests-entry" onPress={onPress} style={styles.entry}>
-      <Image source={require('@assets/img/universe/requests.png')} style={square(104)} />
+      <Image source={require('@assets/img/universe/requests.png')} style={sized(104)} />
       <Text style={styles.entryText}>{tranlationText('入驻申请')}</Text>
       <RedHot number={waiting} style={styles.badge} />
     </Pressable>

@@ -1,5 +1,6 @@
 import { settings } from '@/settings';
 import { updateImageWithLimit } from '@/utils/formatUtils';
+import { clamp } from '@/utils/values';
 import type { RocketMatchMode, RocketTier } from '@/zuvovere/state/RocketMatchMode';
 
 export type RocketPlayer = RocketMatchMode['userInfos'][number];
@@ -35,7 +36,7 @@ export function starChange(event: RocketMatchMode['event'] | null) {
   const { flag, count } = event.star;
   return {
     sign: flag === 'add' ? '+' : '-',
-    stars: Math.max(0, Math.min(Number(count) || 0, 2)),
+    stars: clamp(Number(count) || 0, 0, 2),
     hasShield: false,
   };
 }

@@ -1,6 +1,6 @@
 import { analyticsEvents as events } from '@/constants/analyticsEvents';
+import { openServicePage } from '@/support/common/openServicePage';
 import { sendMessage, shushuReport } from '@/support/common/rnToNativeUtils';
-import { openGamePage } from './funGameEntries';
 import { TwoTileDialog } from './TwoTileDialog';
 
 interface ElfGamesModalProps {
@@ -22,7 +22,7 @@ export function ElfGamesModal({ visible, tabName = '首页', cancelFunc }: ElfGa
   };
   const elfRank = () => {
     report(events.EVENT_CLICK_ELF_RANK);
-    openGamePage('/hl/hig_game/block_hero_rank?hideBack=true&&show_close=1&push=1');
+    openServicePage('/hl/hig_game/block_hero_rank?hideBack=true&&show_close=1&push=1');
   };
   return (
     <TwoTileDialog

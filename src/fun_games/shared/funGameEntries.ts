@@ -1,8 +1,8 @@
 import { push } from '@/actions/navigation';
 import { analyticsEvents as events } from '@/constants/analyticsEvents';
 import type { RootState } from '@/store/types';
+import { openServicePage } from '@/support/common/openServicePage';
 import { sendMessage, shushuReport } from '@/support/common/rnToNativeUtils';
-import { simpleApi } from '@/utils/simpleApi';
 
 /** An entry of the list of fun games, or the slot of a home tile. */
 export interface FunGame {
@@ -45,13 +45,5 @@ export function openChampionshipHall(entry_type: string): void {
 
 export function openChampionShipRank(entry_type: string, gate = (open: () => void) => open()): void {
   reportFunGame(events.EVENT_CLICK_CHAMPIONSHIPS_RANK, poolGame.type, { entry_type });
-  gate(() => openGamePage('/hl/hig_game/zq_jb_rank?hideBack=true&&show_close=1'));
-}
-
-export function openGamePage(path: string): void {
-  sendMessage({
-    action: 'ACTION_OPEN_WEBVIEW',
-    params: { url: simpleApi.getHost() + path, needToken: true, noTitleBar: true },
-    type: 'RN_Native',
-  });
+  gate(() => openServicePage('/hl/hig_game/zq_jb_rank?hideBack=true&&show_close=1'));
 }

@@ -4,6 +4,7 @@ import { callOnce } from '@/actions/callOnce';
 import { failureText } from '@/actions/failureText';
 import { newActionTypes } from '@/constants/actionTypes';
 import { analyticsEvents } from '@/constants/analyticsEvents';
+import { BALANCE_TOO_LOW } from '@/constants/resultCodes';
 import { watchSignIn } from '@/store/signIn';
 import type { AppThunk, RootState } from '@/store/types';
 import { openQuickRecharge, showToast } from '@/support/common/rnToNativeUtils';
@@ -12,7 +13,6 @@ import { requestRoomAndEnter } from './gameStartActions';
 
 /** Only the pool game has a championship. */
 const game_type = analyticsEvents.MODULE_ZHUOQIU;
-const BALANCE_TOO_LOW = 1008;
 
 export const championshipConfigOf = ({ higGame }: RootState) => higGame.championshipsMap.get(game_type);
 

@@ -3,9 +3,8 @@ import { navigate } from '@/actions/navigationService';
 import { EmbeddedHtmlView } from '@/components/EmbeddedHtmlView';
 import { FastImage } from '@/components/FastImage';
 import { useAppSelector } from '@/store/connect';
-import { scaleSizeW } from '@/utils/screen';
+import { scaleSizeW, sized } from '@/utils/screen';
 import type { HomeRow } from '../state/builtInLayout';
-import { sized } from '../tiles/Tile';
 import type { BlockProps } from './tileBlocks';
 
 /** A picture or a web page that the server has put into the layout. */

@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 import { useAppSelector } from '@/store/connect';
-import { scaleSizeW } from '@/utils/screen';
+import { scaleSizeW, sized } from '@/utils/screen';
 import type { OnPressModule } from '../modules/useDispatcher';
 import { homeConstants } from '../shared/homeConstants';
 import { type ConfigFlag, isOn, showsMiniGames } from '../state/homeSelectors';
-import { sized, Tile, type TileLook, type TileShape, typed } from '../tiles/Tile';
+import { Tile, type TileLook, type TileShape, typed } from '../tiles/Tile';
 import { WorldBattleLabel, ZellopLogo } from '../tiles/TileMarks';
 
 export interface BlockProps {

@@ -4,7 +4,7 @@ import { useTapGuard } from '@/hooks/useTapGuard';
 import { openProfile } from '@/profile/shared/openProfile';
 import type { SignedInUser } from '@/socialdata/state/userInfoReducer';
 import { useAppStore } from '@/store/connect';
-import { openServicePage } from '../modules/openServicePage';
+import { openServicePage } from '@/support/common/openServicePage';
 import type { OnPressModule } from '../modules/useDispatcher';
 import { reportModule } from '../shared/reportModule';
 

@@ -1,9 +1,9 @@
 import { Image, StyleSheet, View } from 'react-native';
 import { useAppSelector } from '@/store/connect';
-import { scaleSizeW } from '@/utils/screen';
+import { scaleSizeW, sized } from '@/utils/screen';
 import type { OnPressModule } from '../modules/useDispatcher';
 import type { ReplaceableTile } from '../tiles/slots';
-import { sized, Tile, type TileShape, typed } from '../tiles/Tile';
+import { Tile, type TileShape, typed } from '../tiles/Tile';
 import { type Switchable, useShownTiles, whenOn } from '../tiles/useShownTiles';
 
 const features: readonly (ReplaceableTile & Switchable & { icon: number })[] = [

@@ -1,12 +1,12 @@
 import { StyleSheet, View } from 'react-native';
 import { wornTheme } from '@/settings/state/wornTheme';
 import { useAppSelector } from '@/store/connect';
-import { scaleSizeW } from '@/utils/screen';
+import { scaleSizeW, sized } from '@/utils/screen';
 import type { TileTarget } from '../modules/useTileTaps';
 import { isOn, showsMiniGames } from '../state/homeSelectors';
 import { menuShapes, WolfFigure, zuvovereTile } from '../tiles/menuTiles';
 import { type ReplaceableTile, resolveGameTile } from '../tiles/slots';
-import { sized, Tile, type TileShape } from '../tiles/Tile';
+import { Tile, type TileShape } from '../tiles/Tile';
 import { WorldBattleLabel, ZellopLogo } from '../tiles/TileMarks';
 
 const tiles = {

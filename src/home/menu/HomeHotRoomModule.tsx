@@ -1,13 +1,12 @@
 import { Image, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import { TcImage } from '@/components/TcImage';
 import { card, colors, radii, textStyles } from '@/components/theme';
-import { scaleSizeW } from '@/utils/screen';
+import { scaleSizeW, sized } from '@/utils/screen';
 import { defaultCover } from '@/voiceRoom/shared/roomLooks';
 import type { OnPressModule } from '../modules/useDispatcher';
 import { useHotRooms } from '../sections/HomeHotRooms';
 import { SCALE_V3, SectionTitle } from '../sections/SectionTitle';
 import { coverOf } from '../shared/HotRoomCell';
-import { sized } from '../tiles/Tile';
 
 /** The recommended rooms of the menu home, two to a row. */
 export function HomeHotRoomModule({ onPress }: { onPress: OnPressModule }) {

@@ -2,10 +2,9 @@ import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import { FastImage } from '@/components/FastImage';
 import { card, colors, radii, textStyles } from '@/components/theme';
 import { useAppSelector } from '@/store/connect';
-import { scaleSizeW } from '@/utils/screen';
+import { scaleSizeW, sized } from '@/utils/screen';
 import { defaultThumbnail, onPressSquareItem, posterOf, thumbnailOf } from '../sections/recommendedPost';
 import { SectionTitle } from '../sections/SectionTitle';
-import { sized } from '../tiles/Tile';
 
 /** The square's latest posts, as cards. */
 export function RecommendedPosts() {

@@ -17,6 +17,7 @@ import { userIdOf } from '@/socialdata/state/selectors';
 import { getUserInfo } from '@/socialdata/state/userActions';
 import { checkOpenRegister } from '@/store/state/appConfigActions';
 import type { AppDispatch, RootState } from '@/store/types';
+import { openServicePage } from '@/support/common/openServicePage';
 import {
   enterRoom,
   onFeedback,
@@ -31,7 +32,6 @@ import { tranlationText } from '@/utils/tranlation';
 import { followLink } from '../shared/followLink';
 import { getWorldBattleRedDotType, isOn } from '../state/homeSelectors';
 import { storeValue } from '../state/readStored';
-import { openServicePage } from './openServicePage';
 
 /** What comes with a tap: a room, a row of the layout, a fun game or a tile's slot entry. */
 export interface ModuleItem {

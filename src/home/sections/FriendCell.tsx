@@ -7,10 +7,9 @@ import { colors, radii } from '@/components/theme';
 import { useShownName } from '@/hooks/useShownName';
 import type { FriendStatusEntry } from '@/socialdata/state/friendStatusDataReducer';
 import { useAppSelector } from '@/store/connect';
-import { scaleSizeW, setSpText } from '@/utils/screen';
+import { scaleSizeW, setSpText, sized } from '@/utils/screen';
 import { useRoomTypeNames } from '@/voiceRoom/shared/useRoomLookups';
 import { isThemed } from '../state/homeSelectors';
-import { sized } from '../tiles/Tile';
 import { formatGameType, statusBadge } from './friendStatus';
 import { SCALE_V3 } from './SectionTitle';
 

@@ -7,13 +7,12 @@ import { analyticsEvents } from '@/constants/analyticsEvents';
 import { wornTheme } from '@/settings/state/wornTheme';
 import type { Moment } from '@/square/state/records';
 import { useAppSelector } from '@/store/connect';
-import { scaleSizeW, setSpText } from '@/utils/screen';
+import { scaleSizeW, setSpText, sized } from '@/utils/screen';
 import { tranlationText } from '@/utils/tranlation';
 import { useAnimates } from '../layers/useAnimates';
 import { enterSquare } from '../modules/moduleEffects';
 import { homeConstants } from '../shared/homeConstants';
 import { reportModule } from '../shared/reportModule';
-import { sized } from '../tiles/Tile';
 import { SquareSlide } from './SquareSlide';
 
 const dots = (size: number, color: string, bottom: number): CarouselDots => ({

@@ -4,10 +4,9 @@ import { GradientView } from '@/components/GradientView';
 import { iconGlyphs } from '@/components/iconGlyphs';
 import { testProps } from '@/components/testIds';
 import type { Moment } from '@/square/state/records';
-import { scaleSizeW, setSpText } from '@/utils/screen';
+import { scaleSizeW, setSpText, sized } from '@/utils/screen';
 import { WINDOW_WIDTH } from '@/utils/styleConstants';
 import { getFormattedTime } from '@/utils/timeFormat';
-import { sized } from '../tiles/Tile';
 import { defaultThumbnail, isAudioPost, onPressSquareItem, posterOf, thumbnailOf } from './recommendedPost';
 
 const looks = {

@@ -3,10 +3,10 @@ import { Image, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import { GradientView } from '@/components/GradientView';
 import { TcModal } from '@/components/TcModal';
 import { colors, radii } from '@/components/theme';
-import { scaleSizeW } from '@/utils/screen';
+import { scaleSizeW, sized } from '@/utils/screen';
 import { NAV_BOTTOM, NAV_PADDING } from '@/utils/styleConstants';
 import { tranlationText } from '@/utils/tranlation';
-import { sized, typed } from '../tiles/Tile';
+import { typed } from '../tiles/Tile';
 
 const violet = ['#7B6BFA', '#C96BF2'];
 

@@ -5,7 +5,7 @@ import { colors } from '@/components/theme';
 import { settings } from '@/settings';
 import { wornTheme } from '@/settings/state/wornTheme';
 import { useAppSelector } from '@/store/connect';
-import { scaleSizeW } from '@/utils/screen';
+import { scaleSizeW, sized } from '@/utils/screen';
 import { useAnimates } from '../layers/useAnimates';
 import type { OnPressModule } from '../modules/useDispatcher';
 import type { TileTarget } from '../modules/useTileTaps';
@@ -15,7 +15,7 @@ import { OnLineContact } from '../sections/OnLineContact';
 import { SquareEntrance } from '../sections/SquareEntrance';
 import { isOn } from '../state/homeSelectors';
 import { type ReplaceableTile, resolveTabbedTile } from '../tiles/slots';
-import { sized, Tile, type TileShape } from '../tiles/Tile';
+import { Tile, type TileShape } from '../tiles/Tile';
 import { WorldBattleLabel, ZellopLogo } from '../tiles/TileMarks';
 import { shapes, tiles } from './tabbedTiles';
 

@@ -3,13 +3,13 @@ import { StyleSheet, Text, View } from 'react-native';
 import { colors } from '@/components/theme';
 import { ThemeBackground } from '@/settings/shared/ThemeBackground';
 import { useAppSelector } from '@/store/connect';
-import { scaleSizeW } from '@/utils/screen';
+import { scaleSizeW, sized } from '@/utils/screen';
 import { NAV_PADDING } from '@/utils/styleConstants';
 import { tranlationText } from '@/utils/tranlation';
 import { HomeScroll } from '../layers/HomeFrame';
 import { type OnPressModule, useDispatcher } from '../modules/useDispatcher';
 import { useElfGames } from '../modules/useElfGames';
-import { sized, Tile, type TileLook, type TileShape, typed } from '../tiles/Tile';
+import { Tile, type TileLook, type TileShape, typed } from '../tiles/Tile';
 import { type Switchable, useShownTiles, whenOn, withMiniGames } from '../tiles/useShownTiles';
 
 const featured: TileShape = {

@@ -1,6 +1,6 @@
-import { scaleSizeW } from '@/utils/screen';
+import { scaleSizeW, sized } from '@/utils/screen';
 import type { ReplaceableTile } from '../tiles/slots';
-import { sized, type TileShape, typed } from '../tiles/Tile';
+import { type TileShape, typed } from '../tiles/Tile';
 
 const shape = (width: number, height: number, words: TileShape['words']): TileShape => ({
   frame: { ...sized(width, height), marginVertical: scaleSizeW(10) },

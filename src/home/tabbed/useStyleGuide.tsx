@@ -1,9 +1,10 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 import { showRNModal } from '@/actions/appState';
 import { releaseModalMark } from '@/components/modalMark';
 import { WaitingDialog } from '@/components/WaitingDialog';
 import { storageKeys } from '@/constants/storageKeys';
+import { useIsOpen } from '@/hooks/useIsOpen';
 import { useMount } from '@/hooks/useMount';
 import { useAppDispatch } from '@/store/connect';
 import { checkFbLoginSetPassword } from '../state/passwordPrompt';
@@ -17,14 +18,13 @@ export function useStyleGuide() {
   const dispatch = useAppDispatch();
   const [gudieStyleVisible, setVisible] = useState(false);
 
-  const isGone = useRef(false);
+  const isOpen = useIsOpen();
   useMount(() => () => {
-    isGone.current = true;
     dispatch(releaseModalMark(NAME));
   });
 
   const decide = (record: { finished?: boolean } | null) => {
-    if (isGone.current) return;
+    if (!isOpen()) return;
     if (record && record.finished !== false) return dispatch(checkFbLoginSetPassword());
     dispatch(showRNModal(NAME));
     setVisible(true);

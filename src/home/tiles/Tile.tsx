@@ -9,7 +9,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { FastImage } from '@/components/FastImage';
-import { scaleSizeW, setSpText } from '@/utils/screen';
+import { setSpText } from '@/utils/screen';
 import { tranlationText } from '@/utils/tranlation';
 
 /** A size of tile, and where its words stand. */
@@ -77,12 +77,6 @@ export function Tile({ shape, look, onPress, style, children }: TileProps) {
     </TouchableOpacity>
   );
 }
-
-/** Width and height in design units. */
-export const sized = (width: number, height: number) => ({
-  width: scaleSizeW(width),
-  height: scaleSizeW(height),
-});
 
 /** A size of type in design units, on lines that suit it. */
 export const typed = (size: number): TextStyle => ({

@@ -1,8 +1,7 @@
 import { Image, type ImageStyle, StyleSheet } from 'react-native';
 import { useAppSelector } from '@/store/connect';
-import { scaleSizeW } from '@/utils/screen';
+import { scaleSizeW, sized } from '@/utils/screen';
 import { getWorldBattleRedDotType, isOn } from '../state/homeSelectors';
-import { sized } from './Tile';
 
 const battleLabels = {
   apply: require('@assets/img/home/era_apply_icon.png'),

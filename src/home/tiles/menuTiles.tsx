@@ -1,6 +1,6 @@
 import { Image, StyleSheet } from 'react-native';
-import { scaleSizeW } from '@/utils/screen';
-import { sized, type TileShape, typed } from './Tile';
+import { scaleSizeW, sized } from '@/utils/screen';
+import { type TileShape, typed } from './Tile';
 
 const message = { ...typed(22), color: '#fefefe' };
 const left = scaleSizeW(30);

@@ -1,9 +1,9 @@
 import { type NavigationProp, useNavigation, useRoute } from '@react-navigation/native';
 import { useRef } from 'react';
-import { BackHandler } from 'react-native';
 import { callApi, resetTab } from '@/actions/app';
 import { Loading, type LoadingHandle } from '@/components/Loading';
 import { apiPaths } from '@/constants/apiPaths';
+import { useBackKey } from '@/hooks/useBackKey';
 import { useMount } from '@/hooks/useMount';
 import { getUserInfo } from '@/socialdata/state/userActions';
 import type { SignedInUser } from '@/socialdata/state/userInfoReducer';
@@ -81,12 +81,10 @@ function useSkip(): () => void {
   const skip = () => navigation.dispatch(resetTab());
   useMount(() => {
     navigation.setOptions({ gestureEnabled: false });
-    const subscription = BackHandler.addEventListener('hardwareBackPress', () => {
-      if (!navigation.isFocused()) return false;
-      skip();
-      return true;
-    });
-    return () => subscription.remove();
+  });
+  useBackKey(() => {
+    skip();
+    return true;
   });
   return skip;
 }

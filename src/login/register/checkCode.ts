@@ -1,9 +1,9 @@
 import { apiPaths } from '@/constants/apiPaths';
+import { SUCCESS } from '@/constants/resultCodes';
 import { showToast } from '@/support/common/rnToNativeUtils';
 import { simpleApi } from '@/utils/simpleApi';
 import { tranlationText } from '@/utils/tranlation';
 
-const SUCCESS = 1000;
 export const OFFLINE = '网络异常，请检查您的网络连接';
 
 /** What would end a value of the query or begin another one. The "+" of a number stays: the server knows it so. */

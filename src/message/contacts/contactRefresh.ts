@@ -1,6 +1,7 @@
 import { askForUser } from '@/actions/askForUser';
 import { newActionTypes } from '@/constants/actionTypes';
 import { apiPaths } from '@/constants/apiPaths';
+import { SUCCESS } from '@/constants/resultCodes';
 import { hasLocalFriends, type ServerFriend, updateFriendStatus } from '@/socialdata/localDatabase';
 import {
   isRefreshFriend,
@@ -104,7 +105,7 @@ export function createContactRefresh({ dispatch, getState }: AppStore, onDownloa
     simpleApi.get(
       apiPaths.FRIEND_VERSION,
       (code, _message, data) =>
-        code === 1000 && getState().configReducer.friendVersion < data?.version ? download() : otherwise(),
+        code === SUCCESS && getState().configReducer.friendVersion < data?.version ? download() : otherwise(),
       otherwise,
     );
   }

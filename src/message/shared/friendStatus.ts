@@ -1,8 +1,8 @@
 import { Constant } from '@/constants/constant';
+import { HOUR } from '@/constants/time';
 import { formatGameStatusData, type GameStatusBadge } from '@/utils/gameStatus';
 import { tranlationText } from '@/utils/tranlation';
 
-const HOUR = 3_600_000;
 const MOST_DAYS = 15;
 
 /** How long ago somebody was last online; "" when that is long ago or not known. */

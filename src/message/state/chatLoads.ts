@@ -1,6 +1,7 @@
 import { askForUser } from '@/actions/askForUser';
 import { actionType, newActionTypes } from '@/constants/actionTypes';
 import { apiPaths } from '@/constants/apiPaths';
+import { SUCCESS } from '@/constants/resultCodes';
 import { getChatFromServer } from '@/socialdata/chatSync';
 import { needGetMessageFromServer } from '@/socialdata/conversationStore';
 import { PAGE } from '@/socialdata/conversationWindow';
@@ -56,7 +57,7 @@ export const dropChatOfLeftFamily = (): AppThunk => (dispatch, getState) => {
     apiPaths.GROUP_INFO,
     (code, _message, data) => {
       const unread = getState().familyChatReducer.data?.unreadNumber;
-      if (code === 1000 && !data?.group && unread && isSameUser()) dispatch(deleteFamilyChat());
+      if (code === SUCCESS && !data?.group && unread && isSameUser()) dispatch(deleteFamilyChat());
     },
     () => {},
   );

@@ -1,5 +1,7 @@
+import { SUCCESS } from '@/constants/resultCodes';
 import { canRequest, startRequest } from '@/platform/http';
 import { platformName } from '@/platform/system';
+import { parseJson } from '@/utils/parseJson';
 import { type CallSiteOptions, captureCallSite } from './callSite';
 import { normalizeDimension, sanitizeProperties } from './cleaning';
 import { ElapsedClock } from './ElapsedClock';
@@ -16,8 +18,8 @@ import {
   type TraceFields,
 } from './measurements';
 import { configInAnswer, type LocalConfig, PerfSampling, type SamplingOptions } from './PerfSampling';
-import { isPlainObject, normalizeRemoteConfig } from './remoteConfig';
-import { parse, SubmitQueue } from './SubmitQueue';
+import { normalizeRemoteConfig } from './remoteConfig';
+import { SubmitQueue } from './SubmitQueue';
 
 /** One measured piece of work, from its start. */
 export interface PerfTrace {
@@ -111,9 +113,9 @@ export class PerfReporter {
         anonymous: true,
       });
       const { status, text } = await exchange.answer;
-      const body = parse(text);
-      if (status < 200 || status > 299 || !isPlainObject(body)) return false;
-      if (Object.hasOwn(body, 'code') && Number(body.code) !== 1000) return false;
+      const body = parseJson(text);
+      if (status < 200 || status > 299 || !body) return false;
+      if (Object.hasOwn(body, 'code') && Number(body.code) !== SUCCESS) return false;
       const config = configInAnswer(body);
       if (!config) return false;
       const versionPolicy = generation !== this.sampling.generation;

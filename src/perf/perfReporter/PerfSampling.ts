@@ -1,12 +1,6 @@
+import { clamp, isRecord } from '@/utils/values';
 import type { ElapsedClock } from './ElapsedClock';
-import {
-  clamp,
-  clampField,
-  configAtLoad,
-  isPlainObject,
-  normalizeRemoteConfig,
-  type PerfRemoteConfig,
-} from './remoteConfig';
+import { clampField, configAtLoad, normalizeRemoteConfig, type PerfRemoteConfig } from './remoteConfig';
 
 /** What a measurement brings along for the decision whether it is sent. */
 export interface SamplingOptions {
@@ -202,7 +196,7 @@ const isNumber = (value: unknown): value is number => typeof value === 'number' 
 
 /** The configuration in a server's answer, if it brings one. */
 export function configInAnswer(body: unknown): object | undefined {
-  if (!isPlainObject(body)) return undefined;
-  const inData = isPlainObject(body.data) ? body.data.perf_reporting : undefined;
-  return [inData, body.perf_reporting].find(isPlainObject);
+  if (!isRecord(body)) return undefined;
+  const inData = isRecord(body.data) ? body.data.perf_reporting : undefined;
+  return [inData, body.perf_reporting].find(isRecord);
 }

@@ -1,4 +1,5 @@
 import { canRequest, type HttpAnswer, startRequest } from '@/platform/http';
+import { parseJson } from '@/utils/parseJson';
 import type { ElapsedClock } from './ElapsedClock';
 import type { PerfEnvelope } from './measurements';
 import { configInAnswer, type PerfSampling } from './PerfSampling';
@@ -127,7 +128,7 @@ export class SubmitQueue {
   }
 
   private handleAnswer({ status, text }: HttpAnswer): void {
-    const config = configInAnswer(parse(text));
+    const config = configInAnswer(parseJson(text));
     if (config) this.sampling.apply(config, { versionPolicy: true, notify: true });
     if (status >= 200 && status <= 299) this.failures = 0;
     else this.countFailure();
@@ -139,13 +140,5 @@ export class SubmitQueue {
     if (this.failures < submitFailureThreshold) return;
     this.pausedUntil = this.clock.now() + submitPauseMs;
     this.clear();
-  }
-}
-
-export function parse(text: string): unknown {
-  try {
-    return JSON.parse(text);
-  } catch {
-    return undefined;
   }
 }

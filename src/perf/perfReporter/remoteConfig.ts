@@ -1,3 +1,5 @@
+import { clamp, isRecord } from '@/utils/values';
+
 /** What telemetry may do, as the server orders it. */
 export interface PerfRemoteConfig {
   enabled: boolean;
@@ -43,9 +45,6 @@ const wholeNumberFields = Object.keys(wholeNumbers) as WholeNumberField[];
 
 const rangeOf = (field: WholeNumberField): Range => wholeNumbers[field][1];
 
-export const clamp = (value: number, least: number, greatest: number) =>
-  Math.min(Math.max(value, least), greatest);
-
 export const clampField = (field: WholeNumberField, value: number) => {
   const [, least, greatest] = rangeOf(field);
   return clamp(value, least, greatest);
@@ -70,14 +69,11 @@ const disabled = (configVersion = 0): PerfRemoteConfig => ({
 /** Before anything is configured: nowhere to send to, so nothing is measured. */
 export const configAtLoad: PerfRemoteConfig = { ...disabled(), enabled: true, sampleRate: 0.1 };
 
-export const isPlainObject = (value: unknown): value is Record<string, unknown> =>
-  typeof value === 'object' && value !== null && !Array.isArray(value);
-
 class Malformed extends Error {}
 
 /** The server's `perf_reporting` object. Whatever is malformed in it switches telemetry off. */
 export function normalizeRemoteConfig(raw: unknown): PerfRemoteConfig {
-  if (!isPlainObject(raw)) return disabled();
+  if (!isRecord(raw)) return disabled();
   const version = Object.hasOwn(raw, 'config_version') ? raw.config_version : 0;
   if (!Number.isSafeInteger(version) || (version as number) < 0) return disabled();
   const configVersion = version as number;

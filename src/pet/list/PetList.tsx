@@ -5,10 +5,9 @@ import { iconGlyphs } from '@/components/iconGlyphs';
 import { PagedTabView } from '@/components/PagedTabView';
 import { useEvent } from '@/hooks/useEvent';
 import { useAppSelector } from '@/store/connect';
-import { sendMessage } from '@/support/common/rnToNativeUtils';
+import { openServicePage } from '@/support/common/openServicePage';
 import { onPress } from '@/utils/press';
 import { scaleSizeW, setSpText } from '@/utils/screen';
-import { simpleApi } from '@/utils/simpleApi';
 import { tranlationText } from '@/utils/tranlation';
 import { PetCareDialogs } from '../care/PetCareDialogs';
 import { PetPage } from '../parts/PetPage';
@@ -62,12 +61,7 @@ export default function PetList() {
   );
 }
 
-const openRanking = () =>
-  sendMessage({
-    action: 'ACTION_OPEN_WEBVIEW',
-    type: 'RN_Native',
-    params: { url: `${simpleApi.getHost()}/hl/pet/rank`, needToken: true, noTitleBar: false },
-  });
+const openRanking = () => openServicePage('/hl/pet/rank', { noTitleBar: false });
 const openInstruction = () => push('HtmlView', { url: '/hl/pet/instruction' });
 
 const headerButtons = () => (

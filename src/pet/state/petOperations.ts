@@ -1,7 +1,7 @@
 import type { ApiFailure } from '@/actions/callApi';
 import { callOnce } from '@/actions/callOnce';
-import { BALANCE_TOO_LOW } from '@/actions/failPayment';
 import { apiPaths } from '@/constants/apiPaths';
+import { BALANCE_TOO_LOW } from '@/constants/resultCodes';
 import { refreshUser } from '@/settings/state/refreshUser';
 import { userIdOf } from '@/socialdata/state/selectors';
 import type { AppThunk } from '@/store/types';

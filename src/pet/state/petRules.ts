@@ -1,9 +1,6 @@
+import { DAY, HOUR, MINUTE } from '@/constants/time';
 import type { PetInfo } from './PetInfo';
 import type { PetProductInfo } from './petItems';
-
-const MINUTE = 60_000;
-const HOUR = 60 * MINUTE;
-const DAY = 24 * HOUR;
 
 export const SPEED_CARD = 'pet_func_speed_card';
 export const EXP_CARD = 'pet_func_exp_card';

@@ -1,7 +1,7 @@
 import { useRef } from 'react';
 import { callOnce } from '@/actions/callOnce';
-import { BALANCE_TOO_LOW } from '@/actions/failPayment';
 import { apiPaths } from '@/constants/apiPaths';
+import { BALANCE_TOO_LOW } from '@/constants/resultCodes';
 import { useIsOpen } from '@/hooks/useIsOpen';
 import { useMount } from '@/hooks/useMount';
 import { userIdOf } from '@/socialdata/state/selectors';

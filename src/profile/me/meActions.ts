@@ -3,8 +3,8 @@ import { openDiscovery } from '@/activity/shared/openDiscovery';
 import { Constant } from '@/constants/constant';
 import type { SignedInUser } from '@/socialdata/state/userInfoReducer';
 import type { RootState } from '@/store/types';
+import { openServicePage } from '@/support/common/openServicePage';
 import { onFeedback, sendMessage } from '@/support/common/rnToNativeUtils';
-import { simpleApi } from '@/utils/simpleApi';
 import { tranlationText } from '@/utils/tranlation';
 import { openFamily, openGiftCollection, openGuardRanking, openNexusList } from '../parts/hostPages';
 import { openProfile } from '../shared/openProfile';
@@ -20,14 +20,6 @@ interface Tab {
   share(): void;
   toggleAnnouncements(): void;
   markGiftMapSeen(): void;
-}
-
-function openServicePage(path: string, options: { hideBack?: true } = {}): void {
-  sendMessage({
-    action: 'ACTION_OPEN_WEBVIEW',
-    params: { url: simpleApi.getHost() + path, needToken: true, noTitleBar: true, ...options },
-    type: 'RN_Native',
-  });
 }
 
 export const meActions: Record<MeItemKey, (tab: Tab) => void> = {

@@ -2,7 +2,7 @@ import { type ReactNode, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { AvatarAnimationView } from '@/components/AvatarAnimationView';
 import { TcImage } from '@/components/TcImage';
-import { scaleSizeW } from '@/utils/screen';
+import { scaleSizeW, sized } from '@/utils/screen';
 import type { Person } from '../state/ProfileUser';
 import { defaultUser, thumbnailOf } from './pictures';
 import { usePlayWhileVisible } from './usePlayWhileVisible';
@@ -19,8 +19,6 @@ interface DecoratedAvatarProps {
   children?: ReactNode;
 }
 
-const square = (size: number) => ({ width: scaleSizeW(size), height: scaleSizeW(size) });
-
 export function DecoratedAvatar({ person, size, thumbnail, rim = 0, children }: DecoratedAvatarProps) {
   const { ref, visible } = usePlayWhileVisible();
   const worn = person?.avatar_box?.avatar_box_type ? JSON.stringify(person.avatar_box) : '';
@@ -30,20 +28,20 @@ export function DecoratedAvatar({ person, size, thumbnail, rim = 0, children }: 
 
   const round = { borderRadius: scaleSizeW(size) };
   return (
-    <View style={[styles.centred, square(size * 1.4)]}>
-      <View style={[styles.centred, styles.disc, round, square(size + 2 * rim)]}>
+    <View style={[styles.centred, sized(size * 1.4)]}>
+      <View style={[styles.centred, styles.disc, round, sized(size + 2 * rim)]}>
         <TcImage
           source={thumbnailOf(person?.image, thumbnail) ?? defaultUser}
           defaultSource={defaultUser}
           displayError={false}
           resizeMode="cover"
-          style={[round, square(size)]}
+          style={[round, sized(size)]}
         />
       </View>
       {children}
       {decor ? (
         <View pointerEvents="none" style={StyleSheet.absoluteFill}>
-          <AvatarAnimationView ref={ref} setDecor={decor} style={square(size * 1.4)} />
+          <AvatarAnimationView ref={ref} setDecor={decor} style={sized(size * 1.4)} />
         </View>
       ) : null}
     </View>

@@ -1,4 +1,5 @@
 import { apiPaths } from '@/constants/apiPaths';
+import { SUCCESS } from '@/constants/resultCodes';
 import type { SqliteDatabase } from '@/platform/sqlite';
 import { simpleApi } from '@/utils/simpleApi';
 import type { FriendRow } from '../types';
@@ -74,7 +75,7 @@ export function updateGameStatus(done?: Done): void {
     (code, _message, data) => {
       // After a sign-out the answer is about another user's friends.
       if (!began || openHandle() !== began) return;
-      if (code !== 1000 || !data?.data) {
+      if (code !== SUCCESS || !data?.data) {
         done?.();
         return;
       }

@@ -2,6 +2,7 @@ import { callApi } from '@/actions/callApi';
 import { actionType, legacyActionTypes } from '@/constants/actionTypes';
 import { apiPaths } from '@/constants/apiPaths';
 import { Constant } from '@/constants/constant';
+import { SUCCESS } from '@/constants/resultCodes';
 import { watchSignIn } from '@/store/signIn';
 import type { AppDispatch, AppThunk } from '@/store/types';
 import { simpleApi } from '@/utils/simpleApi';
@@ -41,7 +42,7 @@ export function updateGroupInfo(_id?: unknown): AppThunk {
       apiPaths.GROUP_INFO,
       (code, message, data) => {
         if (!isSameUser()) return;
-        if (code !== 1000) fail(code, message);
+        if (code !== SUCCESS) fail(code, message);
         else {
           dispatch({ type: legacyActionTypes.UPDATE_GROUP_INFO, code, message, data: data?.group ?? null });
         }

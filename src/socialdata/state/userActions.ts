@@ -4,6 +4,7 @@ import { actionType, legacyActionTypes, newActionTypes } from '@/constants/actio
 import { analyticsEvents } from '@/constants/analyticsEvents';
 import { apiPaths } from '@/constants/apiPaths';
 import { Constant } from '@/constants/constant';
+import { SUCCESS } from '@/constants/resultCodes';
 import { legacyStorageKeys } from '@/constants/storageKeys';
 import type { ServerRecord } from '@/platform/hostTypes';
 import { isIOS } from '@/platform/system';
@@ -93,7 +94,7 @@ export function getUserInfo(
         `${apiPaths.API_GET_USER_INFO}?user_id=${current.id}`,
         (code, message, user?: SignedInUser | null) => {
           if (!isSameUser()) return;
-          if (code !== 1000) {
+          if (code !== SUCCESS) {
             dispatch({ type: legacyActionTypes.USER_INFO_ACTION_ERRO, code, message });
             return;
           }

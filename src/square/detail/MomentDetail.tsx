@@ -24,6 +24,7 @@ import type { Moment } from '@/square/state/records';
 import { useAppStore } from '@/store/connect';
 import { DB } from '@/utils/storage';
 import { tranlationText } from '@/utils/tranlation';
+import { isTrue } from '@/utils/values';
 import { CommentBottom } from './CommentBottom';
 import { DetailList } from './DetailList';
 import { isPrivateSong } from './detailTabs';
@@ -65,7 +66,7 @@ export default function MomentDetail({ route: { key: pageKey, params = {} } }: S
   const closeSongDialog = () => setSongDialog(null);
 
   useMount(() => {
-    const needReply = String(params.needReply) === 'true';
+    const needReply = isTrue(params.needReply);
     if (needReply && item && !getState().userInfoReducer.isTourist)
       actions.cell.onPressMessage({ item, needReply });
   });

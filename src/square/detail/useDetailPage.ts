@@ -1,5 +1,6 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useState } from 'react';
+import { SUCCESS } from '@/constants/resultCodes';
 import { useHostMessage } from '@/hooks/useHostMessage';
 import { useMount } from '@/hooks/useMount';
 import { usePaging } from '@/hooks/usePaging';
@@ -14,8 +15,6 @@ import {
 import { useAppDispatch, useAppSelector } from '@/store/connect';
 import { type DetailPlace, listSource, pageOf, postSource, worksSource } from './detailRequests';
 import { detailTabs, type TabKey } from './detailTabs';
-
-const SUCCESS = 1000;
 
 const rowFields = {
   comments: 'commentsList',

@@ -1,5 +1,6 @@
 import type { List } from 'immutable';
 import { momentListType, type SquareTab } from '@/square/state/records';
+import { clamp } from '@/utils/values';
 
 export interface SquarePage {
   /** The same for a page wherever it stands among the tabs. */
@@ -22,7 +23,7 @@ export function squarePages(tabs: List<SquareTab>, showActivity: boolean): Squar
 }
 
 export const clampPage = (pages: readonly SquarePage[], index: number) =>
-  Math.max(0, Math.min(Math.trunc(index) || 0, pages.length - 1));
+  clamp(Math.trunc(index) || 0, 0, pages.length - 1);
 
 /** A route's page 0 counts as none. */
 export const initialPageOf = (

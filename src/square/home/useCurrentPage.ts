@@ -6,6 +6,7 @@ import { useEvent } from '@/hooks/useEvent';
 import { useAppSelector, useAppStore } from '@/store/connect';
 import { shushuReport } from '@/support/common/rnToNativeUtils';
 import { DB } from '@/utils/storage';
+import { isTrue } from '@/utils/values';
 import { followPage, initialPageOf, type SquarePage, squarePages, touristPage } from './squarePages';
 import type { Visit } from './types';
 
@@ -34,7 +35,7 @@ export function useCurrentPage({ route, navigation }: ScreenProps<'Square'>) {
   const isOpening = useRef(true);
   const obeyRoute = useEvent((asked: number) => {
     const page = pages[asked];
-    const isForced = String(forcedSwitch) === 'true' || page?.tab === null;
+    const isForced = isTrue(forcedSwitch) || page?.tab === null;
     if (page && isForced && !isTourist && (!isOpening.current || asked === index)) {
       goToPage(asked, { force: true, load: true });
     }

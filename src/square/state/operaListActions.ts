@@ -1,5 +1,6 @@
 import { legacyActionTypes as types } from '@/constants/actionTypes';
 import { apiPaths } from '@/constants/apiPaths';
+import { SUCCESS } from '@/constants/resultCodes';
 import { watchSignIn } from '@/store/signIn';
 import type { AppThunk } from '@/store/types';
 import { simpleApi } from '@/utils/simpleApi';
@@ -13,7 +14,7 @@ const loadBanners =
       (code, message, data) => {
         if (!isSameUser()) return;
         dispatch(
-          Number(code) === 1000 ? { type: loaded, code, message, data } : { type: failed, code, message },
+          Number(code) === SUCCESS ? { type: loaded, code, message, data } : { type: failed, code, message },
         );
       },
       () => dispatch({ type: failed, code: 0, message: '' }),

@@ -2,6 +2,7 @@ import { actionCreator } from '@/actions/actionCreator';
 import { actionType, legacyActionTypes, newActionTypes } from '@/constants/actionTypes';
 import { apiPaths } from '@/constants/apiPaths';
 import { Constant } from '@/constants/constant';
+import { SUCCESS } from '@/constants/resultCodes';
 import { storageKeys } from '@/constants/storageKeys';
 import { perfReporter } from '@/perf/perfReporter';
 import { platformName } from '@/platform/system';
@@ -27,7 +28,7 @@ export const checkOpenRegister = (): AppThunk => (dispatch) => {
   simpleApi.get(
     `${apiPaths.API_APP_CONFIG}?platform=${platformName()}`,
     (code, _message, data?: AppConfig) => {
-      if (code !== 1000) return dispatch(failed(code));
+      if (code !== SUCCESS) return dispatch(failed(code));
       if (data && Object.hasOwn(data, 'perf_reporting')) {
         perfReporter.applyVersionedRemoteConfig(data.perf_reporting);
       }
@@ -52,7 +53,7 @@ export const getAudioConfig = (): AppThunk => (dispatch) => {
     apiPaths.API_AUDIO_CONFIG,
     (code, _message, data) =>
       dispatch(
-        code === 1000 ? { type: legacyActionTypes.CONFIG_AUDIO, code, audioConfig: data } : failed(code),
+        code === SUCCESS ? { type: legacyActionTypes.CONFIG_AUDIO, code, audioConfig: data } : failed(code),
       ),
     () => dispatch(failed(0)),
   );

@@ -8,6 +8,7 @@ import {
   sendMessage,
   setHeaderPrivacyKey,
 } from '@/support/common/rnToNativeUtils';
+import { guarded } from '@/utils/guarded';
 import { NAV_BOTTOM, NAV_BOTTOM_H, NAV_HEIGHT, THEME_COLOR, WINDOW_HEIGHT } from '@/utils/styleConstants';
 import { createReducer, type HandlerMap } from '../createReducer';
 import { GeneralRemind, type GeneralRemindFields, type HotUpdatePackage } from './appRecords';
@@ -134,17 +135,8 @@ function change(state: AppState, fields: Partial<AppState>): AppState {
   return keys.some((key) => fields[key] !== state[key]) ? { ...state, ...fields } : state;
 }
 
-/** A host that fails must not keep the store from changing. */
-function tellHost(send: () => void): void {
-  try {
-    send();
-  } catch {
-    // the host misses this message; the next one brings it up to date
-  }
-}
-
 function sendHomeStyle(styleKey: string): void {
-  tellHost(() =>
+  guarded(() =>
     sendMessage({
       action: 'ACTION_SET_APP_STYLE_KEY',
       params: { app_style_key: styleKey },
@@ -187,8 +179,8 @@ const dialogs: HandlerMap<AppState> = {
         access_token: apiPaths.DEFAULT_ACCESS_TOKEN,
         token: apiPaths.DEFAULT_ACCESS_TOKEN,
       };
-      tellHost(() => setHeaderPrivacyKey(tourist.tmp_chat_id || ''));
-      tellHost(() => loginSuccess(tourist));
+      guarded(() => setHeaderPrivacyKey(tourist.tmp_chat_id || ''));
+      guarded(() => loginSuccess(tourist));
       banUserTempData = tourist;
     }
     return change(state, {
@@ -198,8 +190,8 @@ const dialogs: HandlerMap<AppState> = {
     });
   },
   [actionType.DISMISS_APP_BAN_CANCELLATION]: (state) => {
-    tellHost(() => setHeaderPrivacyKey(''));
-    tellHost(() => nativeLogout(state.banUserTempData?.id || ''));
+    guarded(() => setHeaderPrivacyKey(''));
+    guarded(() => nativeLogout(state.banUserTempData?.id || ''));
     return change(state, { remindBanCancellationModalVisible: false, banUserTempData: null });
   },
 

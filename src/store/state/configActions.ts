@@ -1,5 +1,6 @@
 import { legacyActionTypes as legacy } from '@/constants/actionTypes';
 import { apiPaths } from '@/constants/apiPaths';
+import { SUCCESS } from '@/constants/resultCodes';
 import { sendMessage } from '@/support/common/rnToNativeUtils';
 import { simpleApi } from '@/utils/simpleApi';
 import type { AppThunk, StoreAction } from '../types';
@@ -14,7 +15,7 @@ const send =
 /** The server's version of the friend list, against which the stored list is compared. */
 export const initFriendVersion = (): AppThunk => (dispatch) => {
   simpleApi.get(apiPaths.FRIEND_VERSION, (code, _message, data) => {
-    if (code === 1000 && data?.version != null) dispatch(updateFriendVersion(data.version));
+    if (code === SUCCESS && data?.version != null) dispatch(updateFriendVersion(data.version));
   });
 };
 

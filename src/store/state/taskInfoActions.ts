@@ -1,5 +1,6 @@
 import { legacyActionTypes } from '@/constants/actionTypes';
 import { apiPaths } from '@/constants/apiPaths';
+import { SUCCESS } from '@/constants/resultCodes';
 import type { AppThunk } from '@/store/types';
 import { simpleApi } from '@/utils/simpleApi';
 import { watchSignIn } from '../signIn';
@@ -8,7 +9,8 @@ import { watchSignIn } from '../signIn';
 export const taskInfo = (): AppThunk => (dispatch, getState) => {
   const isSameUser = watchSignIn(getState);
   simpleApi.get(apiPaths.TASK_INFO, (code, message, data) => {
-    if (code === 1000 && isSameUser()) dispatch({ type: legacyActionTypes.TASK_INFO, code, message, data });
+    if (code === SUCCESS && isSameUser())
+      dispatch({ type: legacyActionTypes.TASK_INFO, code, message, data });
   });
 };
 

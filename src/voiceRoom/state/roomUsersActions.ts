@@ -1,5 +1,6 @@
 import { legacyActionTypes as legacy } from '@/constants/actionTypes';
 import { apiPaths } from '@/constants/apiPaths';
+import { SUCCESS } from '@/constants/resultCodes';
 import { readRows } from '@/store/answers';
 import { watchSignIn } from '@/store/signIn';
 import type { AppThunk } from '@/store/types';
@@ -19,7 +20,7 @@ export const fetchRoomUsersList =
       (code, message, data) => {
         const isAwaited = request === latestRequest && isSameUser();
         dispatch(
-          code === 1000 && isAwaited
+          code === SUCCESS && isAwaited
             ? { type: legacy.ROOM_USERS_DATA, code, message, data: readRows(data?.users) ?? [] }
             : { type: legacy.ROOM_USERS_DATA_ERROR, code, message },
         );

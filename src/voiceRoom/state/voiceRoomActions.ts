@@ -2,6 +2,7 @@ import { actionCreator } from '@/actions/actionCreator';
 import { askForUser } from '@/actions/askForUser';
 import { actionType, legacyActionTypes as legacy } from '@/constants/actionTypes';
 import { apiPaths } from '@/constants/apiPaths';
+import { SUCCESS } from '@/constants/resultCodes';
 import type { AppThunk } from '@/store/types';
 import { simpleApi } from '@/utils/simpleApi';
 
@@ -12,7 +13,7 @@ export const getAudioMainData =
     simpleApi.get(
       `${apiPaths.API_AUDIO_MAIN_V2}?audioCount=4`,
       (code, message, data) => {
-        if (code !== 1000) {
+        if (code !== SUCCESS) {
           dispatch({ type: legacy.AUDIO_MAIN_DATA_ERR, code, message });
           done?.(false);
           return;

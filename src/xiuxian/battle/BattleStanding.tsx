@@ -1,10 +1,10 @@
 import { Fragment } from 'react';
 import { Image, Pressable, StyleSheet, Text, View } from 'react-native';
 import { useAppSelector } from '@/store/connect';
-import { scaleSizeW } from '@/utils/screen';
+import { scaleSizeW, sized } from '@/utils/screen';
 import { tranlationText } from '@/utils/tranlation';
 import type { OnClick } from '../lobby/commands';
-import { inks, sized, writing } from '../parts/look';
+import { inks, writing } from '../parts/look';
 import { Plate } from '../parts/Plate';
 import { runningBattle } from '../state/selectors';
 import { citiesOf } from './cities';

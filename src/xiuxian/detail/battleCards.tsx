@@ -1,8 +1,8 @@
 import { Image, ScrollView, StyleSheet, Text, View } from 'react-native';
-import { scaleSizeW } from '@/utils/screen';
+import { scaleSizeW, sized } from '@/utils/screen';
 import { tranlationText } from '@/utils/tranlation';
 import { citiesOf } from '../battle/cities';
-import { sized, writing } from '../parts/look';
+import { writing } from '../parts/look';
 import { Plate } from '../parts/Plate';
 import { CardButton, type CardProps, cardStyles, Words } from './cardParts';
 

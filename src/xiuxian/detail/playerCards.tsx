@@ -1,7 +1,7 @@
 import { Image, StyleSheet, Text, View } from 'react-native';
 import { useAppSelector } from '@/store/connect';
-import { scaleSizeW } from '@/utils/screen';
-import { inks, sized, writing } from '../parts/look';
+import { scaleSizeW, sized } from '@/utils/screen';
+import { inks, writing } from '../parts/look';
 import { Plate } from '../parts/Plate';
 import { type Player, PlayerAvatar, RealmBadge, sectLine } from '../parts/Player';
 import { CardButton, type CardProps, cardStyles, Words } from './cardParts';

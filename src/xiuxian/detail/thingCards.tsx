@@ -1,7 +1,7 @@
 import { Image, StyleSheet, View } from 'react-native';
 import { CachedImage } from '@/components/CachedImage';
-import { scaleSizeW } from '@/utils/screen';
-import { inks, sized, writing } from '../parts/look';
+import { scaleSizeW, sized } from '@/utils/screen';
+import { inks, writing } from '../parts/look';
 import { Plate } from '../parts/Plate';
 import { type CardProps, cardStyles, Words } from './cardParts';
 import { getAdditionalPropertyDesc, getBasicPropertyDesc } from './figures';

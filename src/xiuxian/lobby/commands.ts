@@ -1,9 +1,9 @@
 import { push } from '@/actions/navigation';
 import type { ServerRecord } from '@/platform/hostTypes';
 import type { AppStore } from '@/store/configureStore';
-import { sendMessage, showToast } from '@/support/common/rnToNativeUtils';
+import { openServicePage } from '@/support/common/openServicePage';
+import { showToast } from '@/support/common/rnToNativeUtils';
 import { press } from '@/utils/press';
-import { simpleApi } from '@/utils/simpleApi';
 import { tranlationText } from '@/utils/tranlation';
 import type { DetailType } from '../detail/XiuXianActionModal';
 import {
@@ -40,12 +40,7 @@ const gameEntrances = [
 const details: DetailType[] = ['refiner_info', 'gongfa_info', 'reward_description', 'war_city_detail'];
 
 function openRules(reader: 'chengyuan' | 'zongzhu'): void {
-  const url = `${simpleApi.getHost()}/hl/activity/xianyuzhengfeng_rule_${reader}?hideBack=true&show_close=1`;
-  sendMessage({
-    action: 'ACTION_OPEN_WEBVIEW',
-    params: { url, needToken: true, noTitleBar: true },
-    type: 'RN_Native',
-  });
+  openServicePage(`/hl/activity/xianyuzhengfeng_rule_${reader}?hideBack=true&show_close=1`);
 }
 
 /** The one entry for all that is tapped in the lobby; each command has its own guard against double taps. */

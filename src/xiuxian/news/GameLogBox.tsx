@@ -1,9 +1,9 @@
 import { memo, type Ref, useEffect, useImperativeHandle, useState } from 'react';
 import { Animated, StyleSheet, Text, View } from 'react-native';
 import { useMount } from '@/hooks/useMount';
-import { scaleSizeW } from '@/utils/screen';
+import { scaleSizeW, sized } from '@/utils/screen';
 import { tranlationText } from '@/utils/tranlation';
-import { inks, sized, writing } from '../parts/look';
+import { inks, writing } from '../parts/look';
 import { Plate } from '../parts/Plate';
 import type { NewsletterMessage, TemplateValue } from './NewsQueue';
 import { RichTextMessage } from './RichTextMessage';

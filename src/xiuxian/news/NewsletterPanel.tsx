@@ -3,11 +3,11 @@ import { Animated, Easing, Image, Pressable, StyleSheet, Text, View } from 'reac
 import { GradientView } from '@/components/GradientView';
 import { useMount } from '@/hooks/useMount';
 import { useScreenVisible } from '@/hooks/useScreenVisible';
-import { scaleSize, scaleSizeW } from '@/utils/screen';
+import { scaleSize, scaleSizeW, sized } from '@/utils/screen';
 import { BOTTOM_PADDING } from '@/utils/styleConstants';
 import { tranlationText } from '@/utils/tranlation';
 import type { OnClick } from '../lobby/commands';
-import { IS_TALL, inks, sized, writing } from '../parts/look';
+import { IS_TALL, inks, writing } from '../parts/look';
 import { GameLogBox, type GameLogBoxHandle, ROW_MARGINS } from './GameLogBox';
 import type { NewsletterMessage } from './NewsQueue';
 

@@ -1,9 +1,9 @@
 import type { ReactNode } from 'react';
 import { Image, Pressable, StyleSheet, Text, View, type ViewStyle } from 'react-native';
 import { colors } from '@/components/theme';
-import { scaleSizeW } from '@/utils/screen';
+import { scaleSizeW, sized } from '@/utils/screen';
 import { tranlationText } from '@/utils/tranlation';
-import { inks, sized, writing } from './look';
+import { inks, writing } from './look';
 import { Plate } from './Plate';
 
 const kinds = { small: [88, 20], normal: [112, 20], large: [136, 50] } as const;

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { Image, Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { sized } from '@/utils/screen';
 import { tranlationText } from '@/utils/tranlation';
-import { sized } from './look';
 
 interface PlateProps {
   source: number;

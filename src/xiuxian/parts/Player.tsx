@@ -1,10 +1,10 @@
 import { StyleSheet, Text } from 'react-native';
 import { TcImage } from '@/components/TcImage';
 import { updateImageWithLimit } from '@/utils/formatUtils';
-import { scaleSizeW } from '@/utils/screen';
+import { scaleSizeW, sized } from '@/utils/screen';
 import { tranlationText } from '@/utils/tranlation';
 import type { XiuXianInfoFields } from '../state/XiuXianInfo';
-import { inks, sized, writing } from './look';
+import { inks, writing } from './look';
 import { Plate } from './Plate';
 
 export type Player = Partial<XiuXianInfoFields>;

@@ -1,10 +1,10 @@
 import type { ReactNode } from 'react';
 import { Image, Pressable, StyleSheet, Text, View } from 'react-native';
 import { CachedImage } from '@/components/CachedImage';
-import { scaleSizeW } from '@/utils/screen';
+import { scaleSizeW, sized } from '@/utils/screen';
 import { NAV_PADDING } from '@/utils/styleConstants';
 import { tranlationText } from '@/utils/tranlation';
-import { inks, sized, writing } from './look';
+import { inks, writing } from './look';
 import { Plate } from './Plate';
 
 interface XiuXianFrameProps {

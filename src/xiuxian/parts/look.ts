@@ -18,8 +18,3 @@ export const inks = {
 /** A text of this size, in design units. */
 export const writing = (size: number, color = inks.light, fontWeight: TextStyle['fontWeight'] = '400') =>
   ({ fontSize: setSpText(size), lineHeight: setSpText(size * 1.36), color, fontWeight }) satisfies TextStyle;
-
-export const sized = (width: number, height = width) => ({
-  width: scaleSizeW(width),
-  height: scaleSizeW(height),
-});

@@ -3,7 +3,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { textStyles } from '@/components/theme';
 import { scaleSizeW, setSpText } from '@/utils/screen';
 import { tranlationText } from '@/utils/tranlation';
-import { Backdrop, square } from '../../parts/pictures';
+import { Backdrop } from '../../parts/pictures';
 import type { BirthdayProduct } from '../../state/birthdayRecords';
 import { GoodsTile } from '../GoodsTile';
 import { party } from '../look';
@@ -47,7 +47,7 @@ const styles = StyleSheet.create({
   oldPrice: { ...textStyles.caption, color: party.faint, textDecorationLine: 'line-through' },
   newPrice: { ...textStyles.note, fontWeight: 'bold', color: party.accent },
   stamp: {
-    ...square(130),
+    ...sized(130),
     position: 'absolute',
     top: scaleSizeW(60),
     alignSelf: 'center',

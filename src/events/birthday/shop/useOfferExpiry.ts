@@ -1,10 +1,9 @@
 import { useEffect, useState } from 'react';
+import { MINUTE } from '@/constants/time';
 import { useEvent } from '@/hooks/useEvent';
 import type { Paging } from '@/hooks/usePaging';
 import { useAppDispatch, useAppStore } from '@/store/connect';
 import { updateCountdownStr } from '../../state/birthdayActions';
-
-const MINUTE = 60_000;
 
 /**
  * Runs the countdown, and tells when to announce the offer's end. Until this visit's answer the store holds

@@ -12,12 +12,12 @@ import { countBirthdayEvents } from '@/message/state/chatLoads';
 import { useAppDispatch, useAppSelector } from '@/store/connect';
 import { sendMessage } from '@/support/common/rnToNativeUtils';
 import { onPress } from '@/utils/press';
-import { scaleSizeW } from '@/utils/screen';
+import { scaleSizeW, sized } from '@/utils/screen';
 import { BOTTOM_PADDING } from '@/utils/styleConstants';
 import { tranlationText } from '@/utils/tranlation';
 import { PillButton } from '../../parts/PillButton';
 import { pageStyles } from '../../parts/pageStyles';
-import { Backdrop, square } from '../../parts/pictures';
+import { Backdrop } from '../../parts/pictures';
 import { setCheckedBirthdayUser, setSendWishesVisible } from '../../state/birthdayActions';
 import type { BirthdayTheme, BirthdayUser } from '../../state/birthdayRecords';
 import { getBirthdayReminderList, getBirthdayThemes } from '../../state/birthdayRequests';
@@ -85,7 +85,7 @@ function HistoryButton() {
       onPress={() => onPress(() => push('BirthdayWishesHistory'))}
       style={styles.history}
     >
-      <Image source={require('@assets/img/birthday/gift_default.png')} style={square(60)} />
+      <Image source={require('@assets/img/birthday/gift_default.png')} style={sized(60)} />
     </Pressable>
   );
 }

@@ -4,7 +4,7 @@ import { useShownName } from '@/hooks/useShownName';
 import { useAppDispatch, useAppSelector } from '@/store/connect';
 import { scaleSizeW, setSpText } from '@/utils/screen';
 import { tranlationText } from '@/utils/tranlation';
-import { square, UserPicture } from '../../parts/pictures';
+import { UserPicture } from '../../parts/pictures';
 import { setCheckedBirthdayUser } from '../../state/birthdayActions';
 import type { BirthdayUser } from '../../state/birthdayRecords';
 import { isBirthdayToday, isSent } from '../cardRules';
@@ -53,12 +53,12 @@ const round = { alignItems: 'center', justifyContent: 'center', borderRadius: ra
 
 const styles = StyleSheet.create({
   cell: { width: scaleSizeW(220), alignItems: 'center', paddingVertical: scaleSizeW(16) },
-  ring: { ...square(148), ...round, borderWidth: scaleSizeW(5), borderColor: party.soft },
+  ring: { ...sized(148), ...round, borderWidth: scaleSizeW(5), borderColor: party.soft },
   chosen: { borderColor: party.accent },
-  sent: { ...square(128), ...round, position: 'absolute', backgroundColor: colors.mask },
-  mark: { ...square(60), position: 'absolute', right: -scaleSizeW(16), bottom: -scaleSizeW(8) },
+  sent: { ...sized(128), ...round, position: 'absolute', backgroundColor: colors.mask },
+  mark: { ...sized(60), position: 'absolute', right: -scaleSizeW(16), bottom: -scaleSizeW(8) },
   fresh: {
-    ...square(38),
+    ...sized(38),
     ...round,
     position: 'absolute',
     top: 0,

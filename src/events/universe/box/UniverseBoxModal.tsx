@@ -9,7 +9,7 @@ import { scaleSizeW, setSpText } from '@/utils/screen';
 import { USE_NATIVE_DRIVER } from '@/utils/styleConstants';
 import { tranlationText } from '@/utils/tranlation';
 import { PillButton } from '../../parts/PillButton';
-import { Backdrop, SentPicture, square } from '../../parts/pictures';
+import { Backdrop, SentPicture } from '../../parts/pictures';
 import type { PlanetBox } from '../../state/eUniverseReducer';
 import { space } from '../look';
 
@@ -145,12 +145,12 @@ const styles = StyleSheet.create({
     borderRadius: radii.sheet,
   },
   halos: { ...StyleSheet.absoluteFill, overflow: 'hidden' },
-  halo: { ...square(260), position: 'absolute' },
+  halo: { ...sized(260), position: 'absolute' },
   upperHalo: { left: -scaleSizeW(100), top: -scaleSizeW(100) },
   lowerHalo: { right: -scaleSizeW(100), bottom: -scaleSizeW(100) },
   icon: {
     ...centred,
-    ...square(218),
+    ...sized(218),
     borderRadius: radii.sheet,
     backgroundColor: 'rgba(255, 255, 255, 0.22)',
   },

@@ -5,10 +5,10 @@ import { textStyles } from '@/components/theme';
 import { useAppSelector } from '@/store/connect';
 import { formatDate } from '@/utils/dateUtils';
 import { updateImageWithLimit } from '@/utils/formatUtils';
-import { scaleSizeW, setSpText } from '@/utils/screen';
+import { scaleSizeW, setSpText, sized } from '@/utils/screen';
 import { getDaysDifference } from '@/utils/timeFormat';
 import { tranlationText } from '@/utils/tranlation';
-import { SentPicture, square } from '../../parts/pictures';
+import { SentPicture } from '../../parts/pictures';
 import { ownersOf, type Planet, type PlanetOwner } from '../../state/Planet';
 import type { RecordListName } from '../../state/universeRequests';
 import { FramedAvatar } from '../FramedAvatar';
@@ -106,7 +106,7 @@ function TimeLineRow({ record, index, list, height, dateTop, children }: TimeLin
               style={[styles.line, { height: scaleSizeW(height - DOT) }]}
             />
           )}
-          <Image source={require('@assets/img/universe/dot.png')} style={square(DOT)} />
+          <Image source={require('@assets/img/universe/dot.png')} style={sized(DOT)} />
         </View>
       </View>
       <View style={styles.content}>{children}</View>

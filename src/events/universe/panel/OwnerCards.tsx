@@ -4,7 +4,6 @@ import { isIOS } from '@/platform/system';
 import { RoleView } from '@/profile/shared/titles/RoleView';
 import { updateImageWithLimit } from '@/utils/formatUtils';
 import { scaleSizeW, setSpText } from '@/utils/screen';
-import { square } from '../../parts/pictures';
 import type { PlanetOwner } from '../../state/Planet';
 import { FramedAvatar } from '../FramedAvatar';
 import { space } from '../look';
@@ -70,7 +69,7 @@ const styles = StyleSheet.create({
   row: { minHeight: scaleSizeW(170), flexDirection: 'row', gap: scaleSizeW(8) },
   single: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: scaleSizeW(20) },
   small: { flex: 1, alignItems: 'center', gap: scaleSizeW(8), paddingTop: scaleSizeW(12) },
-  halo: { ...square(240), position: 'absolute', left: -scaleSizeW(62) },
+  halo: { ...sized(240), position: 'absolute', left: -scaleSizeW(62) },
   facts: { gap: scaleSizeW(4) },
   beside: { flex: 1, alignItems: 'flex-start' },
   below: { alignSelf: 'stretch', alignItems: 'center' },

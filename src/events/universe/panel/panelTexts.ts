@@ -1,4 +1,5 @@
-const MINUTE = 60_000;
+import { MINUTE } from '@/constants/time';
+
 const NAME_LENGTH = 6;
 
 /** How many treasures are left today, or in how many milliseconds there are new ones. */

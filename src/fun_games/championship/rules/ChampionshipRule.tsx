@@ -9,6 +9,7 @@ import { useAppDispatch, useAppSelector } from '@/store/connect';
 import { scaleSizeW } from '@/utils/screen';
 import { BOTTOM_PADDING } from '@/utils/styleConstants';
 import { tranlationText } from '@/utils/tranlation';
+import { isTrue } from '@/utils/values';
 import { bold, centred, lettering, sized } from '../../parts/looks';
 import { PictureButton, Plate } from '../../parts/pictures';
 import { championshipConfigOf } from '../../state/championshipActions';
@@ -22,8 +23,6 @@ declare global {
   }
 }
 
-const isOn = (flag: unknown) => flag === true || flag === 'true';
-
 export default function ChampionshipRule({ route }: ScreenProps<'ChampionshipRule'>) {
   const dispatch = useAppDispatch();
   const config = useAppSelector(championshipConfigOf);
@@ -31,7 +30,7 @@ export default function ChampionshipRule({ route }: ScreenProps<'ChampionshipRul
   const closeSelf = useCloseSelf();
   const page = useRef<ScrollView>(null);
   // Only once it is laid out does the page know where its end is.
-  const isScrollDue = useRef(isOn(route.params?.scrollBottom));
+  const isScrollDue = useRef(isTrue(route.params?.scrollBottom));
   const onContentSizeChange = (_width: number, height: number) => {
     if (!isScrollDue.current || !height) return;
     isScrollDue.current = false;
@@ -39,7 +38,7 @@ export default function ChampionshipRule({ route }: ScreenProps<'ChampionshipRul
   };
 
   useMount(() => () => {
-    if (isOn(route.params?.firstApply)) dispatch(updateHigApplyVisible({ visible: true }));
+    if (isTrue(route.params?.firstApply)) dispatch(updateHigApplyVisible({ visible: true }));
   });
 
   return (

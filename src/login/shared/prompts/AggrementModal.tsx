@@ -3,10 +3,9 @@ import { ReactButton } from '@/components/ReactButton';
 import { TcModal } from '@/components/TcModal';
 import { colors, gradients, shadows } from '@/components/theme';
 import { isIOS } from '@/platform/system';
-import { sendMessage } from '@/support/common/rnToNativeUtils';
+import { openServicePage } from '@/support/common/openServicePage';
 import { pressGuard } from '@/utils/press';
 import { scaleSizeW, setSpText } from '@/utils/screen';
-import { simpleApi } from '@/utils/simpleApi';
 import { tranlationText } from '@/utils/tranlation';
 
 interface AggrementModalProps {
@@ -24,13 +23,7 @@ const disclosure = () =>
 
 /** The host shows it, since it covers the app's own dialogs. */
 const openPage = (path: string) =>
-  pressGuard.onPress(() =>
-    sendMessage({
-      action: 'ACTION_OPEN_WEBVIEW',
-      params: { url: simpleApi.getHost() + path, needToken: false, noTitleBar: false },
-      type: 'RN_Native',
-    }),
-  );
+  pressGuard.onPress(() => openServicePage(path, { needToken: false, noTitleBar: false }));
 
 /** Asks a tourist for the user agreement and the privacy policy. */
 export function AggrementModal({ visible = false, onClick, onClose }: AggrementModalProps) {

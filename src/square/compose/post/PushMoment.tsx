@@ -21,6 +21,7 @@ import { useAppStore } from '@/store/connect';
 import { scaleSizeW, setSpText } from '@/utils/screen';
 import { NAV_BOTTOM } from '@/utils/styleConstants';
 import { tranlationText } from '@/utils/tranlation';
+import { isTrue } from '@/utils/values';
 import { HashtagModal } from '../topics/HashtagModal';
 import { DraftField } from '../writing/DraftField';
 import { EntryButton, EntryRow, MentionButton } from '../writing/EntryButtons';
@@ -55,16 +56,14 @@ declare global {
 
 const MOST_PICTURES = 9;
 
-const isSet = (flag: unknown) => flag === true || flag === 'true';
-
 /** Writes a post of text and pictures, or edits one. */
 export default function PushMoment({ route: { params = {} }, navigation }: ScreenProps<'PushMoment'>) {
   const store = useAppStore();
   const closeSelf = useCloseSelf();
   const edited = readPost(params.moment);
   const shared = typeof params.shareParams === 'object' ? params.shareParams : undefined;
-  const isShare = isSet(params.isShareToSquare);
-  const isTreeHole = isSet(params.tree_hole) || Boolean(edited?.anonymous);
+  const isShare = isTrue(params.isShareToSquare);
+  const isTreeHole = isTrue(params.tree_hole) || Boolean(edited?.anonymous);
   const { selectedSubject } = params;
   const subjects = [typeof selectedSubject === 'string' ? selectedSubject : selectedSubject?.name];
 

@@ -12,6 +12,7 @@ import { useAppStore } from '@/store/connect';
 import { watchSignIn } from '@/store/signIn';
 import { showToast } from '@/support/common/rnToNativeUtils';
 import { tranlationText } from '@/utils/tranlation';
+import { isTrue } from '@/utils/values';
 import { Page } from '../frame';
 import { CoverImageCell } from './CoverImageCell';
 import { type CoverChoice, deletedCover, requestFor } from './coverChoice';
@@ -35,7 +36,7 @@ const CROP = { width: 1080, height: 481 };
 /** Chooses the cover of the user's post page. The choice is saved when the screen closes. */
 export default function UpdateCoverImage({ route: { params } }: ScreenProps<'UpdateCoverImage'>) {
   const { dispatch, getState } = useAppStore();
-  const usedSystem = String(params?.use_sys) === 'true';
+  const usedSystem = isTrue(params?.use_sys);
   const [choice, setChoice] = useState<CoverChoice>({
     usesSystem: usedSystem,
     shown: params?.userBgImgs ?? '',

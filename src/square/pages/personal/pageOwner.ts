@@ -1,5 +1,6 @@
 import type { ReceivedParams } from '@/actions/routes';
 import { Constant } from '@/constants/constant';
+import { isTrue } from '@/utils/values';
 
 declare global {
   interface RouteParams {
@@ -30,8 +31,8 @@ export function pageOwnerOf(params: ReceivedParams<'Moment'> = {}) {
     isOwn: !isStranger && identity !== Constant.IDENTITY_IS_FRIEND,
     /** An own page that was opened as such: only there can posts be pinned and edited. */
     isSelf: identity === Constant.IDENTITY_IS_MYSELF,
-    isAudio: String(params.isAudio) === 'true',
-    formNative: String(params.formNative) === 'true',
+    isAudio: isTrue(params.isAudio),
+    formNative: isTrue(params.formNative),
   };
 }
 

@@ -1,7 +1,8 @@
 import { Constant } from '@/constants/constant';
 import { isIOS } from '@/platform/system';
+import { guarded } from '@/utils/guarded';
 import { onStatistics } from './reports';
-import { callHost, guarded, toastMissingMethod } from './transport';
+import { callHost, toastMissingMethod } from './transport';
 
 const INIT_DONE_DELAY = 2000;
 

@@ -4,8 +4,9 @@ import { perfReporter } from '@/perf/perfReporter';
 import type { HostMessages } from '@/platform/hostTypes';
 import { isIOS } from '@/platform/system';
 import { regroupFilePath } from '@/utils/commonUtils';
+import { guarded } from '@/utils/guarded';
 import { onPress } from '@/utils/press';
-import { callHost, fireAndForget, guarded, hostHas, sendMessage } from './transport';
+import { callHost, fireAndForget, hostHas, sendMessage } from './transport';
 
 export interface GiftReceiver {
   name?: string;

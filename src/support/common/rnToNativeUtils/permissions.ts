@@ -1,6 +1,7 @@
 import type { HostCallback } from '@/platform/hostTypes';
 import { isIOS } from '@/platform/system';
-import { callHost, fireAndForget, guarded, sendMessage, toastMissingMethod } from './transport';
+import { guarded } from '@/utils/guarded';
+import { callHost, fireAndForget, sendMessage, toastMissingMethod } from './transport';
 
 /** Called right before the camera or the photos open. */
 export function checkPermissions(kind: 'camera' | 'photo_album'): void {

@@ -1,5 +1,6 @@
 import { isIOS } from '@/platform/system';
-import { callHost, guarded, sendMessage } from './transport';
+import { guarded } from '@/utils/guarded';
+import { callHost, sendMessage } from './transport';
 
 /** A usage report for the app's own statistics; the names are in `analyticsEvents`. */
 export function shushuReport(event: string, properties: object = {}): void {

@@ -3,12 +3,13 @@ import { analyticsEvents } from '@/constants/analyticsEvents';
 import type { ScreenRectangle, ShareDescription } from '@/platform/hostTypes';
 import { isIOS } from '@/platform/system';
 import { transferShareString, updateImageWithLimit } from '@/utils/formatUtils';
+import { guarded } from '@/utils/guarded';
 import { onPress } from '@/utils/press';
 import { simpleApi } from '@/utils/simpleApi';
 import { BOTTOM_PADDING, NAV_HEIGHT, WINDOW_HEIGHT } from '@/utils/styleConstants';
 import { tranlationText } from '@/utils/tranlation';
 import { shushuReport } from './reports';
-import { callHost, guarded } from './transport';
+import { callHost } from './transport';
 
 const PICTURE_SIZE = 180;
 const AUDIO_POST = 2;

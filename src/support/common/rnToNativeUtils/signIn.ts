@@ -2,10 +2,11 @@ import { storageKeys } from '@/constants/storageKeys';
 import type { HostUser } from '@/platform/hostTypes';
 import { isIOS } from '@/platform/system';
 import { settings } from '@/settings';
+import { guarded } from '@/utils/guarded';
 import { DB, legacyStorage } from '@/utils/storage';
 import { filterType } from '../globalSocketFilter';
 import { setOwnUser } from './ownUser';
-import { callHost, guarded, sendMessage } from './transport';
+import { callHost, sendMessage } from './transport';
 
 /** What the host's services need to sign the user in; callers add fields such as `avatar_box`. */
 export interface LoginInfo extends Partial<HostUser> {

@@ -19,15 +19,6 @@ export function hostHas(name: keyof HostCalls): boolean {
   return typeof hostCalls()?.[name] === 'function';
 }
 
-/** For calls whose failure must not reach the screen that makes them. */
-export function guarded(action: () => void): void {
-  try {
-    action();
-  } catch {
-    // the host reports its own failures
-  }
-}
-
 /** The error of calls that answer through a callback, on a host without the method. */
 export function missingMethodError(): Error {
   return new Error(`${isIOS() ? 'iOS' : 'Android'} native method not available`);

@@ -9,16 +9,15 @@ import { isIOS } from '@/platform/system';
 import { wornTheme } from '@/settings/state/wornTheme';
 import { useAppSelector, useAppStore } from '@/store/connect';
 import { checkOpenRegister } from '@/store/state/appConfigActions';
-import { enterRoom, sendMessage } from '@/support/common/rnToNativeUtils';
+import { openServicePage } from '@/support/common/openServicePage';
+import { enterRoom } from '@/support/common/rnToNativeUtils';
 import { onPress } from '@/utils/press';
 import { scaleSizeW, setSpText } from '@/utils/screen';
-import { simpleApi } from '@/utils/simpleApi';
 import { tranlationText } from '@/utils/tranlation';
 import { CreateAudioView, type CreateAudioViewHandle } from '../create/CreateAudioView';
 
 function openRanking() {
-  const params = { url: simpleApi.getHost() + apiPaths.RANK_AUDIO, needToken: true, noTitleBar: false };
-  sendMessage({ action: 'ACTION_OPEN_WEBVIEW', params, type: 'RN_Native' });
+  openServicePage(apiPaths.RANK_AUDIO, { noTitleBar: false });
 }
 
 const enterPairHall = () =>

@@ -4,8 +4,8 @@ import { useCloseSelf } from '@/hooks/useCloseSelf';
 import { useEvent } from '@/hooks/useEvent';
 import { openProfile } from '@/profile/shared/openProfile';
 import { useAppStore } from '@/store/connect';
+import { openServicePage } from '@/support/common/openServicePage';
 import { sendMessage } from '@/support/common/rnToNativeUtils';
-import { simpleApi } from '@/utils/simpleApi';
 
 export type LobbyDialog = 'create' | 'search' | 'wolfKing';
 
@@ -27,12 +27,7 @@ export function useHeaderTaps(showDialog: (dialog: LobbyDialog) => void): (key: 
       [homeConstants.ACTION_CREATE]: () => showDialog('create'),
       [homeConstants.ACTION_SEARCH]: () => showDialog('search'),
       record: () => sendMessage({ action: 'standings', type: 'RN_Native' }),
-      [homeConstants.ACTION_RANK]: () =>
-        sendMessage({
-          action: 'ACTION_OPEN_WEBVIEW',
-          params: { url: `${simpleApi.getHost()}/rank_wolf`, needToken: true, noTitleBar: false },
-          type: 'RN_Native',
-        }),
+      [homeConstants.ACTION_RANK]: () => openServicePage('/rank_wolf', { noTitleBar: false }),
       [homeConstants.ACTION_RANK_ACHIEVEMENT]: () => push('HtmlView', { url: '/rank_wolf?tab=0' }),
       type_userInfo: () => user && openProfile(user.id, { userInfo: user, isCompleteInfo: true }),
     };

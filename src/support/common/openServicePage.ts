@@ -1,6 +1,6 @@
 import type { HostMessages } from '@/platform/hostTypes';
-import { sendMessage } from '@/support/common/rnToNativeUtils';
 import { simpleApi } from '@/utils/simpleApi';
+import { sendMessage } from './rnToNativeUtils';
 
 /** A web page of the service in the host's web view: with the user's token and without a title bar, unless told otherwise. */
 export function openServicePage(

@@ -1,0 +1,10 @@
+/** An object with fields: neither null nor a list. */
+export const isRecord = (value: unknown): value is Record<string, unknown> =>
+  typeof value === 'object' && value !== null && !Array.isArray(value);
+
+/** A route's flag: a screen hands over `true`, a link the text "true". */
+export const isTrue = (flag: unknown): boolean => String(flag) === 'true';
+
+/** Where the bounds cross, as those of an empty list's indexes do, `least` holds. */
+export const clamp = (value: number, least: number, most: number): number =>
+  Math.max(least, Math.min(value, most));
