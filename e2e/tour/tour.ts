@@ -1,7 +1,6 @@
 import { existsSync, readdirSync, rmSync } from 'node:fs';
 import { basename, join } from 'node:path';
 import type { Browser } from 'playwright-core';
-import { pendingRoutes } from '../../src/navigation/pendingRoutes';
 import { screens } from '../../src/navigation/screens';
 import { type Device, launchBrowser, openDevice } from '../support/device';
 import { root, type Service, startService } from '../support/service';
@@ -73,7 +72,7 @@ for (const { id, stop, face, shot } of visits) {
 
 if (names.length === 0) {
   test('every route and tab has a stop', () => {
-    const covered = new Set<unknown>([...pendingRoutes, ...allFeatures.flatMap(stopsOf).map(targetOf)]);
+    const covered = new Set<unknown>(allFeatures.flatMap(stopsOf).map(targetOf));
     expect([...Object.keys(screens), ...tabComponents].filter((name) => !covered.has(name))).toEqual([]);
   });
 }

@@ -1,6 +1,5 @@
 import type { ComponentType } from 'react';
 import type { RouteName } from '@/actions/routes';
-import { pendingScreens } from './pendingRoutes';
 
 /** Requires a screen's module when its route is first opened, so that a screen costs nothing before. */
 export type ScreenLoader = () => ComponentType<object>;
@@ -9,8 +8,6 @@ type Page = Exclude<RouteName, 'BottomTabScreen'>;
 
 /** Every full-screen page that is not a bottom tab, by the route name that callers and links open it with. */
 export const screens: Record<Page, ScreenLoader> = {
-  ...pendingScreens,
-
   // App shell
   HtmlView: () => require('@/webview/HtmlView').default,
 

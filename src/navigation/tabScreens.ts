@@ -1,8 +1,6 @@
 import type { TabRow } from '@/utils/tabRoutes';
 import type { ScreenLoader } from './screens';
 
-const pending: ScreenLoader = () => require('./PendingScreen').default;
-
 /** The screens of the bottom tabs, required when their tab is first opened. */
 export const tabScreens: Record<TabRow['component'], ScreenLoader> = {
   Home: () => require('@/home/classic/Home').default,
