@@ -118,7 +118,7 @@ export default {
   },
 
   'POST /room/create_v2': ({ state, user, body }) => {
-    const { type: level, title, child_type = '', password, limit_level = 0 } = body;
+    const { type: level, title, child_type = body.active_count ?? '', password, limit_level = 0 } = body;
     if (!level) return fail(codes.badRequest, '请选择房间类型');
     if (level === 'fm' && !passedCaptchas(state).delete(user.id)) return captchaDemand();
     const room = rooms(state).add(user, {

@@ -66,7 +66,7 @@ const styles = StyleSheet.create({
     paddingRight: scaleSizeW(26),
     gap: scaleSizeW(12),
     borderRadius: radii.round,
-    backgroundColor: 'rgba(0, 0, 0, 0.55)',
+    backgroundColor: 'rgba(12, 6, 20, 0.9)',
   },
   icon: sized(60),
   name: bold(24),
