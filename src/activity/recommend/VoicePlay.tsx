@@ -6,7 +6,7 @@ import { settings } from '@/settings';
 import { audioStatus } from '@/square/state/squareMediaReducer';
 import { useAppSelector } from '@/store/connect';
 import type { RootState } from '@/store/types';
-import { scaleSizeW, setSpText } from '@/utils/screen';
+import { scaleSizeW, setSpText, sized } from '@/utils/screen';
 import { tranlationText } from '@/utils/tranlation';
 import type { VoiceIntroduce } from '../state/recommendRecords';
 

@@ -1,7 +1,7 @@
 import { memo } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { textStyles } from '@/components/theme';
-import { scaleSizeW, setSpText } from '@/utils/screen';
+import { scaleSizeW, setSpText, sized } from '@/utils/screen';
 import { tranlationText } from '@/utils/tranlation';
 import { Backdrop } from '../../parts/pictures';
 import type { BirthdayProduct } from '../../state/birthdayRecords';

@@ -2,7 +2,7 @@ import { Image, Pressable, StyleSheet, Text, View } from 'react-native';
 import { colors, radii, textStyles } from '@/components/theme';
 import { useShownName } from '@/hooks/useShownName';
 import { useAppDispatch, useAppSelector } from '@/store/connect';
-import { scaleSizeW, setSpText } from '@/utils/screen';
+import { scaleSizeW, setSpText, sized } from '@/utils/screen';
 import { tranlationText } from '@/utils/tranlation';
 import { UserPicture } from '../../parts/pictures';
 import { setCheckedBirthdayUser } from '../../state/birthdayActions';

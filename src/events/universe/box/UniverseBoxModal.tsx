@@ -5,7 +5,7 @@ import { GradientView } from '@/components/GradientView';
 import { TcModal } from '@/components/TcModal';
 import { radii, textStyles } from '@/components/theme';
 import { settings } from '@/settings';
-import { scaleSizeW, setSpText } from '@/utils/screen';
+import { scaleSizeW, setSpText, sized } from '@/utils/screen';
 import { USE_NATIVE_DRIVER } from '@/utils/styleConstants';
 import { tranlationText } from '@/utils/tranlation';
 import { PillButton } from '../../parts/PillButton';

@@ -3,7 +3,7 @@ import { radii, textStyles } from '@/components/theme';
 import { isIOS } from '@/platform/system';
 import { RoleView } from '@/profile/shared/titles/RoleView';
 import { updateImageWithLimit } from '@/utils/formatUtils';
-import { scaleSizeW, setSpText } from '@/utils/screen';
+import { scaleSizeW, setSpText, sized } from '@/utils/screen';
 import type { PlanetOwner } from '../../state/Planet';
 import { FramedAvatar } from '../FramedAvatar';
 import { space } from '../look';
