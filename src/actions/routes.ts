@@ -8,6 +8,9 @@ declare global {
   interface RouteParams {
     BottomTabScreen: undefined;
   }
+
+  /** The same for bottom tabs, which can be jumped to but not pushed. */
+  interface TabParams {}
 }
 
 export type RouteName = keyof RouteParams;
@@ -20,7 +23,10 @@ export type RouteArguments<Name extends RouteName> = undefined extends RoutePara
 /** A link can open any route, with texts or with nothing: a screen can't count on any parameter. */
 export type ReceivedParams<Name extends RouteName> = Partial<NonNullable<RouteParams[Name]>>;
 
-export interface ScreenProps<Name extends RouteName> {
-  route: { key: string; name: string; params?: ReceivedParams<Name> };
+interface Props<Params> {
+  route: { key: string; name: string; params?: Partial<NonNullable<Params>> };
   navigation: NavigationProp<ParamListBase>;
 }
+
+export type ScreenProps<Name extends RouteName> = Props<RouteParams[Name]>;
+export type TabProps<Name extends keyof TabParams> = Props<TabParams[Name]>;

@@ -8,8 +8,8 @@ import { App } from './App';
 jest.mock('@/platform/network', () => ({ onNetworkChange: () => () => {} }));
 jest.mock('./overlays', () => ({ Overlays: () => null }));
 jest.mock('@/navigation/screens', () => {
-  const pending = () => jest.requireActual('@/navigation/PendingScreen').default;
-  return { screens: { Splash: pending, Setting: pending } };
+  const blank = () => () => null;
+  return { screens: { Splash: blank, Setting: blank } };
 });
 
 test('the back button closes pages first; at the last one a second press within two seconds leaves the app', () => {

@@ -1,6 +1,6 @@
 import { useEffect, useMemo, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import type { ScreenProps } from '@/actions/routes';
+import type { TabProps } from '@/actions/routes';
 import { PagedTabView, type PagedTabViewHandle } from '@/components/PagedTabView';
 import { colors } from '@/components/theme';
 import { useEvent } from '@/hooks/useEvent';
@@ -22,7 +22,7 @@ import { restoreJoinFamilyPrompt } from '../state/joinFamilyPrompt';
 import { MessageTabBar, unreadChats } from './MessageTabBar';
 
 declare global {
-  interface RouteParams {
+  interface TabParams {
     /** `initialPage`: 0 the friends, 1 the conversations. */
     MainMessage: { initialPage?: number } | undefined;
   }
@@ -32,7 +32,7 @@ declare global {
 const FIRST_SWITCH_DELAY = 500;
 
 /** The messages tab: friends and conversations side by side. */
-export default function MainMessage({ route, navigation }: ScreenProps<'MainMessage'>) {
+export default function MainMessage({ route, navigation }: TabProps<'MainMessage'>) {
   const { dispatch, getState } = useAppStore();
   const pager = useRef<PagedTabViewHandle>(null);
   const [firstPage] = useState(() => (unreadChats(getState()) > 0 ? CHATS_PAGE : FRIENDS_PAGE));

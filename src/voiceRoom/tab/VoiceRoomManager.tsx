@@ -1,6 +1,6 @@
 import { useEffect, useMemo, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import type { ScreenProps } from '@/actions/routes';
+import type { TabProps } from '@/actions/routes';
 import { AnimatedTabBar } from '@/components/AnimatedTabBar';
 import { PagedTabView, type PagedTabViewHandle } from '@/components/PagedTabView';
 import { colors } from '@/components/theme';
@@ -20,14 +20,14 @@ import { SupportAudioRooms, type SupportAudioRoomsHandle } from './SupportAudioR
 import { useLiveRooms } from './useLiveRooms';
 
 declare global {
-  interface RouteParams {
+  interface TabParams {
     /** `tabIndex`: the place of the main tab to show. */
     VoiceRoomManager: { tabIndex?: number } | undefined;
   }
 }
 
 /** The voice-room tab. The server's configuration says which pages it has; each loads itself when it shows. */
-export default function VoiceRoomManager({ route, navigation }: ScreenProps<'VoiceRoomManager'>) {
+export default function VoiceRoomManager({ route, navigation }: TabProps<'VoiceRoomManager'>) {
   const dispatch = useAppDispatch();
   const configured = useAppSelector((state) => state.checkRegisterReducer.audioMainTabs);
   const tabs = useMemo(() => configured.filter(({ k }) => k), [configured]);
