@@ -7,6 +7,7 @@ const faces = ['full'] as const;
 async function openEditor(device: Device) {
   await fillActivityForm(device, '夏夜音乐会');
   await device.text('编辑/预览').click();
+  await device.page.waitForTimeout(600);
 }
 
 const editor = (name: string, tapped?: string): Stop => ({
@@ -25,8 +26,9 @@ export default [
     route: 'MyActivity',
     name: 'MyActivity-created',
     faces,
-    async after({ text, labelled }) {
+    async after({ page, text, labelled }) {
       await text('我的创建').click();
+      await page.waitForTimeout(600);
       await labelled('更多').click();
     },
   },
