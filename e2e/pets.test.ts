@@ -1,16 +1,6 @@
-import type { Locator } from 'playwright-core';
-import { describeJourneys, type Journey } from './app';
-import { takeABreath } from './steps';
+import { describeJourneys } from './app';
+import { tap, tapBack } from './steps';
 import { scrollUntil, turnTo } from './support/lists';
-
-/** A tap, after the time in which the app drops a second one. */
-async function tap({ page, text }: Journey, target: string | Locator): Promise<void> {
-  await takeABreath(page);
-  await (typeof target === 'string' ? text(target) : target).click();
-}
-
-const goBack = (device: Journey) =>
-  tap(device, device.page.getByTestId('id_button_pageheader_back').filter({ visible: true }).last());
 
 describeJourneys('pets', (test) => {
   test('an owner feeds one pet, rescues another, lets a third go and hatches a new one', async (device) => {
@@ -73,9 +63,9 @@ describeJourneys('pets', (test) => {
     await tap(device, '购买');
     await text('购买成功').waitFor();
 
-    await goBack(device);
+    await tapBack(device);
     await text('未激活*3').waitFor();
-    await goBack(device);
+    await tapBack(device);
     await turnTo(device, '宠物背包');
     await text(String(diamonds - 330)).waitFor();
   });

@@ -1,14 +1,8 @@
 import { describeJourneys } from './app';
-import { takeABreath } from './steps';
+import { takeABreath, tap } from './steps';
 import type { Device } from './support/device';
 import { choosePictures } from './support/posts';
 import { headerButton, people, scrollTo } from './support/profiles';
-
-/** A tap after the time in which the app drops a second one. */
-async function tap({ page, text }: Device, wanted: string | RegExp): Promise<void> {
-  await takeABreath(page);
-  await text(wanted).click();
-}
 
 async function tapHeaderButton(device: Device): Promise<void> {
   await takeABreath(device.page);

@@ -1,17 +1,6 @@
 import { describeJourneys, type Journey } from './app';
-import { drawPattern, takeABreath } from './steps';
+import { drawPattern, takeABreath, tap, tapBack } from './steps';
 import { causesRequest, turnTo } from './support/lists';
-
-/** A tap, after the time in which the app drops a second one. */
-async function tap({ page, text }: Journey, label: string): Promise<void> {
-  await takeABreath(page);
-  await text(label).click();
-}
-
-async function goBack({ page }: Journey): Promise<void> {
-  await takeABreath(page);
-  await page.getByTestId('id_button_pageheader_back').filter({ visible: true }).last().click();
-}
 
 const followLink = ({ push, address }: Journey, name: string) =>
   push('app_goto', { url: `${address}/share?action=openRNPage&pageName=${name}` });
@@ -46,9 +35,9 @@ describeJourneys('settings', (test) => {
     await text('vu怀旧版').click();
     await text('确定').click();
     await page.getByRole('button', { name: /vu怀旧版/, disabled: true }).waitFor();
-    await goBack(device);
+    await tapBack(device);
     await arriveAt('Setting');
-    await goBack(device);
+    await tapBack(device);
     await arriveAt('BottomTabScreen');
     const after = await tabs();
     expect(after).not.toEqual(before);
@@ -74,7 +63,7 @@ describeJourneys('settings', (test) => {
     await text('隐藏后，当送给“小狼人”的幸福火箭时').waitFor();
     await turnTo(device, '房间设置');
     await option('switch_room', '关闭').click();
-    await goBack(device);
+    await tapBack(device);
     await causesRequest(device, '/user/info', () => text('保存更改').click());
     await arriveAt('BottomTabScreen');
 
@@ -108,7 +97,7 @@ describeJourneys('settings', (test) => {
     await arriveAt('SecurityCenter');
     await text('登录信息').click();
     await text('3/30').waitFor();
-    await goBack(device);
+    await tapBack(device);
     await text('绑定').click();
     await text('完成绑定').click();
     await text('邮箱（100009@example.com）').waitFor();

@@ -1,7 +1,18 @@
-import type { Page } from 'playwright-core';
+import type { Locator, Page } from 'playwright-core';
+import type { Device } from './support/device';
 
 /** The app drops a tap that follows another one within a second. */
 export const takeABreath = (page: Page) => page.waitForTimeout(1050);
+
+/** A tap, after the time in which the app drops a second one. */
+export async function tap({ page, text }: Device, target: string | RegExp | Locator): Promise<void> {
+  await takeABreath(page);
+  await (typeof target === 'string' || 'exec' in target ? text(target) : target).click();
+}
+
+/** Taps the back button of the topmost page. */
+export const tapBack = (device: Device) =>
+  tap(device, device.page.getByTestId('id_button_pageheader_back').filter({ visible: true }).last());
 
 export const tabs = '[data-testid^="tab-"]';
 

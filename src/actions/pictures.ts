@@ -1,9 +1,9 @@
 import { imagePicker, type PickedPicture, type PickerError, type PictureSize } from '@/platform/imagePicker';
 import { isIOS } from '@/platform/system';
-import { checkPermissions, openIosMultiplePicker, showToast } from '@/support/common/rnToNativeUtils';
+import { checkPermissions, openIosMultiplePicker } from '@/support/common/rnToNativeUtils';
+import { toast } from '@/support/common/toast';
 import { parseJson } from '@/utils/parseJson';
 import { THEME_COLOR } from '@/utils/styleConstants';
-import { tranlationText } from '@/utils/tranlation';
 
 export type PictureOrigin = 'camera' | 'photo_album';
 
@@ -47,8 +47,7 @@ async function pick<Picked>(
     return await open();
   } catch (error) {
     const { code } = error as PickerError;
-    if (!quiet || code === 'E_NO_CAMERA_PERMISSION')
-      showToast(tranlationText(reasons[code] ?? '图片选择失败'));
+    if (!quiet || code === 'E_NO_CAMERA_PERMISSION') toast(reasons[code] ?? '图片选择失败');
     return null;
   }
 }

@@ -1,8 +1,8 @@
 import { BackHandler, Platform } from 'react-native';
 import { dangerouslyGetState, pop } from '@/actions/navigationService';
 import { musicPlayer } from '@/square/shared/music';
-import { exitApp, showToast } from '@/support/common/rnToNativeUtils';
-import { tranlationText } from '@/utils/tranlation';
+import { exitApp } from '@/support/common/rnToNativeUtils';
+import { toast } from '@/support/common/toast';
 
 /** A second press within this time leaves the app, in ms. */
 const EXIT_TIME = 2000;
@@ -28,7 +28,7 @@ export function listenToBackButton(): () => void {
         return false;
       }
       lastPress = now;
-      showToast(tranlationText('再按一次退出应用'));
+      toast('再按一次退出应用');
     } catch {
       pop();
     }

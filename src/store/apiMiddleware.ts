@@ -7,7 +7,7 @@ import { perfReporter } from '@/perf/perfReporter';
 import type { ApiMeasurement } from '@/perf/perfReporter/measurements';
 import { sha256 } from '@/platform/sha256';
 import { showToast } from '@/support/common/rnToNativeUtils';
-import { tranlationText } from '@/utils/tranlation';
+import { toast } from '@/support/common/toast';
 import { messageOf, remindOfExpiry } from './api/accountCodes';
 import { deliver, deliverFresh, type Next } from './api/delivery';
 import { exchange } from './api/exchange';
@@ -65,7 +65,7 @@ async function perform(
   if (showsLoading) next({ ...action, type: actionType.SHOW_LOADING });
 
   if (options.noRepeat && isRepeat(request, getState())) {
-    showToast(tranlationText('操作过于频繁，请休息一下哟'));
+    toast('操作过于频繁，请休息一下哟');
     hideLoading();
     options.done?.();
     return;

@@ -4,12 +4,11 @@ import type { ServerRecord } from '@/platform/hostTypes';
 import { handeNotifyConfig } from '@/store/state/configActions';
 import type { PendingLink } from '@/store/state/configReducer';
 import type { AppDispatch } from '@/store/types';
-import { showToast } from '@/support/common/rnToNativeUtils';
+import { toast } from '@/support/common/toast';
 import { parseQueryString } from './commonUtils';
 import { type LinkContext, type LinkUser, linkActions, type ScreenOpener } from './linkActions';
 import { sendMessageToNative } from './linkEnvelope';
 import { mayGetToken } from './ownHost';
-import { tranlationText } from './tranlation';
 
 /** A home screen is up, so that links may run. */
 let initPageReady = false;
@@ -84,7 +83,7 @@ export const NavigationManager = {
     shareParams?: ServerRecord | null,
   ): void {
     if (!dispatch || !shareParams) {
-      showToast(tranlationText('分享到广场参数错误'));
+      toast('分享到广场参数错误');
     } else if (isTourist) {
       showRemindTourist();
     } else {

@@ -10,7 +10,7 @@ import { useIsOpen } from '@/hooks/useIsOpen';
 import { tellFirstProblem } from '@/login/shared/forms/tellFirstProblem';
 import { useAppDispatch } from '@/store/connect';
 import { showToast } from '@/support/common/rnToNativeUtils';
-import { tranlationText } from '@/utils/tranlation';
+import { toast } from '@/support/common/toast';
 import { whenIdle } from '@/utils/whenIdle';
 import { getMyActivities } from '../state/ownActivities';
 import { type ActivityForm, activityBody, remindBaseParams } from './activityForm';
@@ -45,7 +45,7 @@ export function useSendActivity(editor: RefObject<ActivityEditHandle | null>, ac
     const customize_url = await uploadPoster();
     if (!isOpen()) return;
     if (!customize_url) {
-      showToast(tranlationText('发布活动失败，稍后请重新尝试'));
+      toast('发布活动失败，稍后请重新尝试');
       return end();
     }
     dispatch(

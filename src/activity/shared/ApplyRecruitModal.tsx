@@ -3,7 +3,7 @@ import { Keyboard, StyleSheet, Text, TextInput, View } from 'react-native';
 import { KeyboardDialog } from '@/components/dialog/KeyboardDialog';
 import { colors, shadows, textStyles } from '@/components/theme';
 import { useAppSelector } from '@/store/connect';
-import { showToast } from '@/support/common/rnToNativeUtils';
+import { toast } from '@/support/common/toast';
 import { scaleSizeW, setSpText } from '@/utils/screen';
 import { tranlationText } from '@/utils/tranlation';
 import type { RecruitOffer } from '../state/participation';
@@ -49,7 +49,7 @@ function SignUpForm({ recruitTypes, confirmFunc, cancelFunc }: SignUpProps) {
     Keyboard.dismiss();
     const offer = { type: currentRecruitType, comment };
     const objection = objectionTo(offer);
-    if (objection) showToast(tranlationText(objection));
+    if (objection) toast(objection);
     else confirmFunc(offer);
   };
   return (

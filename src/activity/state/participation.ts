@@ -4,7 +4,8 @@ import { actionType } from '@/constants/actionTypes';
 import { apiPaths } from '@/constants/apiPaths';
 import { squareExtraActionTypes } from '@/square/state/records';
 import type { AppThunk, RootState } from '@/store/types';
-import { checkNotifyAuthority, openChatMessage, showToast } from '@/support/common/rnToNativeUtils';
+import { checkNotifyAuthority, openChatMessage } from '@/support/common/rnToNativeUtils';
+import { toast } from '@/support/common/toast';
 import { tranlationText } from '@/utils/tranlation';
 import type { Activity, RecruitUserModel } from './Activity';
 
@@ -56,7 +57,7 @@ export const joinActivity =
   (dispatch) => {
     if (!dispatch(toggleParticipation(activity)) || activity.is_join) return;
     checkNotifyAuthority((error, isEnabled) => {
-      if (!error && !isEnabled) showToast(tranlationText('您当前未开推送通知，将有可能收不到我们的推送消息'));
+      if (!error && !isEnabled) toast('您当前未开推送通知，将有可能收不到我们的推送消息');
     });
   };
 
@@ -95,7 +96,7 @@ export const chatWithApplicant = ({ user_id: id, image, sex }: RecruitUserModel,
     method: 'GET',
     body: { target_user_id: id },
     success: ({ data, message }) => {
-      if (!data || data.block_status) showToast(tranlationText(message));
+      if (!data || data.block_status) toast(message);
       else openChatMessage({ image, id, sex: sex ?? 0, name, conversation_id: '' });
     },
   });

@@ -7,8 +7,8 @@ import { changePrivacy, privacyMaskOf } from '@/settings/state/privacyActions';
 import { isSignedIn, userIdOf } from '@/socialdata/state/selectors';
 import { getUserInfo } from '@/socialdata/state/userActions';
 import { watchSignIn } from '@/store/signIn';
-import { sendMessage, showToast } from '@/support/common/rnToNativeUtils';
-import { tranlationText } from '@/utils/tranlation';
+import { sendMessage } from '@/support/common/rnToNativeUtils';
+import { toast } from '@/support/common/toast';
 import type { HubEvent, HubTable } from './types';
 
 /** Takes the pet out of the host's view on the home screen. */
@@ -29,7 +29,7 @@ function hidePet({ dispatch, state, getState }: HubEvent, petId: string): void {
           removeFromHome(userId, petId);
           dispatch(getUserInfo(userId));
         },
-        fail: () => showToast(tranlationText('取消首页展示失败，请稍后再试')),
+        fail: () => toast('取消首页展示失败，请稍后再试'),
       },
     ),
   );

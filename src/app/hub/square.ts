@@ -8,8 +8,7 @@ import {
   updateLocalMusicUploadProgress,
   updateLocalMusicUploadStatus,
 } from '@/square/state/uploadMusicActions';
-import { showToast } from '@/support/common/rnToNativeUtils';
-import { tranlationText } from '@/utils/tranlation';
+import { toast } from '@/support/common/toast';
 import { answerHost } from './answerHost';
 import type { HubTable } from './types';
 import { textOf, textsOf } from './values';
@@ -18,7 +17,7 @@ import { textOf, textsOf } from './values';
 const uploadStatus: { readonly [reported: number]: number | undefined } = { 0: 3, 1: 0 };
 const READY_TO_UPLOAD = 1;
 
-const toastBadData = () => showToast(tranlationText('无效的数据'));
+const toastBadData = () => toast('无效的数据');
 
 export const squareRows: HubTable = {
   ACTION_VIEWED_VIDEO_IDS: {

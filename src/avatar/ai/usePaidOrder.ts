@@ -7,8 +7,7 @@ import { actionType } from '@/constants/actionTypes';
 import { useMount } from '@/hooks/useMount';
 import { useAppDispatch, useAppStore } from '@/store/connect';
 import { watchSignIn } from '@/store/signIn';
-import { showToast } from '@/support/common/rnToNativeUtils';
-import { tranlationText } from '@/utils/tranlation';
+import { toast } from '@/support/common/toast';
 import type { Photo } from './usePhotoPick';
 
 /**
@@ -35,7 +34,7 @@ export function usePaidOrder() {
     if (!isSameUser()) return end();
     if (!address) {
       end();
-      return showToast(tranlationText('头像上传失败，请稍后重试'));
+      return toast('头像上传失败，请稍后重试');
     }
     dispatch(askForUser({ ...requestWith(address), fail: failPayment, finallyCallback: end }));
   };

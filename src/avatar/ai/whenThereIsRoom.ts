@@ -1,6 +1,5 @@
 import type { AppThunk } from '@/store/types';
-import { showToast } from '@/support/common/rnToNativeUtils';
-import { tranlationText } from '@/utils/tranlation';
+import { toast } from '@/support/common/toast';
 import type { PictureKind } from '../state/pictureKinds';
 
 /** Opens the creation unless the user holds as many pictures of this kind as allowed. */
@@ -9,5 +8,5 @@ export const whenThereIsRoom =
   (_dispatch, getState) => {
     const { total_generated, max_saved_avatars } = kind.configOf(getState());
     if (total_generated < max_saved_avatars) open();
-    else showToast(tranlationText('已超过最大保存图片，需要删除后再进行生成'));
+    else toast('已超过最大保存图片，需要删除后再进行生成');
   };

@@ -8,7 +8,8 @@ import { useControllerSwitch } from '@/hooks/useControllerSwitch';
 import { useModalMark } from '@/hooks/useModalMark';
 import { useMount } from '@/hooks/useMount';
 import { useAppDispatch, useAppStore } from '@/store/connect';
-import { showToast, shushuReport } from '@/support/common/rnToNativeUtils';
+import { shushuReport } from '@/support/common/rnToNativeUtils';
+import { toast } from '@/support/common/toast';
 import { scaleSizeW } from '@/utils/screen';
 import { tranlationText } from '@/utils/tranlation';
 import { AvatarPage } from '../AvatarPage';
@@ -48,7 +49,7 @@ export default function AvatarPalette({ route, navigation }: ScreenProps<'Avatar
     close();
   };
   const giveUp = (reason: string) => {
-    showToast(tranlationText(reason));
+    toast(reason);
     onGoBack();
   };
 

@@ -4,9 +4,9 @@ import { analyticsEvents } from '@/constants/analyticsEvents';
 import { apiPaths } from '@/constants/apiPaths';
 import { useEvent } from '@/hooks/useEvent';
 import { useAppDispatch } from '@/store/connect';
-import { showToast, shushuReport } from '@/support/common/rnToNativeUtils';
+import { shushuReport } from '@/support/common/rnToNativeUtils';
+import { toast } from '@/support/common/toast';
 import { press } from '@/utils/press';
-import { tranlationText } from '@/utils/tranlation';
 import {
   type DecorColor,
   type DecorColorInfo,
@@ -49,7 +49,7 @@ export function usePalette(handover: Handover) {
   const [dialog, setDialog] = useState<'save' | 'info' | null>(null);
 
   const tellSaved = () => {
-    showToast(tranlationText('保存成功'));
+    toast('保存成功');
     shushuReport(analyticsEvents.EVENT_COLORFUL_DRESS_SAVE, {
       main_type: getMainType(item),
       app_function_module: '装扮',
@@ -62,7 +62,7 @@ export function usePalette(handover: Handover) {
       updateCount: held.updateCount + 1,
     }));
   const follow = (next: SaveStep) => {
-    if (next.step === 'refuse') return showToast(tranlationText(next.message));
+    if (next.step === 'refuse') return toast(next.message);
     if (next.step === 'confirm') return setDialog('save');
     if (next.step === 'done') return tellSaved();
     dispatch(

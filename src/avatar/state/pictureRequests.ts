@@ -5,8 +5,7 @@ import { avatorHistoryRequest } from '@/profile/state/profileRequests';
 import { refreshUser } from '@/settings/state/refreshUser';
 import { selectAcatorHistory, updateAiCpAvatarHideStatus } from '@/socialdata/state/userActions';
 import type { AppThunk, RootState } from '@/store/types';
-import { showToast } from '@/support/common/rnToNativeUtils';
-import { tranlationText } from '@/utils/tranlation';
+import { toast } from '@/support/common/toast';
 import { couplePhotos, invitations, type PictureKind, type PictureList } from './pictureKinds';
 
 export const operatorRequest = (
@@ -60,7 +59,7 @@ export const deleteAIAvators =
     const body = { order_ids: order_ids.join(','), action: 'delete_avatar' };
     const request = operatorRequest(kind, body, ({ message }) => {
       dispatch(kind.remove({ order_ids }));
-      showToast(tranlationText(message ?? ''));
+      toast(message ?? '');
       onDeleted();
     });
     dispatch(askForUser({ ...request, loading: true }));
@@ -71,7 +70,7 @@ export const setPrivacy =
   (dispatch) => {
     const body = { action: 'hide_order', hide: hide ? 1 : 0, order_id };
     const request = operatorRequest(couplePhotos, body, ({ message }) => {
-      showToast(tranlationText(message || '设置成功'));
+      toast(message || '设置成功');
       dispatch(updateAiCpAvatarHideStatus({ hide_status: hide, order_id }));
     });
     dispatch(askForUser({ ...request, loading: true }));
@@ -92,7 +91,7 @@ export const setAvatar =
         success: ({ message }) => {
           dispatch(callApi({ ...avatorHistoryRequest(user.id), finallyCallback: markCurrent }));
           dispatch(refreshUser());
-          showToast(tranlationText(message || '设置成功'));
+          toast(message || '设置成功');
         },
       }),
     );

@@ -2,8 +2,8 @@
 import { PermissionsAndroid, Platform } from 'react-native';
 import { photoLibrary } from '@/platform/photoLibrary';
 import { isIOS } from '@/platform/system';
-import { getAuthState, showToast } from '@/support/common/rnToNativeUtils';
-import { tranlationText } from '@/utils/tranlation';
+import { getAuthState } from '@/support/common/rnToNativeUtils';
+import { toast } from '@/support/common/toast';
 
 /** From this version on Android lets an app add pictures without asking. */
 const ANDROID_13 = 33;
@@ -25,25 +25,23 @@ export async function savePicture(
   address: string,
   texts?: { saved: string; failed: string },
 ): Promise<boolean> {
-  const tell = (text: string) => showToast(tranlationText(text));
-
   if (!(await mayAddPictures())) {
-    tell('保存失败,请开启相册权限');
+    toast('保存失败,请开启相册权限');
     return false;
   }
   let copy: string;
   try {
     copy = await photoLibrary.copyPicture(address);
   } catch {
-    tell('下载失败');
+    toast('下载失败');
     return false;
   }
   try {
     await photoLibrary.savePicture(copy);
-    tell(texts?.saved ?? '图片存储成功');
+    toast(texts?.saved ?? '图片存储成功');
     return true;
   } catch (error) {
-    tell(texts?.failed ?? `保存失败${error instanceof Error ? error.message : ''}`);
+    toast(texts?.failed ?? `保存失败${error instanceof Error ? error.message : ''}`);
     return false;
   } finally {
     // A copy that stays behind goes with the system's next clean-up of the cache.

@@ -1,7 +1,7 @@
 import { type ComponentType, type ReactNode, type RefObject, useRef, useState } from 'react';
 import { Keyboard, type StyleProp, type TextInput, type TextStyle, type ViewStyle } from 'react-native';
 import { isIOS } from '@/platform/system';
-import { showToast } from '@/support/common/rnToNativeUtils';
+import { toast } from '@/support/common/toast';
 import { tranlationText } from '@/utils/tranlation';
 import { DigitsField } from './DigitsField';
 import { KeyboardDialog } from './KeyboardDialog';
@@ -60,7 +60,7 @@ function RoomNumberForm(props: RoomNumberDialogProps & { field: RefObject<TextIn
   const onConfirmModal = () => {
     Keyboard.dismiss();
     if (roomId) props.confirmFunc?.({ room_id: roomId });
-    else showToast(tranlationText('请输入房间号'));
+    else toast('请输入房间号');
   };
   const cancelSearch = () => {
     Keyboard.dismiss();

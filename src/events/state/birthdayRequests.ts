@@ -5,9 +5,8 @@ import { failPayment } from '@/actions/failPayment';
 import { newActionTypes } from '@/constants/actionTypes';
 import { apiPaths } from '@/constants/apiPaths';
 import type { AppThunk, RootState } from '@/store/types';
-import { showToast } from '@/support/common/rnToNativeUtils';
+import { toast } from '@/support/common/toast';
 import { freeText } from '@/utils/queryText';
-import { tranlationText } from '@/utils/tranlation';
 import { buyProductSuccess } from './birthdayActions';
 import type { BirthdayProduct } from './birthdayRecords';
 
@@ -67,7 +66,7 @@ export const buyProducts =
   (dispatch) => {
     const bought = () => {
       dispatch(buyProductSuccess(product));
-      showToast(tranlationText('购买成功'));
+      toast('购买成功');
       onBought();
     };
     dispatch(
@@ -110,7 +109,7 @@ export const applyForBirthdayRoom = (room_id: string, onApplied: () => void) =>
     api: apiPaths.API_OPERATE_ACTIVITY_OPERATOR,
     body: { type: 'special_room', action: 'application', room_id },
     success: ({ message }) => {
-      showToast(tranlationText(message || '申請成功'));
+      toast(message || '申請成功');
       onApplied();
     },
   });

@@ -7,8 +7,7 @@ import { apiPaths } from '@/constants/apiPaths';
 import { readRows } from '@/store/answers';
 import { watchSignIn } from '@/store/signIn';
 import type { AppDispatch, AppThunk, RootState } from '@/store/types';
-import { showToast } from '@/support/common/rnToNativeUtils';
-import { tranlationText } from '@/utils/tranlation';
+import { toast } from '@/support/common/toast';
 import type { PlanetUser, PlanetUserFields } from './Planet';
 import { joinStatus, updateCanJoinStatus } from './universeActions';
 
@@ -97,7 +96,7 @@ export const applyJoin =
   (dispatch) => {
     const applied = () => {
       if (isShown()) dispatch(updateCanJoinStatus({ can_join_status: joinStatus.applied }));
-      showToast(tranlationText('已申请'));
+      toast('已申请');
     };
     dispatch(callOnce(`planet join:${galaxy_id}`, get(apiPaths.API_GALAXY_JOIN, { galaxy_id }, applied)));
   };
@@ -113,7 +112,7 @@ export const getPlanetBox =
     dispatch(
       callOnce(`planet explore:${galaxy_id}`, {
         ...get(apiPaths.API_GALAXY_EXPLORE, body, takeBox),
-        fail: (failure) => showToast(tranlationText(failureText(failure))),
+        fail: (failure) => toast(failureText(failure)),
       }),
     );
   };

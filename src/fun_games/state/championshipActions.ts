@@ -7,8 +7,8 @@ import { analyticsEvents } from '@/constants/analyticsEvents';
 import { BALANCE_TOO_LOW } from '@/constants/resultCodes';
 import { watchSignIn } from '@/store/signIn';
 import type { AppThunk, RootState } from '@/store/types';
-import { openQuickRecharge, showToast } from '@/support/common/rnToNativeUtils';
-import { tranlationText } from '@/utils/tranlation';
+import { openQuickRecharge } from '@/support/common/rnToNativeUtils';
+import { toast } from '@/support/common/toast';
 import { requestRoomAndEnter } from './gameStartActions';
 
 /** Only the pool game has a championship. */
@@ -41,7 +41,7 @@ const apiBuyTickets = (): AppThunk => (dispatch, getState) => {
       loading: true,
       success: ({ data }) => {
         if (!isSameUser()) return;
-        if (data && !data.success) return showToast(tranlationText(data.message || '购买失败'));
+        if (data && !data.success) return toast(data.message || '购买失败');
         // Without data the ticket may or may not have been bought: the user's own count will tell.
         if (data) {
           dispatch({
@@ -55,7 +55,7 @@ const apiBuyTickets = (): AppThunk => (dispatch, getState) => {
       },
       fail: (failure) => {
         const isPoor = failure.code === BALANCE_TOO_LOW;
-        showToast(tranlationText(failureText(failure, isPoor ? '余额不足，请去充值' : '购买失败')));
+        toast(failureText(failure, isPoor ? '余额不足，请去充值' : '购买失败'));
         if (isPoor) openQuickRecharge();
       },
     }),

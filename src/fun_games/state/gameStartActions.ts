@@ -6,8 +6,8 @@ import { newActionTypes } from '@/constants/actionTypes';
 import type { EnterRoomParams } from '@/platform/hostTypes';
 import { watchSignIn } from '@/store/signIn';
 import type { AppThunk } from '@/store/types';
-import { enterRoom, showToast } from '@/support/common/rnToNativeUtils';
-import { tranlationText } from '@/utils/tranlation';
+import { enterRoom } from '@/support/common/rnToNativeUtils';
+import { toast } from '@/support/common/toast';
 import type { AudioRoom } from '@/voiceRoom/state/AudioRoom';
 
 type RoomRequest = Pick<CallApiOptions, 'api' | 'method' | 'body' | 'fail' | 'handleError'>;
@@ -18,7 +18,7 @@ export function enterAnsweredRoom(
   params: Omit<EnterRoomParams, 'room_id'>,
 ): void {
   if (room?.room_id) enterRoom({ room_id: room.room_id, ...params });
-  else showToast(tranlationText('网络异常，请稍后重试'));
+  else toast('网络异常，请稍后重试');
 }
 
 export function enterListedRoom({ room_id, level }: AudioRoom): void {

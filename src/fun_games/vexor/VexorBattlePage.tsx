@@ -6,13 +6,13 @@ import { PagedList } from '@/components/list/PagedList';
 import { PagedTabView } from '@/components/PagedTabView';
 import { PageHeader } from '@/components/PageHeader';
 import { useDebounce } from '@/components/useDebounce';
+import { useTabPaging } from '@/hooks/useTabPaging';
 import { useAppSelector } from '@/store/connect';
 import { scaleSizeW } from '@/utils/screen';
 import { BOTTOM_PADDING } from '@/utils/styleConstants';
 import { tranlationText } from '@/utils/tranlation';
 import { bold, lettering, sized, spread } from '../parts/looks';
 import { Backdrop, PictureButton, Plate } from '../parts/pictures';
-import { useTabPaging } from '../parts/useTabPaging';
 import type { VexorRow } from '../state/higGameState';
 import { getNextVexorPage, getVexorPage, type VexorList } from '../state/vexorActions';
 import { CrowdEntry } from './CrowdEntry';
@@ -100,10 +100,15 @@ const renderRow = (row: VexorRow) => <VexorRowView row={row} />;
 
 const Rows = memo(function Rows({ list, isShown }: { list: VexorList; isShown: boolean }) {
   const rows = useAppSelector(({ higGame }) => higGame[list]);
-  const paging = useTabPaging(
-    { first: (state) => getVexorPage(state, list, 1), next: (state) => getNextVexorPage(state, list) },
-    { isShown, isEmpty: rows.isEmpty(), keepsRows: list === 'vexorTeamList' },
-  );
+  // The teams of an earlier visit are shown as they are, and paged on from.
+  const [isHeld] = useState(list === 'vexorTeamList' && !rows.isEmpty());
+  const paging = useTabPaging({
+    isShown,
+    isEmpty: rows.isEmpty(),
+    isHeld,
+    first: (state) => getVexorPage(state, list, 1),
+    next: (state) => getNextVexorPage(state, list),
+  });
   useOnReturnFromHost(() => {
     if (isShown) paging.reload();
   });

@@ -17,7 +17,7 @@ import { card, colors, radii } from '@/components/theme';
 import { useMount } from '@/hooks/useMount';
 import { isIOS } from '@/platform/system';
 import { useAppSelector, useAppStore } from '@/store/connect';
-import { showToast } from '@/support/common/rnToNativeUtils';
+import { toast } from '@/support/common/toast';
 import { onPress } from '@/utils/press';
 import { scaleSizeW, setSpText } from '@/utils/screen';
 import { tranlationText } from '@/utils/tranlation';
@@ -63,7 +63,7 @@ export default function WordUpload({ route }: ScreenProps<'WordUpload'>) {
   const submit = () => {
     const words = mode.fields.map((_field, index) => typedWords.current[index] ?? '');
     const flaw = category._id ? mode.validate(words) : '请选择词汇分类';
-    if (flaw) return showToast(tranlationText(flaw));
+    if (flaw) return toast(flaw);
     const uid = getState().userInfoReducer.data?.uid;
     dispatch(
       apiWordUpload({ ...mode.bodyOf(words), classId: category._id, uid, type: mode.type }, onSubmitted),

@@ -5,7 +5,7 @@ import { iconGlyphs } from '@/components/iconGlyphs';
 import { radii } from '@/components/theme';
 import { useIsOpen } from '@/hooks/useIsOpen';
 import { useAppDispatch } from '@/store/connect';
-import { showToast } from '@/support/common/rnToNativeUtils';
+import { toast } from '@/support/common/toast';
 import { onPress } from '@/utils/press';
 import { pathSegment } from '@/utils/queryText';
 import { scaleSizeW, setSpText } from '@/utils/screen';
@@ -26,7 +26,7 @@ export function FamilyLookup() {
     field.current?.blur();
     const gid = pathSegment(typed.current.trim());
     // A path that holds "http" would be taken for a full address.
-    if (!gid || gid.includes('http')) return showToast(tranlationText(HINT));
+    if (!gid || gid.includes('http')) return toast(HINT);
     dispatch(
       callApi({
         api: `/group/find/gid/${gid}`,

@@ -1,6 +1,7 @@
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { actionType } from '@/constants/actionTypes';
+import { useTabPaging } from '@/hooks/useTabPaging';
 import { updateGroupInfo } from '@/socialdata/state/userActions';
 import { useAppDispatch, useAppSelector } from '@/store/connect';
 import { scaleSizeW } from '@/utils/screen';
@@ -9,7 +10,6 @@ import { CreateButton } from '../parts/CreateButton';
 import type { FamilySummary } from '../state/familyGroupReducer';
 import { GroupCell } from './cards/GroupCell';
 import { FamilyList, NoFamilies, openFamily, PAGE_SIZE } from './FamilyList';
-import { useTabPaging } from './useTabPaging';
 
 /** Where each list comes from, and the fields of the slice that hold it. */
 const kinds = {
@@ -50,7 +50,10 @@ export const PagedFamilies = memo(function PagedFamilies({ kind, isShown, onCrea
     body: { limit, skip },
     success,
   });
-  const paging = useTabPaging(isShown, rows.isEmpty(), {
+  const paging = useTabPaging({
+    isShown,
+    isEmpty: rows.isEmpty(),
+    refill: 'refresh',
     isHeld: !isFeed && !rows.isEmpty(),
     first: () => page(PAGE_SIZE, null),
     next: ({ familyGroupReducer: held }) => {

@@ -23,12 +23,11 @@ import {
   onFeedback,
   onStatistics,
   sendMessage,
-  showToast,
   shushuReport,
 } from '@/support/common/rnToNativeUtils';
+import { toast } from '@/support/common/toast';
 import { mayGetToken } from '@/utils/ownHost';
 import { simpleApi } from '@/utils/simpleApi';
-import { tranlationText } from '@/utils/tranlation';
 import { followLink } from '../shared/followLink';
 import { getWorldBattleRedDotType, isOn } from '../state/homeSelectors';
 import { storeValue } from '../state/readStored';
@@ -94,7 +93,7 @@ function openTreasures({ state, dispatch }: ModuleTap): void {
     openServicePage(route, { needToken: mayGetToken(simpleApi.getHost() + route) });
   } else {
     dispatch(checkOpenRegister());
-    showToast(tranlationText('网络异常，请稍后重试'));
+    toast('网络异常，请稍后重试');
   }
 }
 

@@ -1,7 +1,6 @@
 import { useCallback, useState } from 'react';
 import { useAppStore } from '@/store/connect';
-import { showToast } from '@/support/common/rnToNativeUtils';
-import { tranlationText } from '@/utils/tranlation';
+import { toast } from '@/support/common/toast';
 import { getAnnouncements, loadNoticeEnd } from '../state/announcementActions';
 
 /** `toggle` is for the screen's announcement button; `dialog` are the properties of `AnnouncementDialog`. */
@@ -14,7 +13,7 @@ export function useAnnouncements() {
       setVisible(!adModalVisible);
       return;
     }
-    showToast(tranlationText('暂无新公告'));
+    toast('暂无新公告');
     store.dispatch(getAnnouncements());
   }, [adModalVisible, store]);
 

@@ -3,9 +3,8 @@ import { type PictureOrigin, pickPictures } from '@/actions/pictures';
 import { uploadPicture } from '@/actions/uploads';
 import { customSpring } from '@/components/customSpring';
 import { imagePicker, type PickedPicture } from '@/platform/imagePicker';
-import { showToast } from '@/support/common/rnToNativeUtils';
+import { toast } from '@/support/common/toast';
 import { zoomImage } from '@/utils/formatUtils';
-import { tranlationText } from '@/utils/tranlation';
 import { UploadImage, type UploadImageFields } from './UploadImage';
 
 /** A picture that is on the image host already. */
@@ -108,7 +107,7 @@ export class UploadQueue {
     UploadImage({ ...fields, id: String(++this.created) });
 
   private tellLimit(): void {
-    showToast(tranlationText(`最多只能添加${this.limit}张图片`));
+    toast(`最多只能添加${this.limit}张图片`);
   }
 
   private has = (id: string) => this.images.some((image) => image.id === id);
@@ -132,7 +131,7 @@ export class UploadQueue {
     const next = this.images.find(({ uploaded }) => !uploaded);
     if (next?.showFilePath && !this.isUploading) this.upload(next.id, next.showFilePath);
     if (next || this.waiting.length === 0) return;
-    if (this.images.isEmpty()) showToast(tranlationText('图片上传失败，请重新选择'));
+    if (this.images.isEmpty()) toast('图片上传失败，请重新选择');
     this.answerWaiting(this.images.isEmpty() ? null : this.images);
   }
 
@@ -155,7 +154,7 @@ export class UploadQueue {
       this.show(this.changed(id, { ...finished, url: file.file_url, fileId: file.file_id }));
       return;
     }
-    if (this.has(id)) showToast(tranlationText('图片上传失败一张，请重新选择'));
+    if (this.has(id)) toast('图片上传失败一张，请重新选择');
     this.remove(id);
   }
 

@@ -2,9 +2,8 @@ import { useEffect } from 'react';
 import { type LoginRecord, push } from '@/actions/app';
 import { Constant } from '@/constants/constant';
 import { useAppDispatch, useAppSelector } from '@/store/connect';
-import { showToast } from '@/support/common/rnToNativeUtils';
+import { toast } from '@/support/common/toast';
 import { secureStorage } from '@/utils/storage';
-import { tranlationText } from '@/utils/tranlation';
 import type { Credential } from '../shared/kits/thirdLogiManager';
 import { loginForms, moduleOf, SPLASH_PAGE } from '../shared/loginPages';
 import { reportLoginClick } from '../shared/reports';
@@ -39,7 +38,7 @@ export function LoginFace() {
       return;
     }
     // The device has lost it, for example with a new screen lock.
-    showToast(tranlationText('请重新输入密码'));
+    toast('请重新输入密码');
     push(loginForms[type]!);
   };
 

@@ -1,8 +1,7 @@
 import { apiPaths } from '@/constants/apiPaths';
 import { SUCCESS } from '@/constants/resultCodes';
-import { showToast } from '@/support/common/rnToNativeUtils';
+import { toast } from '@/support/common/toast';
 import { simpleApi } from '@/utils/simpleApi';
-import { tranlationText } from '@/utils/tranlation';
 
 export const OFFLINE = '网络异常，请检查您的网络连接';
 
@@ -14,7 +13,7 @@ export function checkCode(phone: string, code: string, onEnd: (isRight: boolean)
   const path = `${apiPaths.API_CHECK_VERIFY}?phone=${escapeValue(phone)}&code=${escapeValue(code)}`;
   const refuse = (message = OFFLINE) => {
     onEnd(false);
-    showToast(tranlationText(message));
+    toast(message);
   };
   simpleApi.get(
     path,

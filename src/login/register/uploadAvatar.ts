@@ -1,6 +1,5 @@
 import { type UploadedFile, uploadPicture } from '@/actions/uploads';
-import { showToast } from '@/support/common/rnToNativeUtils';
-import { tranlationText } from '@/utils/tranlation';
+import { toast } from '@/support/common/toast';
 
 /**
  * Uploads a picked avatar. Whatever goes wrong with it, a slow network included, must not keep anybody from
@@ -8,6 +7,6 @@ import { tranlationText } from '@/utils/tranlation';
  */
 export async function uploadAvatar(path: string): Promise<UploadedFile | null> {
   const avatar = await uploadPicture(path);
-  if (!avatar) showToast(tranlationText('头像上传失败，稍后可在个人资料中重新上传'));
+  if (!avatar) toast('头像上传失败，稍后可在个人资料中重新上传');
   return avatar;
 }

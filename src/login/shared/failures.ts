@@ -1,9 +1,8 @@
 import type { ApiFailure } from '@/actions/callApi';
 import { failureText } from '@/actions/failureText';
-import { showToast } from '@/support/common/rnToNativeUtils';
-import { tranlationText } from '@/utils/tranlation';
+import { toast } from '@/support/common/toast';
 
 /** Why a login did not succeed, in words for the user. */
 export function tellFailure(failure?: ApiFailure, otherwise = '登录失败，请稍后重试'): void {
-  showToast(tranlationText(failureText(failure, otherwise)));
+  toast(failureText(failure, otherwise));
 }

@@ -1,4 +1,4 @@
-import { Page } from '../parts/Page';
+import { Page } from '@/components/Page';
 import { Message } from './Message';
 
 declare global {

@@ -3,6 +3,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { CheckBox } from '@/components/CheckBox';
 import { LoadMoreFooter } from '@/components/LoadMoreFooter';
 import { PagedList } from '@/components/list/PagedList';
+import { Page } from '@/components/Page';
 import { textStyles } from '@/components/theme';
 import { useCloseSelf } from '@/hooks/useCloseSelf';
 import { useEvent } from '@/hooks/useEvent';
@@ -11,12 +12,10 @@ import { useSelection } from '@/hooks/useSelection';
 import { useRemark } from '@/hooks/useShownName';
 import { useAppDispatch } from '@/store/connect';
 import type { AppThunk } from '@/store/types';
-import { showToast } from '@/support/common/rnToNativeUtils';
+import { toast } from '@/support/common/toast';
 import { scaleSizeW } from '@/utils/screen';
-import { tranlationText } from '@/utils/tranlation';
 import { Avatar } from '../parts/Avatar';
 import { ConfirmDialog } from '../parts/ConfirmDialog';
-import { Page } from '../parts/Page';
 import { rowStyles } from '../shared/MessageRow';
 
 interface Person {
@@ -61,8 +60,7 @@ export function DeleteSeveral<Row extends Person>({
     tickedRows.set(kind.idOf(row), row);
     selection.toggle(kind.idOf(row));
   });
-  const ask = () =>
-    selection.ids.size > 0 ? setAsking(true) : showToast(tranlationText(kind.nothingTicked));
+  const ask = () => (selection.ids.size > 0 ? setAsking(true) : toast(kind.nothingTicked));
   const remove = () => {
     if (isRemoving.current) return;
     isRemoving.current = true;
@@ -71,7 +69,7 @@ export function DeleteSeveral<Row extends Person>({
       kind.remove(ticked, (ok) => {
         isRemoving.current = ok;
         if (!ok) return;
-        showToast(tranlationText('删除成功'));
+        toast('删除成功');
         setAsking(false);
         closeSelf();
       }),

@@ -3,17 +3,16 @@ import { HeaderMenu } from '@/components/HeaderMenu';
 import { iconGlyphs } from '@/components/iconGlyphs';
 import { EmptyFace } from '@/components/list/faces';
 import { PagedList } from '@/components/list/PagedList';
+import { Page } from '@/components/Page';
 import { useEvent } from '@/hooks/useEvent';
 import { useMount } from '@/hooks/useMount';
 import { usePaging } from '@/hooks/usePaging';
 import { useSelection } from '@/hooks/useSelection';
 import { raiseAppEvent } from '@/platform/host';
 import { useAppDispatch, useAppSelector } from '@/store/connect';
-import { showToast } from '@/support/common/rnToNativeUtils';
+import { toast } from '@/support/common/toast';
 import { NAV_PADDING } from '@/utils/styleConstants';
-import { tranlationText } from '@/utils/tranlation';
 import { ConfirmDialog } from '../parts/ConfirmDialog';
-import { Page } from '../parts/Page';
 import { requestListPage } from '../state/friendLoads';
 import { getFriendRequest, openCheck } from '../state/friendRequestActions';
 import {
@@ -67,8 +66,7 @@ export default function FriendRequestPage() {
         setMode(null);
       }),
     );
-  const askForBatch = () =>
-    tickedIds().length > 0 ? setDialog('question') : showToast(tranlationText('请选择需要处理的数据'));
+  const askForBatch = () => (tickedIds().length > 0 ? setDialog('question') : toast('请选择需要处理的数据'));
 
   const right = batch
     ? { rightText: '确定', onPressRight: askForBatch }

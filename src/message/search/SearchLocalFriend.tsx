@@ -3,15 +3,15 @@ import { StyleSheet } from 'react-native';
 import { ClearTextInput, type ClearTextInputHandle } from '@/components/ClearTextInput';
 import { LoadMoreFooter } from '@/components/LoadMoreFooter';
 import { PagedList } from '@/components/list/PagedList';
+import { Page } from '@/components/Page';
 import { colors, radii } from '@/components/theme';
 import { useLocalPaging } from '@/hooks/useLocalPaging';
 import { useMount } from '@/hooks/useMount';
 import { useAppSelector, useAppStore } from '@/store/connect';
-import { showToast } from '@/support/common/rnToNativeUtils';
+import { toast } from '@/support/common/toast';
 import { scaleSizeW } from '@/utils/screen';
 import { tranlationText } from '@/utils/tranlation';
 import { COMPACT_ROW_HEIGHT, renderFriendItem } from '../parts/FriendItem';
-import { Page } from '../parts/Page';
 import { clearMatches, findFriends, isWorthSearching, showMoreMatches } from '../state/friendSearch';
 
 declare global {
@@ -37,8 +37,8 @@ export default function SearchLocalFriend() {
   const search = async () => {
     const text = searchText.current;
     field.current?.blur();
-    if (!text) showToast(tranlationText('请输入好友昵称/备注/ID'));
-    else if ((await dispatch(findFriends(text))) === 0) showToast(tranlationText(`没有搜索到${text}`));
+    if (!text) toast('请输入好友昵称/备注/ID');
+    else if ((await dispatch(findFriends(text))) === 0) toast(`没有搜索到${text}`);
   };
 
   return (

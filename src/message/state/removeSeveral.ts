@@ -6,8 +6,8 @@ import { deleteAllFriendData, removeInTops, removeRemarks } from '@/socialdata/s
 import { shownFriendPage } from '@/socialdata/state/selectors';
 import type { ConversationRow, FriendRow } from '@/socialdata/types';
 import type { AppThunk } from '@/store/types';
-import { sendMessage, showToast } from '@/support/common/rnToNativeUtils';
-import { tranlationText } from '@/utils/tranlation';
+import { sendMessage } from '@/support/common/rnToNativeUtils';
+import { toast } from '@/support/common/toast';
 import { removeOnServer } from './chatChanges';
 import { conversationIdOf, isGroupChat } from './conversationKinds';
 
@@ -47,7 +47,7 @@ export const removeConversations =
         sendMessage({ action: 'ACTION_REMOVE_CONVERSATION_IDS', params: { removed_ids } });
         return true;
       } catch {
-        showToast(tranlationText('删除失败'));
+        toast('删除失败');
         return false;
       }
     };

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { Image, Keyboard, Pressable, StyleSheet, Text, View } from 'react-native';
 import { DialogButtons } from '@/components/dialog/DialogButtons';
 import { colors, radii, textStyles } from '@/components/theme';
+import { toast } from '@/support/common/toast';
 import { onPress } from '@/utils/press';
 import { scaleSizeW } from '@/utils/screen';
 import { tranlationText } from '@/utils/tranlation';
@@ -10,7 +11,6 @@ import type { Count } from '../parts/countRules';
 import { DialogCard, FieldDialog } from '../parts/dialogFrames';
 import type { PetMoneyInfoFields } from '../state/petItems';
 import type { FeedChoice, MoneyKind } from '../state/petOperations';
-import { toast } from '../state/toast';
 
 interface PayPetProps {
   activeCount: number;

@@ -15,13 +15,13 @@ import { apiPaths } from '@/constants/apiPaths';
 import { useCloseSelf } from '@/hooks/useCloseSelf';
 import { useAppDispatch, useAppStore } from '@/store/connect';
 import { showToast } from '@/support/common/rnToNativeUtils';
+import { toast } from '@/support/common/toast';
 import { scaleSizeW, setSpText } from '@/utils/screen';
 import { tranlationText } from '@/utils/tranlation';
 import { NoPetPage, PetPage } from '../parts/PetPage';
 import type { PetInfo, PetInfoFields } from '../state/PetInfo';
 import { updateSelectPet } from '../state/petActions';
 import { selectedPet } from '../state/petSelectors';
-import { toast } from '../state/toast';
 import { type ProfileEntries, profileProblem } from './profileRules';
 
 declare global {

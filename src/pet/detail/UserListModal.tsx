@@ -11,6 +11,7 @@ import { useMount } from '@/hooks/useMount';
 import { usePaging } from '@/hooks/usePaging';
 import { useAppDispatch, useAppSelector, useAppStore } from '@/store/connect';
 import { showNativeGift } from '@/support/common/rnToNativeUtils';
+import { toast } from '@/support/common/toast';
 import { scaleSizeW, setSpText } from '@/utils/screen';
 import { tranlationText } from '@/utils/tranlation';
 import { DottedLine } from '../parts/DottedLine';
@@ -18,7 +19,6 @@ import { ListPanel, PetDialog } from '../parts/dialogFrames';
 import { UserPicture } from '../parts/UserPicture';
 import { type FriendInfo, isPlayingVoice } from '../state/FriendInfo';
 import { searchUser, updateSelectUser } from '../state/petActions';
-import { toast } from '../state/toast';
 
 interface PickerProps {
   petId: string;

@@ -2,12 +2,12 @@ import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { DialogButtons } from '@/components/dialog/DialogButtons';
 import { colors, radii, textStyles } from '@/components/theme';
+import { toast } from '@/support/common/toast';
 import { scaleSizeW } from '@/utils/screen';
 import { tranlationText } from '@/utils/tranlation';
 import { DialogCard, PetDialog } from '../parts/dialogFrames';
 import { PetPicture } from '../parts/PetPicture';
 import type { PetProductInfo } from '../state/petItems';
-import { toast } from '../state/toast';
 import { confirmOutcome, type DressedPet, isTakenOff } from './dressRules';
 
 export type DressChoice = 'cancel' | 'dressAction' | 'dressMerge';

@@ -7,12 +7,12 @@ import { useIsOpen } from '@/hooks/useIsOpen';
 import { useOnRefocus } from '@/hooks/useOnRefocus';
 import { userIdOf } from '@/socialdata/state/selectors';
 import { useAppSelector, useAppStore } from '@/store/connect';
+import { toast } from '@/support/common/toast';
 import { petTrySkin } from '../shared/petContainer';
 import { petActionTypes } from '../state/petActionTypes';
 import type { PetProductInfo } from '../state/petItems';
 import { wearerOf } from '../state/petRules';
 import { noCards } from '../state/petSelectors';
-import { toast } from '../state/toast';
 import { changeOutfit, type DressedPet, isWornBy, outfitOf, skinsOf } from './dressRules';
 
 const activationPaths: { readonly [listType: string]: string | undefined } = {

@@ -1,11 +1,11 @@
 import { useEvent } from '@/hooks/useEvent';
 import { useAppDispatch } from '@/store/connect';
+import { toast } from '@/support/common/toast';
 import { onPress } from '@/utils/press';
 import type { PetInfo } from '../state/PetInfo';
 import { emptyPetFuseList } from '../state/petActions';
 import { apiHatchPet, apiMergePet, apiUseSpecialCard, type HatchChoice } from '../state/petOperations';
 import { SPEED_CARD } from '../state/petRules';
-import { toast } from '../state/toast';
 import { HatchPetModal } from './dialogs/HatchPetModal';
 import { PetListModal } from './dialogs/PetListModal';
 import { UserPetProductModal } from './dialogs/UserPetProductModal';
@@ -23,8 +23,8 @@ export function CardDialogs({ dialog, close, isPickerOpen, openUseCardPet, onSpe
 
   const hatch = useEvent((choice: HatchChoice) => {
     if (dialog?.kind !== 'hatch') return;
-    onClose();
-    dispatch(apiHatchPet(dialog.card, choice, () => onSpent('egg')));
+    // While another card of the kind is being spent nothing is sent, and the dialog keeps its entries.
+    if (dispatch(apiHatchPet(dialog.card, choice, () => onSpent('egg')))) onClose();
   });
 
   const onFused = () => {

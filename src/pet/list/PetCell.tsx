@@ -2,6 +2,7 @@ import { Fragment, memo } from 'react';
 import { Image, ImageBackground, Pressable, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import { FastImage } from '@/components/FastImage';
 import { card, colors, radii, textStyles } from '@/components/theme';
+import { toast } from '@/support/common/toast';
 import { scaleSizeW, setSpText } from '@/utils/screen';
 import { tranlationText } from '@/utils/tranlation';
 import { CornerTag } from '../parts/CornerTag';
@@ -11,7 +12,6 @@ import { PetPicture } from '../parts/PetPicture';
 import { isTreeOrBowl } from '../shared/petContainer';
 import type { PetInfo } from '../state/PetInfo';
 import type { PetEggInfo } from '../state/petItems';
-import { toast } from '../state/toast';
 
 const labels = {
   feed: '喂养',

@@ -2,13 +2,13 @@ import { useState } from 'react';
 import { push } from '@/actions/navigation';
 import { useEvent } from '@/hooks/useEvent';
 import { useAppDispatch } from '@/store/connect';
+import { toast } from '@/support/common/toast';
 import { onPress } from '@/utils/press';
 import { openPrompt } from '../care/prompts';
 import type { PetInfo, PetInfoFields } from '../state/PetInfo';
 import { setPetFeedVisible, updateSelectPet } from '../state/petActions';
 import { showPet } from '../state/petOperations';
 import { getPetActive } from '../state/petRules';
-import { toast } from '../state/toast';
 import type { PetAction } from './PetCell';
 
 /** What the buttons of a pet's row do. `handlePet` is the pet that the open dialog is about. */

@@ -6,10 +6,10 @@ import { refreshUser } from '@/settings/state/refreshUser';
 import { userIdOf } from '@/socialdata/state/selectors';
 import type { AppThunk } from '@/store/types';
 import { openQuickRecharge, sendMessage } from '@/support/common/rnToNativeUtils';
+import { toast } from '@/support/common/toast';
 import type { PetInfo, PetInfoFields } from './PetInfo';
 import { changePetActive, updatePetActiveCount, updatePetMoney, updatePetState } from './petActions';
 import type { PetEggInfo, PetMoneyInfoFields, PetProductInfo } from './petItems';
-import { toast } from './toast';
 
 export type MoneyKind = 'gold' | 'dim';
 export type FeedChoice = { count: string; wealth_type: MoneyKind } | { save: true };

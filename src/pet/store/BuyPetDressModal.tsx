@@ -2,13 +2,13 @@ import { type ReactNode, useState } from 'react';
 import { ImageBackground, Keyboard, StyleSheet, Text, View } from 'react-native';
 import { DialogButtons } from '@/components/dialog/DialogButtons';
 import { colors, textStyles } from '@/components/theme';
+import { toast } from '@/support/common/toast';
 import { scaleSizeW } from '@/utils/screen';
 import { tranlationText } from '@/utils/tranlation';
 import { CountField } from '../parts/CountField';
 import type { Count } from '../parts/countRules';
 import { DialogCard, FieldDialog } from '../parts/dialogFrames';
 import type { PetProductInfo } from '../state/petItems';
-import { toast } from '../state/toast';
 import { currencyOf } from './ProductsPage';
 
 const MAX_COUNT = 20;

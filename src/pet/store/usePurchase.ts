@@ -7,8 +7,8 @@ import { useMount } from '@/hooks/useMount';
 import { userIdOf } from '@/socialdata/state/selectors';
 import { useAppStore } from '@/store/connect';
 import { openQuickRecharge, showToast } from '@/support/common/rnToNativeUtils';
+import { toast } from '@/support/common/toast';
 import type { PetProductInfo } from '../state/petItems';
-import { toast } from '../state/toast';
 
 /** Time to read the toast before the host's panel covers it. */
 const RECHARGE_DELAY = 500;

@@ -6,7 +6,7 @@ import { RemindModal } from '@/components/RemindModal';
 import { useDebounce } from '@/components/useDebounce';
 import { getUserInfo, updateBirthInfo } from '@/socialdata/state/userActions';
 import { useAppDispatch, useAppSelector } from '@/store/connect';
-import { showToast } from '@/support/common/rnToNativeUtils';
+import { toast } from '@/support/common/toast';
 import { dayOf, formatDate } from '@/utils/dateUtils';
 import { tranlationText } from '@/utils/tranlation';
 import { EditRow } from './EditRow';
@@ -36,7 +36,7 @@ export function BirthdayRow({ userId }: { userId: string }) {
 
   const ask = () => {
     if (!info || info.can_update) setOpen('confirmation');
-    else showToast(tranlationText(`生日不可频繁修改哦，${info.modify_left_days ?? 0}天后才可以再次修改`));
+    else toast(`生日不可频繁修改哦，${info.modify_left_days ?? 0}天后才可以再次修改`);
   };
 
   const dateTimePickerOnPressSure = (date: Date) => {
@@ -48,11 +48,11 @@ export function BirthdayRow({ userId }: { userId: string }) {
         api: '/user/profile/birthday_info',
         body: { birthday_str: birthday, is_show: 0 },
         success({ message }) {
-          showToast(tranlationText(message || '设置成功'));
+          toast(message || '设置成功');
           dispatch(getUserInfo(userId));
         },
         fail(failure) {
-          showToast(tranlationText(failureText(failure, '设置失败')));
+          toast(failureText(failure, '设置失败'));
           keep({ birthday: info?.birthday ?? '', can_update: true, modify_left_days: 0 });
         },
       }),

@@ -15,7 +15,7 @@ import { userIdOf } from '@/socialdata/state/selectors';
 import { getUserInfo } from '@/socialdata/state/userActions';
 import { useAppStore } from '@/store/connect';
 import { watchSignIn } from '@/store/signIn';
-import { showToast } from '@/support/common/rnToNativeUtils';
+import { toast } from '@/support/common/toast';
 import { scaleSizeW } from '@/utils/screen';
 import { tranlationText } from '@/utils/tranlation';
 import { entriesOf, type ProfileUser } from '../state/ProfileUser';
@@ -46,7 +46,7 @@ export default function PhotoWall({ navigation }: ScreenProps<'PhotoWall'>) {
   useMount(() => navigation.setOptions({ gestureEnabled: false }));
 
   const onSaved = () => {
-    showToast(tranlationText('图片保存成功'));
+    toast('图片保存成功');
     const id = userIdOf(getState());
     if (id) dispatch(getUserInfo(id));
     if (Date.now() - openedAt >= CLOSE_GUARD) close();
@@ -55,7 +55,7 @@ export default function PhotoWall({ navigation }: ScreenProps<'PhotoWall'>) {
   const onSavePhotos = async () => {
     if (progress.current?.isShowing()) return;
     if (queue.images.find(({ uploaded }) => !uploaded)?.showFilePath === null) {
-      showToast(tranlationText('图片处理中...请稍候'));
+      toast('图片处理中...请稍候');
       return;
     }
     const done = () => progress.current?.hide();

@@ -9,8 +9,7 @@ import { getUserInfo } from '@/socialdata/state/userActions';
 import type { SignedInUser } from '@/socialdata/state/userInfoReducer';
 import { useAppStore } from '@/store/connect';
 import { watchSignIn } from '@/store/signIn';
-import { showToast } from '@/support/common/rnToNativeUtils';
-import { tranlationText } from '@/utils/tranlation';
+import { toast } from '@/support/common/toast';
 import { avatorHistoryRequest } from '../state/profileRequests';
 
 export interface AvatarChoice {
@@ -71,7 +70,7 @@ export function useProfileDraft(user: SignedInUser) {
         success({ message }) {
           dispatch(callApi(avatorHistoryRequest(user.id)));
           dispatch(getUserInfo(user.id));
-          if (message) showToast(tranlationText(message));
+          if (message) toast(message);
           close();
         },
         done: () => showSaving(false),
@@ -83,7 +82,7 @@ export function useProfileDraft(user: SignedInUser) {
     const { name, gender, signature, picture } = saved;
     Keyboard.dismiss();
     if (isSaving.current) return;
-    if (!name) return showToast(tranlationText('请输入昵称'));
+    if (!name) return toast('请输入昵称');
     const isNewAvatar = picture.avatar !== user.image;
     if (!isNewAvatar && name === user.name && gender === user.sex && signature === (user.signature ?? '')) {
       return close();
@@ -101,7 +100,7 @@ export function useProfileDraft(user: SignedInUser) {
       return;
     }
     showSaving(false);
-    showToast(tranlationText('头像设置失败，请稍后重试'));
+    toast('头像设置失败，请稍后重试');
   };
 
   const onChange = (change: Partial<ProfileDraft>) => {

@@ -4,8 +4,7 @@ import { push } from '@/actions/navigation';
 import { apiPaths } from '@/constants/apiPaths';
 import { Constant } from '@/constants/constant';
 import { useAppDispatch } from '@/store/connect';
-import { showToast } from '@/support/common/rnToNativeUtils';
-import { tranlationText } from '@/utils/tranlation';
+import { toast } from '@/support/common/toast';
 import { Counts } from '../parts/header/Counts';
 import { Band } from './cells';
 
@@ -49,9 +48,7 @@ export function FollowerView({ ref, Feeddatas, userInfo, isMySelf, realTimeUpdat
       return;
     }
     const body = { user_id: userInfo?.id ?? '' };
-    dispatch(
-      callApi({ api: apiPaths.API_USER_LIKE, body, success: () => showToast(tranlationText('点赞成功')) }),
-    );
+    dispatch(callApi({ api: apiPaths.API_USER_LIKE, body, success: () => toast('点赞成功') }));
   };
 
   useImperativeHandle(ref, () => ({

@@ -1,6 +1,6 @@
 import type { SignedInUser } from '@/socialdata/state/userInfoReducer';
-import { sendMessage, showToast } from '@/support/common/rnToNativeUtils';
-import { tranlationText } from '@/utils/tranlation';
+import { sendMessage } from '@/support/common/rnToNativeUtils';
+import { toast } from '@/support/common/toast';
 
 /** From this game level on a user may record a voice introduction. */
 export const VOICE_INTRODUCTION_LEVEL = 50;
@@ -29,7 +29,7 @@ const notices: Partial<Record<VoiceIntroductionState, string>> = {
 export function openVoiceIntroduction(user: SignedInUser | null): boolean {
   const state = voiceIntroductionState(user);
   const notice = notices[state];
-  if (notice) showToast(tranlationText(notice));
+  if (notice) toast(notice);
   if (state === 'locked' || state === 'disabled' || state === 'inReview') return false;
   sendMessage({
     action: state === 'approved' ? 'ACTION_PAGE_PLAY_PTT' : 'ACTION_PAGE_RECORD_PTT',

@@ -7,7 +7,7 @@ import { useWhileVisible } from '@/hooks/useScreenVisible';
 import { watchShake } from '@/platform/shake';
 import { settings } from '@/settings';
 import { useAppSelector } from '@/store/connect';
-import { showToast } from '@/support/common/rnToNativeUtils';
+import { toast } from '@/support/common/toast';
 import { scaleSizeW } from '@/utils/screen';
 import { tranlationText } from '@/utils/tranlation';
 import { isDeveloper } from '../developer/developerAccess';
@@ -31,7 +31,7 @@ const contactRows = [
 
 function uploadLogs(): void {
   sendCommand('UPLOAD_USER_LOGS');
-  showToast(tranlationText('日志上报'));
+  toast('日志上报');
 }
 
 export default function About() {

@@ -13,7 +13,7 @@ import { useMount } from '@/hooks/useMount';
 import { useTexts } from '@/login/shared/forms/useTexts';
 import { longLocation, shortLocation } from '@/square/shared/locationFormat';
 import { useAppDispatch } from '@/store/connect';
-import { showToast } from '@/support/common/rnToNativeUtils';
+import { toast } from '@/support/common/toast';
 import { scaleSizeW, setSpText } from '@/utils/screen';
 import { DB } from '@/utils/storage';
 import { tranlationText } from '@/utils/tranlation';
@@ -47,14 +47,14 @@ export default function SearchLocation({ route }: ScreenProps<'SearchLocation'>)
   });
 
   const save = () => {
-    if (!chosen) return showToast(tranlationText('未选择地理位置'));
+    if (!chosen) return toast('未选择地理位置');
     const choice = { ...chosen, unshow: isHidden ? '1' : '0', input };
     if (from === 'pushMoment') {
       DB.put(storageKeys.LOCATION_DATA, choice).catch(() => {});
       closeSelf();
     } else if (from === 'profile') {
       const success = () => {
-        showToast(tranlationText('修改成功'));
+        toast('修改成功');
         dispatch(refreshUser());
         closeSelf();
       };
@@ -104,7 +104,7 @@ function PlaceSearch() {
   const isOpen = useIsOpen();
   const [texts, keep] = useTexts({ keyWord: '' });
 
-  const tellNothing = () => showToast(tranlationText('没有找到你的位置'));
+  const tellNothing = () => toast('没有找到你的位置');
   const send = () => {
     Keyboard.dismiss();
     const keyWord = texts.keyWord.trim();

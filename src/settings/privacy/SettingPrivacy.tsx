@@ -7,7 +7,7 @@ import { useCloseSelf } from '@/hooks/useCloseSelf';
 import { useEvent } from '@/hooks/useEvent';
 import { useMount } from '@/hooks/useMount';
 import { useAppDispatch, useAppSelector, useAppStore } from '@/store/connect';
-import { showToast } from '@/support/common/rnToNativeUtils';
+import { toast } from '@/support/common/toast';
 import { scaleSizeW } from '@/utils/screen';
 import { DB } from '@/utils/storage';
 import { tranlationText } from '@/utils/tranlation';
@@ -55,7 +55,7 @@ export default function SettingPrivacy() {
     const outcome = await dispatch(doSavePrivacy(choices));
     if (outcome === 'stopped') return;
     isEdited.current = false;
-    showToast(tranlationText(outcome === 'saved' ? '保存成功' : '保存失败'));
+    toast(outcome === 'saved' ? '保存成功' : '保存失败');
     if (outcome === 'saved') closeSelf();
   };
 

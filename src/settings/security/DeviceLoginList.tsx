@@ -6,7 +6,8 @@ import { usePaging } from '@/hooks/usePaging';
 import { isIOS } from '@/platform/system';
 import { useAppSelector } from '@/store/connect';
 import type { RootState } from '@/store/types';
-import { sendMessage, showToast } from '@/support/common/rnToNativeUtils';
+import { sendMessage } from '@/support/common/rnToNativeUtils';
+import { toast } from '@/support/common/toast';
 import { onPress } from '@/utils/press';
 import { scaleSizeW, setSpText } from '@/utils/screen';
 import { tranlationText } from '@/utils/tranlation';
@@ -40,7 +41,7 @@ export default function DeviceLoginList({ route }: ScreenProps<'DeviceLoginList'
   const paging = usePaging({
     first: () => {
       if (userId && userId !== '0') return getDeviceLoginList(userId).payload;
-      showToast(tranlationText('参数缺失'));
+      toast('参数缺失');
       return null;
     },
   });

@@ -4,7 +4,7 @@ import { NormalModalCard } from '@/components/CommonNormalModal';
 import { TcModal } from '@/components/TcModal';
 import { dimmingMask } from '@/components/theme';
 import { isIOS } from '@/platform/system';
-import { showToast } from '@/support/common/rnToNativeUtils';
+import { toast } from '@/support/common/toast';
 import { scaleSizeW } from '@/utils/screen';
 import { tranlationText } from '@/utils/tranlation';
 import { Field } from '../parts/Field';
@@ -48,7 +48,7 @@ function Question(props: GestureCommonModalProps & { field: Ref<TextInput> }) {
   const typed = useRef('');
   const confirm = () => {
     Keyboard.dismiss();
-    if (type === 'password' && !typed.current) showToast(tranlationText(questions.password));
+    if (type === 'password' && !typed.current) toast(questions.password);
     else confirmFunc?.(typed.current);
   };
   const cancel = () => {

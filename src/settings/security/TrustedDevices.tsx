@@ -6,7 +6,7 @@ import { useSwipeGroup } from '@/components/useSwipeGroup';
 import { isIOS } from '@/platform/system';
 import { useAppDispatch, useAppSelector } from '@/store/connect';
 import { deviceIdentity } from '@/store/state/deviceIdentity';
-import { showToast } from '@/support/common/rnToNativeUtils';
+import { toast } from '@/support/common/toast';
 import { scaleSizeW, setSpText } from '@/utils/screen';
 import { ONE_PIXEL_HEIGHT } from '@/utils/styleConstants';
 import { tranlationText } from '@/utils/tranlation';
@@ -28,7 +28,7 @@ export function TrustedDevices({ isGestureOn }: { isGestureOn: boolean }) {
 
   const close = () => setQuestion(undefined);
   const addTrusted = () =>
-    devices.size >= MOST_DEVICES ? showToast(tranlationText('信任设备数量已达到上限')) : setQuestion('add');
+    devices.size >= MOST_DEVICES ? toast('信任设备数量已达到上限') : setQuestion('add');
   const onConfirmAddTrusted = () => {
     close();
     if (!isTrusted) dispatch(gestureWhiteListAdd());

@@ -14,10 +14,9 @@ import {
   onShareMessage,
   openPayFAQ,
   sendMessage,
-  showToast,
 } from '@/support/common/rnToNativeUtils';
+import { toast } from '@/support/common/toast';
 import { DB } from '@/utils/storage';
-import { tranlationText } from '@/utils/tranlation';
 import { sendCommand } from '../parts/sendCommand';
 import { updateAppThemeVersion, updateProfileMode, updateProfileModeStatus } from '../state/themeActions';
 
@@ -54,7 +53,7 @@ const switchMode: AppThunk = (dispatch, getState) => {
   const mode = getState().appTheme.profileMode === Constant.DARK ? Constant.LIGHT : Constant.DARK;
   dispatch(updateProfileMode({ mode }));
   DB.put(storageKeys.PROFILE_MODE, { mode }).catch(() => {});
-  showToast(tranlationText(`已切换为${modeName(mode)}模式`));
+  toast(`已切换为${modeName(mode)}模式`);
   dispatch(updateProfileModeStatus({ status: 1 }));
 };
 

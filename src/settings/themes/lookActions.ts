@@ -4,9 +4,9 @@ import { analyticsEvents } from '@/constants/analyticsEvents';
 import { Constant } from '@/constants/constant';
 import { storageKeys } from '@/constants/storageKeys';
 import type { AppThunk } from '@/store/types';
-import { showToast, shushuReport } from '@/support/common/rnToNativeUtils';
+import { shushuReport } from '@/support/common/rnToNativeUtils';
+import { toast } from '@/support/common/toast';
 import { DB } from '@/utils/storage';
-import { tranlationText } from '@/utils/tranlation';
 import type { AppThemeEntry } from '../state/appThemeReducer';
 import { updateAppThemeStatus } from '../state/themeActions';
 
@@ -29,5 +29,5 @@ export const chooseHomeStyle =
         success: () => {},
       }),
     );
-    showToast(tranlationText('切换成功'));
+    toast('切换成功');
   };

@@ -8,7 +8,7 @@ import { likePost } from '@/square/state/postRequests';
 import type { Moment } from '@/square/state/records';
 import { audioStatus } from '@/square/state/squareMediaReducer';
 import { useAppDispatch, useAppSelector } from '@/store/connect';
-import { showToast } from '@/support/common/rnToNativeUtils';
+import { toast } from '@/support/common/toast';
 import { formatSeconds } from '@/utils/dateUtils';
 import { scaleSizeW, setSpText } from '@/utils/screen';
 import { tranlationText } from '@/utils/tranlation';
@@ -36,7 +36,7 @@ export function DiscPanel({ onClose }: { onClose: () => void }) {
   );
 
   const withPost = (action: (uploaded: Moment) => void) =>
-    post && !post.isLocal ? action(post) : showToast(tranlationText('请先把歌曲上传到广场'));
+    post && !post.isLocal ? action(post) : toast('请先把歌曲上传到广场');
 
   return (
     <View style={styles.panel}>

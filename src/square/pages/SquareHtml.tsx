@@ -3,12 +3,12 @@ import { StatusBar, StyleSheet } from 'react-native';
 import type { ScreenProps } from '@/actions/routes';
 import { iconGlyphs } from '@/components/iconGlyphs';
 import { EmptyFace } from '@/components/list/faces';
+import { Page } from '@/components/Page';
 import { usePageEvents } from '@/components/webPage/usePageEvents';
 import { type WebNavigationState, WebPage, type WebViewHandle } from '@/components/webPage/WebPage';
 import { useCloseSelf } from '@/hooks/useCloseSelf';
 import { useMount } from '@/hooks/useMount';
 import { onPress } from '@/utils/press';
-import { Page } from './frame';
 
 declare global {
   interface RouteParams {

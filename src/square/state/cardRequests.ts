@@ -3,9 +3,8 @@ import { callOnce } from '@/actions/callOnce';
 import { actionType } from '@/constants/actionTypes';
 import { apiPaths } from '@/constants/apiPaths';
 import type { AppThunk } from '@/store/types';
-import { showToast } from '@/support/common/rnToNativeUtils';
+import { toast } from '@/support/common/toast';
 import { pathSegment } from '@/utils/queryText';
-import { tranlationText } from '@/utils/tranlation';
 import { posterOf } from './postKinds';
 import type { Moment } from './records';
 
@@ -51,7 +50,7 @@ export const requestApply =
         method: 'GET',
         body: {},
         success: () => {
-          showToast(tranlationText('申请已发送'));
+          toast('申请已发送');
           onApplied();
         },
       }),

@@ -2,7 +2,7 @@ import { type ApiFailure, callApi } from '@/actions/callApi';
 import { failureText } from '@/actions/failureText';
 import { apiPaths } from '@/constants/apiPaths';
 import type { AppThunk } from '@/store/types';
-import { toast } from './postRequests';
+import { toast } from '@/support/common/toast';
 import type { Moment } from './records';
 import { cancelFeedSetQC, cancelFeedSetTop, updateFeedSetQC, updateFeedSetTop } from './squareActions';
 

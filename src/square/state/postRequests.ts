@@ -9,6 +9,7 @@ import { clipboard } from '@/platform/clipboard';
 import type { AppThunk } from '@/store/types';
 import type { TypedText } from '@/support/common/askForText';
 import { sendMessage, showToast, shushuReport } from '@/support/common/rnToNativeUtils';
+import { toast } from '@/support/common/toast';
 import { tranlationText } from '@/utils/tranlation';
 import {
   deleteOneMoment,
@@ -27,8 +28,6 @@ import { addIgonreRecommend, updateFeedSelfSetTopStatus } from './squareActions'
  * What a reader or an author can do with a post. Each request keeps the post that it was sent for, and the lists
  * change only when the server has agreed. What flips a mark is sent once at a time: a second success would flip it back.
  */
-
-export const toast = (text: string) => showToast(tranlationText(text));
 
 export const likePost =
   (handle: HandleData): AppThunk =>

@@ -5,6 +5,7 @@ import { TcModal } from '@/components/TcModal';
 import { useEvent } from '@/hooks/useEvent';
 import { useAppDispatch } from '@/store/connect';
 import { showToast } from '@/support/common/rnToNativeUtils';
+import { toast } from '@/support/common/toast';
 import { tranlationText } from '@/utils/tranlation';
 import { handOverDeed, purchaseDeed } from '../state/deedRequests';
 import { clearRoomUsersList } from '../state/roomUsersActions';
@@ -81,7 +82,7 @@ function DeedForm({ change, isOpen, onClose, onChanged }: DeedFormProps) {
       change.dialogType === 'apply'
         ? purchaseDeed(change.roomId, targets('购买成功'))
         : newOwner && handOverDeed(change.roomId, newOwner.id, targets('交接成功'));
-    if (!request) showToast(tranlationText('请选择移交房契者'));
+    if (!request) toast('请选择移交房契者');
     else if (dispatch(request)) setIsRequesting(true);
   };
 

@@ -2,9 +2,8 @@ import { push } from '@/actions/navigation';
 import type { ServerRecord } from '@/platform/hostTypes';
 import type { AppStore } from '@/store/configureStore';
 import { openServicePage } from '@/support/common/openServicePage';
-import { showToast } from '@/support/common/rnToNativeUtils';
+import { toast } from '@/support/common/toast';
 import { press } from '@/utils/press';
-import { tranlationText } from '@/utils/tranlation';
 import type { DetailType } from '../detail/XiuXianActionModal';
 import {
   addFellowAsFriend,
@@ -65,14 +64,14 @@ export function createOnClick({ dispatch, getState }: Pick<AppStore, 'dispatch' 
     audience_world: () => push('WorldBattleRooms'),
     apply() {
       if (getState().xiuxian.worldBattleInfo?.is_master) onClick('entrance_war_enter');
-      else showToast(tranlationText('只有宗主可代表宗门报名'));
+      else toast('只有宗主可代表宗门报名');
     },
     war_game_intro: () => openRules('chengyuan'),
     war_game_intro_master: () => openRules('zongzhu'),
     save_notice(editor) {
       if (typeof editor?.close !== 'function') return;
       if (editor.editingNotice) return dispatch(saveNotice(editor.editingNotice, editor.close));
-      showToast(tranlationText('公告内容不能为空'));
+      toast('公告内容不能为空');
       editor.close();
     },
   };

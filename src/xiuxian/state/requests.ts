@@ -7,8 +7,8 @@ import { getXiuXianInfo } from '@/home/state/homeRequests';
 import { userIdOf } from '@/socialdata/state/selectors';
 import type { AppThunk, RootState } from '@/store/types';
 import { enterRoom, sendMessage, showToast } from '@/support/common/rnToNativeUtils';
+import { toast } from '@/support/common/toast';
 import { freeText } from '@/utils/queryText';
-import { tranlationText } from '@/utils/tranlation';
 
 const lobby = (action: string) =>
   ({ api: apiPaths.API_BASE_XIUXIAN, method: 'GET', body: { action, type: 'cultivation' } }) as const;
@@ -131,5 +131,5 @@ export const addFellowAsFriend = (friend_id: string) =>
     api: apiPaths.API_ADD_FRIEND,
     method: 'GET',
     body: { friend_id },
-    success: () => showToast(tranlationText('好友申请已发送')),
+    success: () => toast('好友申请已发送'),
   });

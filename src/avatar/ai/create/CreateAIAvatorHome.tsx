@@ -1,6 +1,6 @@
 import type { ScreenProps } from '@/actions/routes';
 import { useCloseSelf } from '@/hooks/useCloseSelf';
-import { showToast } from '@/support/common/rnToNativeUtils';
+import { toast } from '@/support/common/toast';
 import { tranlationText } from '@/utils/tranlation';
 import { avatarLook } from '../looks';
 import { CreationPage } from './CreationPage';
@@ -22,7 +22,7 @@ export default function CreateAIAvatorHome({ route }: ScreenProps<'CreateAIAvato
       confirmText={tranlationText('确定')}
       previewUrl={route.params?.previewUrl}
       onOrdered={({ message }) => {
-        showToast(tranlationText(message ?? ''));
+        toast(message ?? '');
         close();
       }}
     />

@@ -6,7 +6,7 @@ import { colors, radii, textStyles } from '@/components/theme';
 import { useBackKey } from '@/hooks/useBackKey';
 import { usePaging } from '@/hooks/usePaging';
 import { useAppSelector } from '@/store/connect';
-import { showToast } from '@/support/common/rnToNativeUtils';
+import { toast } from '@/support/common/toast';
 import { press } from '@/utils/press';
 import { scaleSizeW } from '@/utils/screen';
 import { tranlationText } from '@/utils/tranlation';
@@ -62,8 +62,8 @@ export function CreationPage({ look, action, previewUrl, onOrdered, ...page }: C
     );
   };
   const create = () => {
-    if (!photo) showToast(tranlationText('请选择头像'));
-    else if (!selectedStyle) showToast(tranlationText('请选择风格'));
+    if (!photo) toast('请选择头像');
+    else if (!selectedStyle) toast('请选择风格');
     else if (config.has_free) order();
     else setConfirmVisible(true);
   };

@@ -5,7 +5,7 @@ import { radii } from '@/components/theme';
 import { usePaging } from '@/hooks/usePaging';
 import { useSelection } from '@/hooks/useSelection';
 import { useAppDispatch, useAppSelector } from '@/store/connect';
-import { showToast } from '@/support/common/rnToNativeUtils';
+import { toast } from '@/support/common/toast';
 import { press } from '@/utils/press';
 import { scaleSizeW } from '@/utils/screen';
 import { tranlationText } from '@/utils/tranlation';
@@ -40,7 +40,7 @@ export function DeletionPage({ look }: { look: Look }) {
   );
   const ask = () => {
     if (checkedAvatorIds.size > 0) setConfirmVisible(true);
-    else showToast(tranlationText('请选择要删除的图片'));
+    else toast('请选择要删除的图片');
   };
   const remove = () => dispatch(deleteAIAvators(kind, [...checkedAvatorIds], clear));
 

@@ -4,8 +4,7 @@ import { useBackKey } from '@/hooks/useBackKey';
 import { useEvent } from '@/hooks/useEvent';
 import { removeAiCpIAvatorInvite } from '@/socialdata/state/userActions';
 import { useAppDispatch, useAppSelector } from '@/store/connect';
-import { showToast } from '@/support/common/rnToNativeUtils';
-import { tranlationText } from '@/utils/tranlation';
+import { toast } from '@/support/common/toast';
 import { couplePhotos } from '../../state/pictureKinds';
 import { operatorRequest } from '../../state/pictureRequests';
 import { usePaidOrder } from '../usePaidOrder';
@@ -30,7 +29,7 @@ export function useAcceptance() {
         couplePhotos,
         { action: 'accept_generate_image', image_url, order_id },
         ({ message }) => {
-          showToast(tranlationText(message ?? ''));
+          toast(message ?? '');
           dispatch(removeAiCpIAvatorInvite({ order_id }));
         },
       ),
@@ -50,7 +49,7 @@ export function useAcceptance() {
       forget();
     },
     onConfirm() {
-      if (!photo) return showToast(tranlationText('请选择头像'));
+      if (!photo) return toast('请选择头像');
       if (openId === null || isConfirmed.current) return;
       isConfirmed.current = true;
       setOpenId(null);

@@ -6,7 +6,7 @@ import { radii, textStyles } from '@/components/theme';
 import { useCloseSelf } from '@/hooks/useCloseSelf';
 import { usePaging } from '@/hooks/usePaging';
 import { useAppDispatch, useAppSelector } from '@/store/connect';
-import { showToast } from '@/support/common/rnToNativeUtils';
+import { toast } from '@/support/common/toast';
 import { onPress } from '@/utils/press';
 import { scaleSizeW, setSpText } from '@/utils/screen';
 import { NAV_PADDING, WINDOW_WIDTH } from '@/utils/styleConstants';
@@ -51,7 +51,7 @@ export default function BirthdayShop({ route }: ScreenProps<'BirthdayShop'>) {
     [checkedProduct],
   );
   const buy = () => {
-    if (!checkedProduct) return showToast(tranlationText('请选中要购买的商品'));
+    if (!checkedProduct) return toast('请选中要购买的商品');
     onPress(() => dispatch(buyProducts(discountId, checkedProduct, () => setCheckedProduct(null))));
   };
 

@@ -13,9 +13,8 @@ import { useTapGuard } from '@/hooks/useTapGuard';
 import { useTouristGate } from '@/hooks/useTouristGate';
 import { useAppSelector, useAppStore } from '@/store/connect';
 import type { RootState } from '@/store/types';
-import { showToast } from '@/support/common/rnToNativeUtils';
+import { toast } from '@/support/common/toast';
 import { DB } from '@/utils/storage/DB';
-import { tranlationText } from '@/utils/tranlation';
 import { openOwnProfile } from '../../parts/OwnPlayer';
 import { getChampionshipPeriod, isChampionshipOpen } from '../../shared/championshipPeriod';
 import { poolGame as higData, openChampionShipRank, reportFunGame } from '../../shared/funGameEntries';
@@ -96,7 +95,7 @@ export function useHub(participate: boolean) {
   const pressChampionship = () => {
     checkChampionshipConfig();
     const obstacle = checkChampionshipStatus(getState());
-    if (obstacle) return showToast(tranlationText(obstacle));
+    if (obstacle) return toast(obstacle);
     if (!firstApply.current) return showApply(true);
     firstApply.current = false;
     DB.put(storageKeys.CHAMPIONSHIPS_RULE_VIEWED, { first: false });

@@ -6,6 +6,7 @@ import { LoadMoreFooter } from '@/components/LoadMoreFooter';
 import { PagedList } from '@/components/list/PagedList';
 import { PagedTabView } from '@/components/PagedTabView';
 import { useThrottle } from '@/components/useThrottle';
+import { useTabPaging } from '@/hooks/useTabPaging';
 import { openProfile } from '@/profile/shared/openProfile';
 import { useAppSelector, useAppStore } from '@/store/connect';
 import { sendMessage } from '@/support/common/rnToNativeUtils';
@@ -13,7 +14,6 @@ import { scaleSizeW } from '@/utils/screen';
 import { tranlationText } from '@/utils/tranlation';
 import { bold } from '../../parts/looks';
 import { Plate } from '../../parts/pictures';
-import { useTabPaging } from '../../parts/useTabPaging';
 import type { FunGame } from '../../shared/funGameEntries';
 import { apiGetChampionshipRecord, type RecordKind } from '../../state/championshipActions';
 import type { MatchPlayer, MatchRecord } from '../../state/higGameState';
@@ -71,21 +71,19 @@ const RecordTab = memo(function RecordTab(props: RecordTaps & { kind: RecordKind
   const { kind, isShown, openRecordDetail, onPressProfile } = props;
   const records = useAppSelector(({ higGame }) => higGame[`${kind}List`]);
   const isFirstPage = useAppSelector(({ higGame }) => higGame[`${kind}ListSkip`] === 0);
-  const paging = useTabPaging(
-    {
-      first: (state) => apiGetChampionshipRecord(state, kind, 0),
-      next: (state) => {
-        const { higGame } = state;
-        if (kind === 'record' ? higGame.noMoreRecords : higGame.noMorePublicRecords) return null;
-        return apiGetChampionshipRecord(
-          state,
-          kind,
-          higGame[`${kind}ListSkip`] + higGame[`${kind}ListLimit`],
-        );
-      },
+  // The rows of an earlier visit are shown as they are, and paged on from.
+  const [isHeld] = useState(kind === 'record' && !records.isEmpty());
+  const paging = useTabPaging({
+    isShown,
+    isEmpty: records.isEmpty(),
+    isHeld,
+    first: (state) => apiGetChampionshipRecord(state, kind, 0),
+    next: (state) => {
+      const { higGame } = state;
+      if (kind === 'record' ? higGame.noMoreRecords : higGame.noMorePublicRecords) return null;
+      return apiGetChampionshipRecord(state, kind, higGame[`${kind}ListSkip`] + higGame[`${kind}ListLimit`]);
     },
-    { isShown, isEmpty: records.isEmpty(), keepsRows: kind === 'record' },
-  );
+  });
   const renderRow = useCallback(
     (record: MatchRecord) => <RecordRow {...{ record, kind, openRecordDetail, onPressProfile }} />,
     [kind, openRecordDetail, onPressProfile],

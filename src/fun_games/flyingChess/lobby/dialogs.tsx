@@ -5,8 +5,7 @@ import { chosenPassword, noPassword, PasswordRow } from '@/components/dialog/Pas
 import { RoomNumberDialog, type RoomNumberSkin } from '@/components/dialog/RoomNumberDialog';
 import { Constant } from '@/constants/constant';
 import type { EnterRoomParams } from '@/platform/hostTypes';
-import { showToast } from '@/support/common/rnToNativeUtils';
-import { tranlationText } from '@/utils/tranlation';
+import { toast } from '@/support/common/toast';
 import type { NewRoom } from '../../state/flyingChessActions';
 import { ChessPanel, ChoiceRow, playerChoices, sectionLabel } from './dialogParts';
 
@@ -38,8 +37,7 @@ function CreateForm({ cancelFunc, confirmFunc }: DialogProps<NewRoom>) {
   const [lock, setLock] = useState(noPassword);
   const confirm = () => {
     const password = chosenPassword(lock);
-    if (password === null)
-      return showToast(tranlationText(lock.password ? '密码为4位数字' : '请输入设置的密码'));
+    if (password === null) return toast(lock.password ? '密码为4位数字' : '请输入设置的密码');
     cancelFunc();
     confirmFunc({ password, start_dices: getStartDices(flyNumber), active_count: startCount });
   };

@@ -3,12 +3,12 @@ import { StyleSheet, View } from 'react-native';
 import { Carousel } from '@/components/Carousel';
 import { actionType } from '@/constants/actionTypes';
 import { apiPaths } from '@/constants/apiPaths';
+import { useTabPaging } from '@/hooks/useTabPaging';
 import { useAppSelector } from '@/store/connect';
 import { scaleSizeW } from '@/utils/screen';
 import { night } from '../../parts/NightPage';
 import type { FamilySummary } from '../../state/familyGroupReducer';
 import { FamilyList, openFamily, PAGE_SIZE } from '../FamilyList';
-import { useTabPaging } from '../useTabPaging';
 import { GoupNumberRankView } from './GoupNumberRankView';
 import { CELEBRITY_HEIGHT, CELEBRITY_WIDTH, GroupCelebrityCell } from './GroupCelebrityCell';
 
@@ -19,7 +19,10 @@ export const CelebrityPage = memo(function CelebrityPage({ isShown }: { isShown:
   );
   const ranked = useAppSelector(({ familyGroupReducer }) => familyGroupReducer.groupCelebrityList);
   const sections = useAppSelector(({ familyGroupReducer }) => familyGroupReducer.groupCelebrityOtherList);
-  const paging = useTabPaging(isShown, !hasTop, {
+  const paging = useTabPaging({
+    isShown,
+    isEmpty: !hasTop,
+    refill: 'refresh',
     isHeld: hasTop,
     first: () => ({
       api: apiPaths.API_GET_GROUP_STAR_DATAS,

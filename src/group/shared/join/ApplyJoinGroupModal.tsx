@@ -10,7 +10,7 @@ import { colors, gradients, radii, textStyles } from '@/components/theme';
 import { useThrottle } from '@/components/useThrottle';
 import { isIOS } from '@/platform/system';
 import type { AppDispatch } from '@/store/types';
-import { showToast } from '@/support/common/rnToNativeUtils';
+import { toast } from '@/support/common/toast';
 import { scaleSizeW, setSpText } from '@/utils/screen';
 import { tranlationText } from '@/utils/tranlation';
 
@@ -38,7 +38,7 @@ export function ApplyJoinGroupModal({ groupData, dispatch, visible, onClose }: A
     field.current?.blur();
     const text = reason.trim();
     if (text.length < SHORTEST || text.length > LONGEST) {
-      showToast(tranlationText(LENGTH_HINT));
+      toast(LENGTH_HINT);
       return;
     }
     dispatch(
@@ -48,7 +48,7 @@ export function ApplyJoinGroupModal({ groupData, dispatch, visible, onClose }: A
         loading: true,
         success: () => {
           onClose?.('success');
-          showToast(tranlationText('申请已发送'));
+          toast('申请已发送');
         },
       }),
     );

@@ -1,8 +1,8 @@
 import { callApi } from '@/actions/callApi';
 import { navigate } from '@/actions/navigationService';
 import { apiPaths } from '@/constants/apiPaths';
-import { openFamilyInfo, sendMessage, showToast } from '@/support/common/rnToNativeUtils';
-import { tranlationText } from '@/utils/tranlation';
+import { openFamilyInfo, sendMessage } from '@/support/common/rnToNativeUtils';
+import { toast } from '@/support/common/toast';
 import type { SearchResult } from './results';
 
 /** Closes the panel and does what follows once it has gone. */
@@ -39,5 +39,5 @@ export const addFriend = (friend_id: string, loading: boolean) =>
     method: 'GET',
     body: { friend_id },
     loading,
-    success: () => showToast(tranlationText('申请已发送')),
+    success: () => toast('申请已发送'),
   });

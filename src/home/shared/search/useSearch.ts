@@ -4,7 +4,7 @@ import { useEvent } from '@/hooks/useEvent';
 import { tellFailure } from '@/login/shared/failures';
 import { useAppDispatch } from '@/store/connect';
 import { showToast } from '@/support/common/rnToNativeUtils';
-import { tranlationText } from '@/utils/tranlation';
+import { toast } from '@/support/common/toast';
 import { readResults, type SearchResult } from './results';
 import { rememberNumber } from './searchHistory';
 
@@ -46,7 +46,7 @@ export function useSearch(place: SearchPlace, isOpen: boolean, onSingle: (result
           if (isLate()) return;
           const found = readResults(data).filter(({ kind }) => isSheet || kind !== 'crowd');
           setResults(found);
-          if (found.length === 0) showToast(tranlationText('很抱歉，未找到相关内容'));
+          if (found.length === 0) toast('很抱歉，未找到相关内容');
           else if (isSheet) dispatch(rememberNumber(number));
           if (found.length === 1) onSingle(found[0]!);
         },

@@ -2,8 +2,8 @@ import { Constant } from '@/constants/constant';
 import { hostModule } from '@/platform/host';
 import type { HostCallback, HostError, KitToken, ServerRecord } from '@/platform/hostTypes';
 import { isIOS } from '@/platform/system';
-import { onErrorReport, onStatistics, showToast } from '@/support/common/rnToNativeUtils';
-import { tranlationText } from '@/utils/tranlation';
+import { onErrorReport, onStatistics } from '@/support/common/rnToNativeUtils';
+import { toast } from '@/support/common/toast';
 
 /** What the service needs to sign the user in; each kit has fields of its own. */
 export type Credential = ServerRecord & { code?: string };
@@ -11,7 +11,7 @@ export type Credential = ServerRecord & { code?: string };
 /** Answers nothing when the user cancelled, or when the reason has been told. */
 type Kit = () => Promise<Credential | undefined>;
 
-const tell = (text: string): undefined => void showToast(tranlationText(text));
+const tell = (text: string): undefined => void toast(text);
 const refused = (name: string) => tell(`授权失败,请检查您的${name}账号是否可用`);
 
 /** Both platforms' managers end with this code when the user only closed the kit. */

@@ -5,8 +5,7 @@ import { TcModal } from '@/components/TcModal';
 import { colors } from '@/components/theme';
 import { useThrottle } from '@/components/useThrottle';
 import type { AppDispatch } from '@/store/types';
-import { showToast } from '@/support/common/rnToNativeUtils';
-import { tranlationText } from '@/utils/tranlation';
+import { toast } from '@/support/common/toast';
 import { AccountCard, type MadeAccount } from './AccountCard';
 import { type CardOutcome, saveCard } from './saveCard';
 
@@ -39,7 +38,7 @@ export function SetPasswordModalV2({ visible = false, pwData, onPress, onClose }
   const finish = () => onPress?.('set_password_success');
   const onSave = async () => {
     const outcome = await saveCard(card);
-    showToast(tranlationText(toasts[outcome]));
+    toast(toasts[outcome]);
     if (outcome === 'saved') finish();
     else if (outcome !== 'not saved') setSaveFailed(true);
   };

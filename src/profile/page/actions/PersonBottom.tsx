@@ -11,7 +11,8 @@ import { isIOS } from '@/platform/system';
 import { insertFriend } from '@/socialdata/localDatabase';
 import { getFriendList } from '@/socialdata/state/friendActions';
 import { useAppDispatch } from '@/store/connect';
-import { openChatMessage, showNativeGift, showToast, shushuReport } from '@/support/common/rnToNativeUtils';
+import { openChatMessage, showNativeGift, shushuReport } from '@/support/common/rnToNativeUtils';
+import { toast } from '@/support/common/toast';
 import { onPress } from '@/utils/press';
 import { scaleSizeW, setSpText } from '@/utils/screen';
 import { BOTTOM_PADDING, COLOR_AAAEBF } from '@/utils/styleConstants';
@@ -62,7 +63,7 @@ export const PersonBottom = memo(function PersonBottom(props: PersonBottomProps)
         api: apiPaths.API_ADD_FRIEND,
         method: 'GET',
         body: { friend_id: id },
-        success: () => showToast(tranlationText('好友申请已发送')),
+        success: () => toast('好友申请已发送'),
       }),
     );
     if (isSent && props.from === 'recommendFriends')

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, Text, TextInput, TouchableOpacity, View } from 'react-native';
 import { TcModal } from '@/components/TcModal';
 import { colors } from '@/components/theme';
-import { showToast } from '@/support/common/rnToNativeUtils';
+import { toast } from '@/support/common/toast';
 import { scaleSizeW, setSpText } from '@/utils/screen';
 import { tranlationText } from '@/utils/tranlation';
 import { withoutLineBreaks } from '../../parts/withoutLineBreaks';
@@ -40,7 +40,7 @@ function RemarkForm({ remarksName, onChangeRemarks, onClose }: RemarksNameModalP
 
   const finish = (outcome: RemarkOutcome) => {
     if (outcome === 'remarks' && (!text || text.length > MAX_LENGTH)) {
-      showToast(tranlationText(text ? '备注名称最长为20个字符' : PLACEHOLDER));
+      toast(text ? '备注名称最长为20个字符' : PLACEHOLDER);
       return;
     }
     onChangeRemarks(outcome, text);

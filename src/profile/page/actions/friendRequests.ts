@@ -8,9 +8,8 @@ import { getFriendList, updateUserInTop, updateUserInTopList } from '@/socialdat
 import { storeRemark } from '@/socialdata/state/storeRemark';
 import type { Report } from '@/square/shared/dialogs/ExportView';
 import type { AppThunk } from '@/store/types';
-import { showToast } from '@/support/common/rnToNativeUtils';
+import { toast } from '@/support/common/toast';
 import { pathSegment } from '@/utils/queryText';
-import { tranlationText } from '@/utils/tranlation';
 
 /** The shell forgets a friend in one place: where it hears the same from the host. */
 const forgetFriend = (action: 'black_list_add' | 'ACTION_DELETE_FRIEND', user_id: string) =>
@@ -22,7 +21,7 @@ export const apiBlockUser = (id: string, then: () => void) =>
     method: 'GET',
     body: {},
     success() {
-      showToast(tranlationText('拉黑成功'));
+      toast('拉黑成功');
       forgetFriend('black_list_add', id);
       then();
     },
@@ -34,7 +33,7 @@ export const apiDeleteFriend = (id: string, then: () => void) =>
     method: 'GET',
     body: { friend_id: id },
     success({ message }) {
-      if (message) showToast(tranlationText(message));
+      if (message) toast(message);
       forgetFriend('ACTION_DELETE_FRIEND', id);
       then();
     },
@@ -49,9 +48,7 @@ export const apiReport = (report: Report, then: () => void) =>
     body: report,
     success() {
       then();
-      showToast(
-        tranlationText('我们已经收到您到举报，我们致力于维护一个良好的游戏环境，对您的举报我们会严肃处理。'),
-      );
+      toast('我们已经收到您到举报，我们致力于维护一个良好的游戏环境，对您的举报我们会严肃处理。');
     },
   });
 
@@ -68,7 +65,7 @@ export const apiTopStatus =
           dispatch(getFriendList(1));
         }),
       );
-      showToast(tranlationText(pinned ? '置顶成功' : '取消置顶成功'));
+      toast(pinned ? '置顶成功' : '取消置顶成功');
     };
     dispatch(
       callOnce(`pin:${id}`, { api: apiPaths.API_FRIEND_INTOP, body: { friend_id: id, val }, success }),

@@ -5,8 +5,7 @@ import { apiPaths } from '@/constants/apiPaths';
 import { useMount } from '@/hooks/useMount';
 import { updateGroupInfo } from '@/socialdata/state/userActions';
 import { useAppDispatch, useAppSelector, useAppStore } from '@/store/connect';
-import { showToast } from '@/support/common/rnToNativeUtils';
-import { tranlationText } from '@/utils/tranlation';
+import { toast } from '@/support/common/toast';
 import { updateRoomHistory } from '@/voiceRoom/state/voiceRoomActions';
 
 interface AttachedRoom {
@@ -51,7 +50,7 @@ export function useAttachment() {
     setAttached(next);
   };
   const attachRoom = () => {
-    if (!currentRoom?.room_id) return showToast(tranlationText('暂无有效房间'));
+    if (!currentRoom?.room_id) return toast('暂无有效房间');
     const { room_id, child_type, level, title, userCount, grp_info } = currentRoom as AttachedRoom;
     const next = {
       room_id,

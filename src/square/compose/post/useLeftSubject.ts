@@ -2,8 +2,7 @@ import type { RefObject } from 'react';
 import { storageKeys } from '@/constants/storageKeys';
 import { useOnRefocus } from '@/hooks/useOnRefocus';
 import { useAppStore } from '@/store/connect';
-import { showToast } from '@/support/common/rnToNativeUtils';
-import { tranlationText } from '@/utils/tranlation';
+import { toast } from '@/support/common/toast';
 import type { DraftHandle } from '../writing/DraftField';
 import { takeLeft } from '../writing/place';
 
@@ -17,6 +16,6 @@ export function useLeftSubject(draft: RefObject<DraftHandle | null>): void {
     const text = `${draft.current.getText()}#${name}#`;
     const { post_max } = store.getState().pushMoment.feedLimit;
     if (text.length < post_max) draft.current.setText(text);
-    else showToast(tranlationText(`最多输入${post_max}个字`));
+    else toast(`最多输入${post_max}个字`);
   });
 }

@@ -11,8 +11,8 @@ import { updateMomentDetails } from '@/square/state/momentActions';
 import type { Moment } from '@/square/state/records';
 import { useAppDispatch, useAppStore } from '@/store/connect';
 import { showToast } from '@/support/common/rnToNativeUtils';
+import { toast } from '@/support/common/toast';
 import { DB } from '@/utils/storage';
-import { tranlationText } from '@/utils/tranlation';
 
 interface Publishing {
   edited?: Moment;
@@ -74,10 +74,10 @@ export function usePublishPost({ edited, isTreeHole, queue, onPublished, ...form
   };
 
   const publish = async () => {
-    if (stage.current !== 'writing') return showToast(tranlationText('发送中...'));
+    if (stage.current !== 'writing') return toast('发送中...');
     const { text } = getFields();
     if (queue.images.isEmpty() && /^ *$/.test(text)) {
-      return showToast(tranlationText(text ? '发送内容不能全部为空格' : '发送内容为空'));
+      return toast(text ? '发送内容不能全部为空格' : '发送内容为空');
     }
     stage.current = 'uploading';
     if (!queue.isLoaded()) progress.current?.show();

@@ -3,8 +3,7 @@ import { clipboard } from '@/platform/clipboard';
 import { getYoutubeMeta } from '@/square/shared/youtube/getYoutubeMeta';
 import { youtubeParser } from '@/square/shared/youtube/youtubeParser';
 import { useAppSelector } from '@/store/connect';
-import { showToast } from '@/support/common/rnToNativeUtils';
-import { tranlationText } from '@/utils/tranlation';
+import { toast } from '@/support/common/toast';
 
 interface YoutubeInfo {
   key?: string;
@@ -39,7 +38,7 @@ export function useYoutubeLink(saved?: YoutubeInfo | null) {
       (youtubeInfo) => setLink({ youtubeKey, youtubeInfo }),
       () => {
         setLink({});
-        showToast(tranlationText('请求出错'));
+        toast('请求出错');
       },
     );
   };

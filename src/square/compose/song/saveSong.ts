@@ -5,8 +5,7 @@ import { updateMomentDetails } from '@/square/state/momentActions';
 import { feedTypes } from '@/square/state/postKinds';
 import type { Moment } from '@/square/state/records';
 import type { AppThunk, RootState } from '@/store/types';
-import { showToast } from '@/support/common/rnToNativeUtils';
-import { tranlationText } from '@/utils/tranlation';
+import { toast } from '@/support/common/toast';
 import { mentionedIds } from '../writing/mentions';
 import { type Place, placeFields } from '../writing/place';
 
@@ -44,7 +43,7 @@ export const saveSong =
       (text.length < SHORTEST_DESCRIPTION && '编辑歌曲说明至少5个字') ||
       (isNamed && !songName && '请编辑歌曲名称');
     if (refusal) {
-      showToast(tranlationText(refusal));
+      toast(refusal);
       return false;
     }
     const audio = post.audios?.[0];
@@ -65,7 +64,7 @@ export const saveSong =
         loading: true,
         success: ({ data }) =>
           data && dispatch(updateMomentDetails({ item: post, newPost: data.new_post, now: data.now })),
-        fail: (failure) => showToast(tranlationText(failureText(failure, '更新失败'))),
+        fail: (failure) => toast(failureText(failure, '更新失败')),
       }),
     );
     return true;

@@ -10,7 +10,8 @@ import { colors, gradients, radii, shadows, textStyles } from '@/components/them
 import { useThrottle } from '@/components/useThrottle';
 import { useCloseSelf } from '@/hooks/useCloseSelf';
 import { useMount } from '@/hooks/useMount';
-import { previewLocalVideo, showToast } from '@/support/common/rnToNativeUtils';
+import { previewLocalVideo } from '@/support/common/rnToNativeUtils';
+import { toast } from '@/support/common/toast';
 import { scaleSizeW, setSpText } from '@/utils/screen';
 import { tranlationText } from '@/utils/tranlation';
 import { HashtagModal } from '../topics/HashtagModal';
@@ -48,7 +49,7 @@ export default function PushVideo({ route: { params = {} } }: ScreenProps<'PushV
   const isValid = local !== null || Number(params.video_type) === videoTypes.youtube;
   useMount(() => {
     if (isValid) return;
-    showToast(tranlationText('参数错误'));
+    toast('参数错误');
     closeSelf();
   });
   return isValid ? <VideoForm local={local} /> : null;
@@ -65,7 +66,7 @@ function VideoForm({ local }: { local: LocalVideo | null }) {
   const previewVideo = useThrottle(() => {
     if (local) previewLocalVideo(local.path, videoTypes.local);
     else if (link) previewLocalVideo(link, videoTypes.youtube);
-    else showToast(tranlationText('请先选择视频或输入youtube链接'));
+    else toast('请先选择视频或输入youtube链接');
   }, 1000);
   const publish = () =>
     local ? uploadVideoAndCover({ ...local, cover: selectedCover || local.cover }) : uploadYoutubeVideo(link);

@@ -9,8 +9,7 @@ import { useMount } from '@/hooks/useMount';
 import { getYoutubeMeta } from '@/square/shared/youtube/getYoutubeMeta';
 import { youtubeParser } from '@/square/shared/youtube/youtubeParser';
 import { useAppDispatch, useAppStore } from '@/store/connect';
-import { showToast } from '@/support/common/rnToNativeUtils';
-import { tranlationText } from '@/utils/tranlation';
+import { toast } from '@/support/common/toast';
 
 export const videoTypes = { local: 1, youtube: 2 } as const;
 export const DEFAULT_RATIO = 0.75;
@@ -22,8 +21,6 @@ export interface LocalVideo {
   ratio: number;
   cover: string;
 }
-
-const tell = (text: string) => showToast(tranlationText(text));
 
 /** Publishes one video at a time. After a failure, only what has not arrived is uploaded again. */
 export function usePublishVideo(readFields: () => object) {
@@ -51,7 +48,7 @@ export function usePublishVideo(readFields: () => object) {
     const video = await prepare().catch(() => null);
     if (!isPreparing()) return;
     moveOn(video ? 'sending' : 'writing');
-    if (!video) return tell(failure);
+    if (!video) return toast(failure);
     dispatch(
       callApi({
         api: '/feed/post/video_add',
@@ -59,7 +56,7 @@ export function usePublishVideo(readFields: () => object) {
         loading: true,
         success: () => {
           stage.current = 'over';
-          tell('视频发布成功，审核通过后将发布到社区');
+          toast('视频发布成功，审核通过后将发布到社区');
           closeSelf();
         },
         done: () => {
@@ -85,7 +82,7 @@ export function usePublishVideo(readFields: () => object) {
 
     uploadYoutubeVideo(url: string) {
       const video_id = youtubeParser(url);
-      if (!video_id) return tell(url ? '请输入正确的youtube链接' : '请输入youtube链接');
+      if (!video_id) return toast(url ? '请输入正确的youtube链接' : '请输入youtube链接');
       publish(async () => {
         const { thumbnail_url: cover_url } = await getYoutubeMeta(video_id);
         return {

@@ -5,8 +5,7 @@ import { useMount } from '@/hooks/useMount';
 import { useOnRefocus } from '@/hooks/useOnRefocus';
 import { clearSearchSubjectList } from '@/square/state/subjectActions';
 import { useAppDispatch, useAppStore } from '@/store/connect';
-import { showToast } from '@/support/common/rnToNativeUtils';
-import { tranlationText } from '@/utils/tranlation';
+import { toast } from '@/support/common/toast';
 import type { DraftHandle } from './DraftField';
 import { mentionedIds, startMentions } from './mentions';
 import { type Place, placeFields, placeLabel, takePlace } from './place';
@@ -17,7 +16,7 @@ const MOST_LINE_BREAKS = 50;
 
 export function limitLineBreaks(text: string): string {
   if (text.split('\n').length - 1 <= MOST_LINE_BREAKS) return text;
-  showToast(tranlationText('换行个数超过最大限制'));
+  toast('换行个数超过最大限制');
   return text.trimEnd();
 }
 
@@ -50,7 +49,7 @@ export function useWriting(start: { subjects?: unknown; at_users?: unknown } = {
   const addTopic = (topic: Topic) => {
     draft.current?.setText(getText().replace(/#+$/, ''));
     setPickerShown(false);
-    if (topics.length >= MOST_TOPICS) return showToast(tranlationText('话题最多添加3个'));
+    if (topics.length >= MOST_TOPICS) return toast('话题最多添加3个');
     if (!hasTopic(topics, topic)) setTopics([...topics, topic]);
     dispatch(clearSearchSubjectList());
   };

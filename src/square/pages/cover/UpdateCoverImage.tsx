@@ -5,15 +5,15 @@ import type { ScreenProps } from '@/actions/routes';
 import { uploadPicture } from '@/actions/uploads';
 import { Loading, type LoadingHandle } from '@/components/Loading';
 import { OptionModalView } from '@/components/OptionModalView';
+import { Page } from '@/components/Page';
 import { useAfterClose } from '@/hooks/useAfterClose';
 import { useEvent } from '@/hooks/useEvent';
 import { useMount } from '@/hooks/useMount';
 import { useAppStore } from '@/store/connect';
 import { watchSignIn } from '@/store/signIn';
-import { showToast } from '@/support/common/rnToNativeUtils';
+import { toast } from '@/support/common/toast';
 import { tranlationText } from '@/utils/tranlation';
 import { isTrue } from '@/utils/values';
-import { Page } from '../frame';
 import { CoverImageCell } from './CoverImageCell';
 import { type CoverChoice, deletedCover, requestFor } from './coverChoice';
 
@@ -65,7 +65,7 @@ export default function UpdateCoverImage({ route: { params } }: ScreenProps<'Upd
     const upload = await uploadPicture(picture.path);
     progress.current?.hide();
     change(upload ? { upload, usesSystem: false } : { shown: '' });
-    if (!upload) showToast(tranlationText('上传失败'));
+    if (!upload) toast('上传失败');
   };
   const closeThen = (action: () => void) => {
     afterClose.hold(action);

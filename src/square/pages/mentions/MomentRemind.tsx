@@ -1,7 +1,8 @@
 import { useState } from 'react';
 import type { ScreenProps } from '@/actions/routes';
 import { PagedList } from '@/components/list/PagedList';
-import { EmptyNotice, Hairline, Page } from '../frame';
+import { Page } from '@/components/Page';
+import { EmptyNotice, Hairline } from '../frame';
 import { AtUsersListCell, type MentionedUser } from './AtUsersListCell';
 
 declare global {

@@ -1,6 +1,7 @@
 import { useRef } from 'react';
 import type { ClearTextInputHandle } from '@/components/ClearTextInput';
 import { PagedList } from '@/components/list/PagedList';
+import { Page } from '@/components/Page';
 import { useCloseSelf } from '@/hooks/useCloseSelf';
 import { useMount } from '@/hooks/useMount';
 import { searchFriends } from '@/socialdata/localDatabase';
@@ -12,7 +13,7 @@ import {
 import { useAppDispatch, useAppSelector } from '@/store/connect';
 import { showToast } from '@/support/common/rnToNativeUtils';
 import { tranlationText } from '@/utils/tranlation';
-import { Hairline, Page } from '../frame';
+import { Hairline } from '../frame';
 import { SearchField } from '../SearchBar';
 import { AT_USER_ROW_HEIGHT } from './AtUsersListCell';
 import { useFriendRow } from './useFriendRow';
@@ -59,7 +60,7 @@ export default function SearchRemind() {
           onSubmitEditing={submit}
         />
       )}
-      rightText={tranlationText('搜索')}
+      rightText="搜索"
       onPressRight={submit}
     >
       <PagedList

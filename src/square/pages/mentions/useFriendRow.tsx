@@ -2,8 +2,7 @@ import { useCallback } from 'react';
 import { useEvent } from '@/hooks/useEvent';
 import type { AtUser } from '@/square/state/squareRemindReducer';
 import { useAppStore } from '@/store/connect';
-import { showToast } from '@/support/common/rnToNativeUtils';
-import { tranlationText } from '@/utils/tranlation';
+import { toast } from '@/support/common/toast';
 import { AtUsersListCell } from './AtUsersListCell';
 
 type Row = { item: AtUser; index: number };
@@ -14,7 +13,7 @@ export function useFriendRow(toggle: (row: Row) => void) {
   const onPressUserCell = useEvent((row: Row) => {
     const { squareRemind, pushMoment } = store.getState();
     const limit = pushMoment.feedLimit.at_limit;
-    if (squareRemind.selectedRemindUserList.size >= limit) showToast(tranlationText(`最多@${limit}个人`));
+    if (squareRemind.selectedRemindUserList.size >= limit) toast(`最多@${limit}个人`);
     else toggle(row);
   });
   return useCallback(

@@ -2,13 +2,14 @@ import { useRef } from 'react';
 import type { CallApiOptions } from '@/actions/callApi';
 import { LoadMoreFooter } from '@/components/LoadMoreFooter';
 import { PagedList, type PagedListProps } from '@/components/list/PagedList';
+import { Page } from '@/components/Page';
 import { actionType } from '@/constants/actionTypes';
 import { apiPaths } from '@/constants/apiPaths';
 import { usePaging } from '@/hooks/usePaging';
 import type { SquareNotice } from '@/square/state/records';
 import { useAppSelector } from '@/store/connect';
 import type { RootState } from '@/store/types';
-import { EmptyNotice, Hairline, Page } from '../frame';
+import { EmptyNotice, Hairline } from '../frame';
 import { PAGE_SIZE, skipPages } from '../skipPages';
 
 const kinds = {

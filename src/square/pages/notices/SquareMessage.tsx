@@ -2,11 +2,11 @@ import { useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { FailedFace, LoadingFace } from '@/components/list/faces';
 import { PullToRefresh } from '@/components/list/PullToRefresh';
+import { Page } from '@/components/Page';
 import { useMount } from '@/hooks/useMount';
 import { SquareMessageItem } from '@/message/shared/SquareMessageItem';
 import { countFeedNotices } from '@/square/state/countFeedNotices';
 import { useAppDispatch, useAppSelector } from '@/store/connect';
-import { Page } from '../frame';
 
 declare global {
   interface RouteParams {

@@ -6,8 +6,7 @@ import { useMount } from '@/hooks/useMount';
 import { replyToComment } from '@/square/state/commentRequests';
 import type { SquareNotice } from '@/square/state/records';
 import { useAppStore } from '@/store/connect';
-import { showToast } from '@/support/common/rnToNativeUtils';
-import { tranlationText } from '@/utils/tranlation';
+import { toast } from '@/support/common/toast';
 import { NoticeList } from './NoticeList';
 import { SquareMessageReplyItem } from './SquareMessageReplyItem';
 
@@ -35,7 +34,7 @@ export default function SquareMessageReply({ route }: ScreenProps<'SquareMessage
   };
   const doComment = useEvent(({ data, poster, anonymous }: SquareNotice) => {
     const comment = { id: data?.content?.id, name: poster?.name, anonymous };
-    store.dispatch(replyToComment(comment, () => showToast(tranlationText('回复成功'))));
+    store.dispatch(replyToComment(comment, () => toast('回复成功')));
   });
   const renderRow = useCallback(
     (notice: SquareNotice) => <SquareMessageReplyItem data={notice} onPressComment={doComment} />,

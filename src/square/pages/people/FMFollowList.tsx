@@ -1,13 +1,14 @@
 import { useMemo } from 'react';
 import { LoadMoreFooter } from '@/components/LoadMoreFooter';
 import { PagedList } from '@/components/list/PagedList';
+import { Page } from '@/components/Page';
 import { actionType } from '@/constants/actionTypes';
 import { apiPaths } from '@/constants/apiPaths';
 import { usePaging } from '@/hooks/usePaging';
 import { clearConcernDataRecord } from '@/square/state/followListActions';
 import type { Fans } from '@/square/state/records';
 import { useAppSelector } from '@/store/connect';
-import { EmptyNotice, Hairline, Page } from '../frame';
+import { EmptyNotice, Hairline } from '../frame';
 import { skipPages } from '../skipPages';
 import { FMFollowCell } from './FMFollowCell';
 import { useLeaveFollowList } from './useLeaveFollowList';

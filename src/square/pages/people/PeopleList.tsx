@@ -1,6 +1,7 @@
 import { useCallback } from 'react';
 import { LoadMoreFooter } from '@/components/LoadMoreFooter';
 import { PagedList } from '@/components/list/PagedList';
+import { Page } from '@/components/Page';
 import { actionType } from '@/constants/actionTypes';
 import { apiPaths } from '@/constants/apiPaths';
 import { useEvent } from '@/hooks/useEvent';
@@ -9,7 +10,7 @@ import { toggleFollow } from '@/square/state/postRequests';
 import type { Fans } from '@/square/state/records';
 import { useAppDispatch, useAppSelector } from '@/store/connect';
 import type { RootState } from '@/store/types';
-import { EmptyNotice, Hairline, Page } from '../frame';
+import { EmptyNotice, Hairline } from '../frame';
 import { skipPages } from '../skipPages';
 import { FansCell } from './FansCell';
 

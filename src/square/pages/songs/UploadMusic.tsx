@@ -1,6 +1,7 @@
 import { useCallback, useState } from 'react';
 import { LoadMoreFooter } from '@/components/LoadMoreFooter';
 import { PagedList } from '@/components/list/PagedList';
+import { Page } from '@/components/Page';
 import { RemindModal } from '@/components/RemindModal';
 import { useEvent } from '@/hooks/useEvent';
 import { useMount } from '@/hooks/useMount';
@@ -15,7 +16,7 @@ import { Moment } from '@/square/state/records';
 import type { LocalMusic } from '@/square/state/uploadMusicReducer';
 import { useAppDispatch, useAppSelector } from '@/store/connect';
 import { tranlationText } from '@/utils/tranlation';
-import { EmptyNotice, Page } from '../frame';
+import { EmptyNotice } from '../frame';
 import { UploadMusicCell } from './UploadMusicCell';
 
 declare global {

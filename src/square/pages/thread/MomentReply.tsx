@@ -5,6 +5,7 @@ import { LoadMoreFooter } from '@/components/LoadMoreFooter';
 import { EmptyFace } from '@/components/list/faces';
 import { PagedList } from '@/components/list/PagedList';
 import { OptionModalView } from '@/components/OptionModalView';
+import { Page } from '@/components/Page';
 import { actionType } from '@/constants/actionTypes';
 import { apiPaths } from '@/constants/apiPaths';
 import { useCloseSelf } from '@/hooks/useCloseSelf';
@@ -17,7 +18,7 @@ import { clearMomentReplyData, updateCommentReplyHeaderData } from '@/square/sta
 import type { Moment } from '@/square/state/records';
 import { useAppDispatch, useAppSelector } from '@/store/connect';
 import { formatSquareCount } from '@/utils/formatUtils';
-import { Hairline, Page } from '../frame';
+import { Hairline } from '../frame';
 import { skipPages } from '../skipPages';
 import { MomentReplyCell } from './MomentReplyCell';
 import { MomentReplyHeader } from './MomentReplyHeader';

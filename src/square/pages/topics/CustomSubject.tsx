@@ -1,10 +1,10 @@
 import { useRef } from 'react';
 import { StyleSheet, Text, TextInput, View } from 'react-native';
+import { Page } from '@/components/Page';
 import { card, colors, textStyles } from '@/components/theme';
-import { showToast } from '@/support/common/rnToNativeUtils';
+import { toast } from '@/support/common/toast';
 import { scaleSizeW } from '@/utils/screen';
 import { tranlationText } from '@/utils/tranlation';
-import { Page } from '../frame';
 import { type TopicPickerParams, useTopicPicker } from './useTopicPicker';
 
 declare global {
@@ -19,10 +19,10 @@ export default function CustomSubject() {
   const inputSubject = useRef('');
   const confirm = () => {
     if (inputSubject.current) pickTopic({ custom: inputSubject.current });
-    else showToast(tranlationText('自定义话题内容不能为空'));
+    else toast('自定义话题内容不能为空');
   };
   return (
-    <Page isTinted title="自定义话题" rightText={tranlationText('确定')} onPressRight={confirm}>
+    <Page isTinted title="自定义话题" rightText="确定" onPressRight={confirm}>
       <View style={styles.card}>
         <Text style={styles.mark}>#</Text>
         <TextInput

@@ -1,5 +1,6 @@
 import { ScrollView, StyleSheet, Text } from 'react-native';
 import { EmptyFace, FailedFace, LoadingFace } from '@/components/list/faces';
+import { Page } from '@/components/Page';
 import { textStyles } from '@/components/theme';
 import { actionType } from '@/constants/actionTypes';
 import { apiPaths } from '@/constants/apiPaths';
@@ -7,7 +8,6 @@ import { type PageSource, usePaging } from '@/hooks/usePaging';
 import { useAppSelector } from '@/store/connect';
 import { scaleSizeW } from '@/utils/screen';
 import { tranlationText } from '@/utils/tranlation';
-import { Page } from '../frame';
 import { SearchButton } from '../SearchBar';
 import { TopicChips } from './RecommendSubjectCell';
 import { type TopicPickerParams, useTopicPicker } from './useTopicPicker';

@@ -1,10 +1,10 @@
 import { useMemo, useState } from 'react';
 import { StyleSheet } from 'react-native';
+import { Page } from '@/components/Page';
 import { PagedTabView } from '@/components/PagedTabView';
 import { useAppSelector } from '@/store/connect';
 import { setSpText } from '@/utils/screen';
 import { tranlationText } from '@/utils/tranlation';
-import { Page } from '../frame';
 import { SearchButton } from '../SearchBar';
 import { FeaturedTopics } from './FeaturedTopics';
 import { SubjectTabStrip } from './SubjectTabStrip';

@@ -1,11 +1,12 @@
 import { LoadMoreFooter } from '@/components/LoadMoreFooter';
+import { Page } from '@/components/Page';
 import { actionType } from '@/constants/actionTypes';
 import { apiPaths } from '@/constants/apiPaths';
 import { useOnRefocus } from '@/hooks/useOnRefocus';
 import { usePaging } from '@/hooks/usePaging';
 import { openSubject } from '@/square/shared/topics/openSubject';
 import { useAppSelector } from '@/store/connect';
-import { EmptyNotice, Page } from '../frame';
+import { EmptyNotice } from '../frame';
 import { SearchButton } from '../SearchBar';
 import { skipPages } from '../skipPages';
 import { TopicRows } from './TopicRows';

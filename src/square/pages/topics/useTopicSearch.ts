@@ -6,9 +6,8 @@ import { usePaging } from '@/hooks/usePaging';
 import { isIOS } from '@/platform/system';
 import { clearSearchSubjectList } from '@/square/state/subjectActions';
 import { useAppDispatch } from '@/store/connect';
-import { showToast } from '@/support/common/rnToNativeUtils';
+import { toast } from '@/support/common/toast';
 import { freeText } from '@/utils/queryText';
-import { tranlationText } from '@/utils/tranlation';
 
 const SHORTEST = 2;
 const IOS_REPEAT_MS = 5000;
@@ -52,7 +51,7 @@ export function useTopicSearch() {
       setSearchText(text.trim());
     },
     end: () => {
-      if (typed.current.length === 1) showToast(tranlationText('请输入至少两个关键字'));
+      if (typed.current.length === 1) toast('请输入至少两个关键字');
       else search(typed.current);
     },
   };

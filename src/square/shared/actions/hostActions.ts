@@ -2,11 +2,11 @@ import { push } from '@/actions/navigation';
 import { clipboard } from '@/platform/clipboard';
 import type { HandleData } from '@/square/state/momentActions';
 import { isVideoPost, posterOf } from '@/square/state/postKinds';
-import { toast } from '@/square/state/postRequests';
 import type { Moment } from '@/square/state/records';
 import { updatePlayMusicMomentInfo } from '@/square/state/squareMediaActions';
 import type { AppThunk } from '@/store/types';
 import { rnSendGift, sendMessage } from '@/support/common/rnToNativeUtils';
+import { toast } from '@/support/common/toast';
 import { simpleApi } from '@/utils/simpleApi';
 import type { PostScreenName } from './postScreens';
 

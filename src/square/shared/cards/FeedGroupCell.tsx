@@ -8,7 +8,8 @@ import { useTouristGate } from '@/hooks/useTouristGate';
 import { requestApply } from '@/square/state/cardRequests';
 import type { FamilyDetail } from '@/square/state/records';
 import { useAppDispatch, useAppStore } from '@/store/connect';
-import { openFamilyInfo, showToast } from '@/support/common/rnToNativeUtils';
+import { openFamilyInfo } from '@/support/common/rnToNativeUtils';
+import { toast } from '@/support/common/toast';
 import { onPress } from '@/utils/press';
 import { scaleSizeW } from '@/utils/screen';
 import { tranlationText } from '@/utils/tranlation';
@@ -41,7 +42,7 @@ export function FeedGroupCell(props: FeedGroupCellProps) {
   const open = () =>
     withAccount(() => {
       if (store.getState().net.isNetConnected) onPress(() => family._id && openFamilyInfo(family._id));
-      else showToast(tranlationText('网络异常，请检查您的网络连接'));
+      else toast('网络异常，请检查您的网络连接');
     });
   const ownName = family.members?.[0]?.name ?? family.own_name ?? '';
   return (

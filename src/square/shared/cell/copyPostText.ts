@@ -1,8 +1,7 @@
 import { clipboard } from '@/platform/clipboard';
 import type { Moment } from '@/square/state/records';
 import type { AppThunk } from '@/store/types';
-import { showToast } from '@/support/common/rnToNativeUtils';
-import { tranlationText } from '@/utils/tranlation';
+import { toast } from '@/support/common/toast';
 import { getAtUsersString } from '../text/useAtUsersString';
 
 export function songTitleOf(post: Moment): string {
@@ -16,5 +15,5 @@ export const copyPostText =
   async (_dispatch, getState) => {
     const title = songTitleOf(post);
     const text = (title && `${title}\n`) + (post.text ?? '') + getAtUsersString(getState(), post.at_users);
-    if (text && (await clipboard.copy(text))) showToast(tranlationText('已复制到剪贴板'));
+    if (text && (await clipboard.copy(text))) toast('已复制到剪贴板');
   };

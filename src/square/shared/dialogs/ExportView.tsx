@@ -14,7 +14,7 @@ import { DialogButtons } from '@/components/dialog/DialogButtons';
 import { colors, radii, textStyles } from '@/components/theme';
 import { apiPaths } from '@/constants/apiPaths';
 import { useAppDispatch } from '@/store/connect';
-import { showToast } from '@/support/common/rnToNativeUtils';
+import { toast } from '@/support/common/toast';
 import { scaleSizeW } from '@/utils/screen';
 import { tranlationText } from '@/utils/tranlation';
 
@@ -76,7 +76,7 @@ export function ExportView({
         api: apiPaths.API_MOMENT_REPORT_MOMENT,
         body: { post_id: data?.item?._id, report_type: type, text: exprotText },
         success: () => {
-          showToast(tranlationText(THANKS));
+          toast(THANKS);
           cancelFunc();
         },
       }),

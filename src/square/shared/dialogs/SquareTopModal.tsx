@@ -5,7 +5,7 @@ import { DialogButtons } from '@/components/dialog/DialogButtons';
 import { TcModal, type TcModalProps } from '@/components/TcModal';
 import { colors, radii, textStyles } from '@/components/theme';
 import { useDialogChoice } from '@/hooks/useDialogChoice';
-import { showToast } from '@/support/common/rnToNativeUtils';
+import { toast } from '@/support/common/toast';
 import { scaleSizeW } from '@/utils/screen';
 import { tranlationText } from '@/utils/tranlation';
 
@@ -49,14 +49,14 @@ export function SquareTopModal({ listType, onClose, onPressRight, ...frame }: Sq
   const total = fields.reduce((sum, { name, minutes }) => sum + Number(values[name]) * minutes, 0);
 
   const confirm = useDialogChoice(frame.visible, () => {
-    if (!fields.some(({ name }) => values[name])) return showToast(tranlationText('请输入要置顶的时长'));
+    if (!fields.some(({ name }) => values[name])) return toast('请输入要置顶的时长');
     onClose();
     onPressRight(total, values.intopValue ? '1' : '0', values.recommendIntopValue, values.subjectInTopValue);
     clearTimeout(resetTimer.current);
     resetTimer.current = setTimeout(() => setValues(startValues), RESET_MS);
   });
   const flip = ({ name, excludedBy }: (typeof switches)[number], on: boolean) => {
-    if (excludedBy && values[excludedBy]) showToast(tranlationText('置顶功能只能选择一种'));
+    if (excludedBy && values[excludedBy]) toast('置顶功能只能选择一种');
     else setValues({ ...values, [name]: on });
   };
 

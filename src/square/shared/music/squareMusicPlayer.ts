@@ -12,9 +12,8 @@ import {
 } from '@/square/state/squareMediaActions';
 import { audioStatus } from '@/square/state/squareMediaReducer';
 import type { AppStore } from '@/store/configureStore';
-import { showToast } from '@/support/common/rnToNativeUtils';
+import { toast } from '@/support/common/toast';
 import { DB } from '@/utils/storage';
-import { tranlationText } from '@/utils/tranlation';
 import type { MusicPlayer, Playable } from '.';
 
 const POSITION_INTERVAL = 1000;
@@ -52,14 +51,14 @@ export function createSquareMusicPlayer({ dispatch, getState }: AppStore): Music
 
   function playMusic(item: Playable): void {
     if (getState().app.enterRoomStatus !== 0) {
-      showToast(tranlationText('房间内无法播放音乐'));
+      toast('房间内无法播放音乐');
       return;
     }
     const { audioInfo } = media();
     const isHeld = held !== undefined && audioInfo !== null && idOf(held.item) === idOf(item);
     if (!isHeld && !canPlay(item)) {
       // Whatever plays goes on.
-      showToast(tranlationText('播放失败,请稍后重试'));
+      toast('播放失败,请稍后重试');
       return;
     }
     if (isMoment(item)) showDragHintOnce();

@@ -7,7 +7,7 @@ import { colors, textStyles } from '@/components/theme';
 import { useThrottle } from '@/components/useThrottle';
 import { useMayShow } from '@/hooks/useMayShow';
 import { useModalMark } from '@/hooks/useModalMark';
-import { showToast } from '@/support/common/rnToNativeUtils';
+import { toast } from '@/support/common/toast';
 import { scaleSizeW, setSpText } from '@/utils/screen';
 import { tranlationText } from '@/utils/tranlation';
 import { checkedRoomName } from '../../state/roomName';
@@ -43,7 +43,7 @@ function NoteForm({ roomData, onConfirm, onClose }: NoteFormProps) {
     Keyboard.dismiss();
     const note = checkedRoomName(roomNote);
     if (note) onConfirm(note);
-    else showToast(tranlationText(HINT));
+    else toast(HINT);
   }, 500);
 
   return (

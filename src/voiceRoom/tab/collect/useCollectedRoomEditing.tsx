@@ -6,8 +6,8 @@ import { apiPaths } from '@/constants/apiPaths';
 import { useEvent } from '@/hooks/useEvent';
 import { useTouristGate } from '@/hooks/useTouristGate';
 import { useAppDispatch } from '@/store/connect';
-import { showToast, shushuReport } from '@/support/common/rnToNativeUtils';
-import { tranlationText } from '@/utils/tranlation';
+import { shushuReport } from '@/support/common/rnToNativeUtils';
+import { toast } from '@/support/common/toast';
 import { reloadCollectedRooms } from '../../state/roomSources';
 import type { Room } from '../enterVoiceRoom';
 import { CollectRoomModal } from './CollectRoomModal';
@@ -47,8 +47,7 @@ export function useCollectedRoomEditing() {
     const body = { ...fields, room_id: room.room_id };
     dispatch(callOnce(`collectedRoom:${room.room_id}`, { api, body, loading: true, success }));
   };
-  const cancelCollection = () =>
-    change(apiPaths.API_COLLECT_ROOM_CANCEL, {}, () => showToast(tranlationText('操作成功')));
+  const cancelCollection = () => change(apiPaths.API_COLLECT_ROOM_CANCEL, {}, () => toast('操作成功'));
   const storeNote = (note: string) =>
     change(apiPaths.API_COLLECT_ROOM_NOTE, { note }, () =>
       shushuReport(analyticsEvents.EVENT_COLLECTROOM_REMARK_CONFIRM),

@@ -6,7 +6,7 @@ import { apiPaths } from '@/constants/apiPaths';
 import { Constant } from '@/constants/constant';
 import { userIdOf } from '@/socialdata/state/selectors';
 import { useAppStore } from '@/store/connect';
-import { showToast } from '@/support/common/rnToNativeUtils';
+import { toast } from '@/support/common/toast';
 import { tranlationText } from '@/utils/tranlation';
 import { panelStyles } from '../panelStyles';
 import { type Opening, useOpeningRequest } from './useOpeningRequest';
@@ -30,11 +30,11 @@ export function SearchForm({ opening, field }: { opening: Opening; field: RefObj
     opening.close(
       mayEnter ? { room_id, room_password: '', room_type: room?.level, where: 'search' } : undefined,
     );
-    if (room && !mayEnter) showToast(tranlationText('该房间为游戏房，请重新输入'));
+    if (room && !mayEnter) toast('该房间为游戏房，请重新输入');
   };
   const confirmSearch = guard(() => {
     field.current?.blur();
-    if (!room_id) return showToast(tranlationText('请输入房间号'));
+    if (!room_id) return toast('请输入房间号');
     const body = { user_id: userIdOf(getState()), room_id, lc: getState().configReducer.location };
     send(apiPaths.API_FIND_ROOM, body, { onAnswer });
   });

@@ -9,7 +9,8 @@ import { useMount } from '@/hooks/useMount';
 import type { WebMessageEvent } from '@/platform/webViewTypes';
 import { useAppSelector, useAppStore } from '@/store/connect';
 import type { RootState } from '@/store/types';
-import { showToast, shushuReport } from '@/support/common/rnToNativeUtils';
+import { shushuReport } from '@/support/common/rnToNativeUtils';
+import { toast } from '@/support/common/toast';
 import { tranlationText } from '@/utils/tranlation';
 import { checkedRoomName } from '../../state/roomName';
 import { type Opening, useOpeningRequest } from './useOpeningRequest';
@@ -76,8 +77,8 @@ export function useRoomCreation(opening: Opening) {
   }
 
   const confirmCreate = guard(() => {
-    if (!checkedRoomName(name)) showToast(tranlationText('房间名称须在4～10个字之间'));
-    else if (chosenPassword(lock) === null) showToast(tranlationText('密码为4位数字'));
+    if (!checkedRoomName(name)) toast('房间名称须在4～10个字之间');
+    else if (chosenPassword(lock) === null) toast('密码为4位数字');
     else if (verifyType !== null) setShowVerifyCode(true);
     else requestCreateApi();
   });

@@ -2,8 +2,8 @@ import { DialogButtons } from '@/components/dialog/DialogButtons';
 import { RoomNumberDialog, type RoomNumberSkin } from '@/components/dialog/RoomNumberDialog';
 import { userIdOf } from '@/socialdata/state/selectors';
 import { useAppDispatch, useAppStore } from '@/store/connect';
-import { newRnEnterNativeRoom, showToast } from '@/support/common/rnToNativeUtils';
-import { tranlationText } from '@/utils/tranlation';
+import { newRnEnterNativeRoom } from '@/support/common/rnToNativeUtils';
+import { toast } from '@/support/common/toast';
 import { LobbyPanel } from '../../shared/LobbyPanel';
 import { apiSearchRoom } from '../../state/lobbyRequests';
 
@@ -26,7 +26,7 @@ export function SearchZuvovere({ visible, onClose }: { visible: boolean; onClose
     dispatch(
       apiSearchRoom({ room_id, user_id: userIdOf(store.getState()) }, ({ data }) => {
         if (data?.room_id) newRnEnterNativeRoom({ room_id: data.room_id, room_type: data.level });
-        else showToast(tranlationText('房间不存在'));
+        else toast('房间不存在');
       }),
     );
   };

@@ -5,7 +5,7 @@ import { chosenPassword, noPassword, PasswordRow } from '@/components/dialog/Pas
 import { RequestBox } from '@/components/dialog/RequestBox';
 import { colors } from '@/components/theme';
 import { useAppDispatch, useAppSelector, useAppStore } from '@/store/connect';
-import { showToast } from '@/support/common/rnToNativeUtils';
+import { toast } from '@/support/common/toast';
 import { onPress } from '@/utils/press';
 import { scaleSizeW, setSpText } from '@/utils/screen';
 import { tranlationText } from '@/utils/tranlation';
@@ -60,9 +60,9 @@ export function CreateForm({ displayNovice, isOpen, onCancel, onCreated }: Creat
 
   const onConfirmModal = () => {
     const password = chosenPassword(lock);
-    if (password === null) return showToast(tranlationText('密码为4位数字'));
+    if (password === null) return toast('密码为4位数字');
     if (getUserLevel(store.getState()) < gameLimitLevel) {
-      return showToast(tranlationText('用户等级不能低于该房间的等级要求'));
+      return toast('用户等级不能低于该房间的等级要求');
     }
     setShowLoading(true);
     dispatch(createRoom(choice, password, { onCreated, done: () => setShowLoading(false) }));

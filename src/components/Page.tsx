@@ -1,23 +1,23 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { PageHeader, type PageHeaderProps } from '@/components/PageHeader';
-import { colors } from '@/components/theme';
 import { BOTTOM_PADDING } from '@/utils/styleConstants';
 import { tranlationText } from '@/utils/tranlation';
+import { PageHeader, type PageHeaderProps } from './PageHeader';
+import { colors } from './theme';
+
+interface PageProps extends PageHeaderProps {
+  /** For pages of white cards. */
+  isTinted?: boolean;
+  children: ReactNode;
+}
 
 /** A white page under its header, whose texts are translated here. */
-export function Page({
-  children,
-  title,
-  leftText,
-  rightText,
-  ...header
-}: PageHeaderProps & { children: ReactNode }) {
+export function Page({ title, leftText, rightText, isTinted, children, ...header }: PageProps) {
   return (
-    <View style={styles.page}>
+    <View style={[styles.page, isTinted && styles.tinted]}>
       <PageHeader
         {...header}
-        title={tranlationText(title)}
+        title={title && tranlationText(title)}
         leftText={tranlationText(leftText)}
         rightText={tranlationText(rightText)}
       />
@@ -28,4 +28,5 @@ export function Page({
 
 const styles = StyleSheet.create({
   page: { flex: 1, paddingBottom: BOTTOM_PADDING, backgroundColor: colors.card },
+  tinted: { backgroundColor: colors.page },
 });
