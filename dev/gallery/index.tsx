@@ -43,5 +43,3 @@ export function Gallery() {
     </Provider>
   );
 }
-
-export default Gallery;

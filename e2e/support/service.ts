@@ -4,12 +4,12 @@ import { join } from 'node:path';
 export const root = join(__dirname, '../..');
 
 /** See "Trouble on order" in dev/service/README.md. */
-export interface Trouble {
+interface Trouble {
   path: string;
   [how: string]: unknown;
 }
 
-export interface LoggedRequest {
+interface LoggedRequest {
   method: string;
   path: string;
   query: Record<string, string>;

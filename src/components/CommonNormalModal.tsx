@@ -11,7 +11,7 @@ import { shadows } from './theme';
 
 const NAME = 'CommonNormalModal';
 
-export type NormalModalKind = 'cancel' | 'confirm';
+type NormalModalKind = 'cancel' | 'confirm';
 
 export interface CommonNormalModalProps {
   visible?: boolean;

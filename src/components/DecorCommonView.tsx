@@ -4,7 +4,7 @@ import { hostView } from '@/platform/host';
 import { Decoration } from './standInViews/Decoration';
 import { type PlayHandle, usePlayStatus } from './usePlayStatus';
 
-export interface DecorLayoutEvent {
+interface DecorLayoutEvent {
   nativeEvent: { width: number };
 }
 

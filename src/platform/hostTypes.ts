@@ -352,7 +352,7 @@ export interface HostModules {
 }
 
 /** What every module that emits events has. */
-export interface HostEmitter {
+interface HostEmitter {
   addListener(event: string): void;
   removeListeners(count: number): void;
 }
@@ -377,7 +377,7 @@ export interface BridgeMessage<Params = unknown> {
 }
 
 /** A message without parameters. */
-export type NoParams = Record<string, never> | null | undefined;
+type NoParams = Record<string, never> | null | undefined;
 
 /** A record of the service, handed on whole. */
 export type ServerRecord = Record<string, any>;

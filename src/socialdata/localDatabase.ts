@@ -4,7 +4,6 @@
  */
 export { getFeedCountParams, isSquareMessage, queryMessage } from './database/conversationQueries';
 export {
-  type FriendFilter,
   friendlyUserRequest,
   getAllFriends,
   getFriendSortPetHomeLv,
@@ -20,7 +19,6 @@ export {
 } from './database/friendLists';
 export {
   getOffLineUserIds,
-  type LastOnline,
   updateFriendStatus,
   updateGameStatus,
   updateOffLineTime,
@@ -34,4 +32,4 @@ export {
   updateUserRemark,
 } from './database/friendRecords';
 export { initRealmManager, resetRealmManger } from './database/manager';
-export { deleteMessage, insertAllP2PChatData, type ServerConversation } from './database/serverConversations';
+export { deleteMessage, insertAllP2PChatData } from './database/serverConversations';

@@ -8,7 +8,7 @@ export interface ListPage<Row> {
   readonly total_page: number;
 }
 
-export interface GameRecord {
+interface GameRecord {
   experience: number;
   win: number;
   lose: number;
@@ -23,7 +23,7 @@ export interface VipInfo {
   nameColor: string;
 }
 
-export interface SpecialIdInfo {
+interface SpecialIdInfo {
   sid: number;
   lv: number;
 }

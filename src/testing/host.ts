@@ -4,7 +4,7 @@ import type { BridgeMessage, HostCalls, HostEvents, HostPushes } from '@/platfor
 /** How single calls behave: null for a method that the host lacks. */
 type Overrides = { [Name in keyof HostCalls]?: HostCalls[Name] | null };
 
-export interface RecordedCall {
+interface RecordedCall {
   name: keyof HostCalls;
   args: any[];
 }

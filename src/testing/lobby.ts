@@ -5,7 +5,7 @@ import { type HttpCall, type HttpReply, ok } from './http';
 import { openScreens } from './screens';
 import { ming } from './users';
 
-export type Replies = Record<string, (call: HttpCall) => HttpReply | Promise<HttpReply>>;
+type Replies = Record<string, (call: HttpCall) => HttpReply | Promise<HttpReply>>;
 
 export interface LobbyStart {
   /** By path; other requests are answered without data. */

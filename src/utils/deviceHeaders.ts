@@ -23,7 +23,7 @@ export function deviceHeaders(): Record<string, string> {
 }
 
 /** The device's present offset from UTC, such as +08:00. */
-export function timeZoneOffset(): string {
+function timeZoneOffset(): string {
   const minutes = -new Date().getTimezoneOffset();
   const twoDigits = (value: number) => String(Math.floor(value)).padStart(2, '0');
   const size = Math.abs(minutes);

@@ -17,13 +17,13 @@ const host = /^(?:.*@)?([\w-]+(?:\.[\w-]+)*)(?::\d*)?$/;
  * The host name in a finished web address, in lower case; none when the address is in the least unusual.
  * It uses no `URL`, which differs between the engines that run this app.
  */
-export function hostOf(address: string): string | undefined {
+function hostOf(address: string): string | undefined {
   const found = authority.exec(address)?.[1]?.match(host)?.[1];
   return found?.toLowerCase();
 }
 
 /** The host name when it is the API server's or in one of the app's own domains. */
-export function ownHostOf(address: string, options: Options = {}): string | undefined {
+function ownHostOf(address: string, options: Options = {}): string | undefined {
   const { bareDomain = false, apiHost = simpleApi.getHost() } = options;
   const name = hostOf(address);
   if (!name) return undefined;

@@ -15,7 +15,7 @@ const realms = [
 ];
 const stages = ['初阶', '中阶', '圆满'];
 
-export const realmOf = (n) => ({
+const realmOf = (n) => ({
   realmID: n,
   nextRealmID: n + 1,
   realmName: `${realms[Math.floor(n / 3) % realms.length][0]}${stages[n % 3]}`,

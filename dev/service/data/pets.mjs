@@ -25,7 +25,7 @@ const highestLevelFrom = 80_000;
 /** How many pets the accounts start with; others have one. */
 const starts = { 1: 5, 2: 0, 3: 34 };
 
-export function makePet(owner, index) {
+function makePet(owner, index) {
   const random = randomFrom(`pet${owner.uid}-${index}`);
   const { type, kind } = petKinds[index % petKinds.length];
   const now = Date.now();

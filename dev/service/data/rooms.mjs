@@ -32,7 +32,7 @@ const kinds = [
   audio('interactive_v1', '阿泽直播唱歌', '手工直播：做一只小熊'),
 ];
 
-export const roomCount = 690;
+const roomCount = 690;
 
 /** The number that users type to find a room, from the room's place in the directory. */
 export const roomId = (n) => String(880000 + n);

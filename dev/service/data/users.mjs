@@ -49,7 +49,7 @@ function adornments(n) {
 }
 
 /** A user as "/user/info" returns it, the same for the same number. */
-export function makeUser(n) {
+function makeUser(n) {
   const random = randomFrom(`user${n}`);
   const id = idOf('user', n);
   const sex = accountFields[n]?.sex || random.int(1, 2);

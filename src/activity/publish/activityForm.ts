@@ -25,7 +25,7 @@ export interface ActivityForm {
 
 export type ChangeForm = (change: Partial<ActivityForm>) => void;
 
-export const MOST_TIMES = 3;
+const MOST_TIMES = 3;
 export const SHORT_TEXT = 20;
 export const roleKeys = ['sponsor', 'partner', 'grapher', 'host'];
 

@@ -1,7 +1,7 @@
 import { Record, type RecordOf } from 'immutable';
 import { formatDate } from '@/utils/dateUtils';
 
-export interface ActivityRecruitFields {
+interface ActivityRecruitFields {
   /** not 0 while the activity looks for helpers */
   status: number;
   /** the roles sought, keys of `recruitMap` */

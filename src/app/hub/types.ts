@@ -2,7 +2,7 @@ import type { BridgeOptions, HostPushes } from '@/platform/hostTypes';
 import type { AppDispatch, RootState } from '@/store/types';
 
 /** What handlers remember between events, for the app's life. Times in milliseconds, 0 for never. */
-export interface HubMemory {
+interface HubMemory {
   /** When a friend download that the pet home asked for last ended well. */
   petHomeSyncedAt: number;
   /** When the service was last told that the app's screens are visible. */

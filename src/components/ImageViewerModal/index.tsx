@@ -17,7 +17,7 @@ export interface ViewerImage {
   defaultUrl?: string;
 }
 
-export interface ImageViewerModalHandle {
+interface ImageViewerModalHandle {
   /** Saves the picture of this address to the photo library; toasts tell how it went. */
   onSave: (address: string) => Promise<boolean>;
 }

@@ -6,7 +6,7 @@ import { tranlationText } from '@/utils/tranlation';
 import { DigitsField } from './DigitsField';
 import { KeyboardDialog } from './KeyboardDialog';
 
-export interface RoomNumberPanelProps {
+interface RoomNumberPanelProps {
   field: ReactNode;
   onCancel: () => void;
   onConfirm: () => void;

@@ -6,12 +6,6 @@ export interface PageRequest<Params = any> {
   params?: Params;
 }
 
-/** Every message of a page to the app, as JSON text. */
-export interface PageMessage {
-  functionName: 'RN_MESSAGE';
-  parameter: PageRequest;
-}
-
 /** The request in a text that a page has posted; nothing when it is no such message. */
 export function readPageRequest(text: string | null | undefined): PageRequest | undefined {
   if (!text) return undefined;

@@ -6,7 +6,7 @@ import { createReducer, type Handler } from '@/store/createReducer';
 import { recordList } from '@/store/recordList';
 import { appendRecords, choosePlanets, type Planet, PlanetUser } from './Planet';
 
-export interface PlanetInfo {
+interface PlanetInfo {
   _id?: string;
   is_explore?: boolean;
   refresh_time?: number;

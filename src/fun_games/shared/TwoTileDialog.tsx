@@ -9,7 +9,7 @@ import { useAppDispatch } from '@/store/connect';
 import { scaleSizeW, setSpText } from '@/utils/screen';
 import { tranlationText } from '@/utils/tranlation';
 
-export interface DialogTile {
+interface DialogTile {
   picture: number;
   label: string;
   /** Runs once the dialog has gone; of several taps the last one counts. */

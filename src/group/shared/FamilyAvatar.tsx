@@ -11,7 +11,7 @@ import { scaleSizeW, setSpText } from '@/utils/screen';
 const AVATAR = 110;
 const FRAME = AVATAR * 1.4;
 
-export interface FamilyDecor {
+interface FamilyDecor {
   /** Which frame; without it there is none. */
   group_avatar?: string | null;
 }

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { AVATAR_SIZE, type PictureOrigin, pickPicture } from '@/actions/pictures';
 
 /** 1 he, 2 she, 3 not told, -1 not asked yet. */
-export type Sex = number;
+type Sex = number;
 
 interface ProfileStart {
   /** Address of the picture that the user has already. */

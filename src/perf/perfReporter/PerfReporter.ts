@@ -19,6 +19,7 @@ import {
 } from './measurements';
 import { configInAnswer, type LocalConfig, PerfSampling, type SamplingOptions } from './PerfSampling';
 import { normalizeRemoteConfig } from './remoteConfig';
+import { runtimeSnapshot } from './runtimeSnapshot';
 import { SubmitQueue } from './SubmitQueue';
 
 /** One measured piece of work, from its start. */
@@ -231,36 +232,7 @@ export class PerfReporter {
 
   readonly setElapsedRealtimeProviderForTesting = (source: unknown): void => this.clock.setSource(source);
 
-  readonly runtimeConfigForTesting = () => {
-    const { sampling, queue } = this;
-    const directSubmitPaused = queue.isPaused();
-    const { config } = sampling;
-    return {
-      enabled: config.enabled,
-      sampleRate: config.sampleRate,
-      healthySampleRate: config.healthySampleRate,
-      analyticsSubmitEnabled: config.analyticsSubmitEnabled,
-      directSubmitEnabled: config.directSubmitEnabled,
-      flushIntervalMs: config.flushIntervalMs,
-      maxEventsPerMinute: config.maxEventsPerMinute,
-      apiSlowThresholdMs: config.apiSlowThresholdMs,
-      storageSlowThresholdMs: config.storageSlowThresholdMs,
-      giftSlowThresholdMs: config.giftSlowThresholdMs,
-      submitFailureThreshold: config.submitFailureThreshold,
-      submitPauseMs: config.submitPauseMs,
-      configVersion: config.configVersion,
-      configGeneration: sampling.generation,
-      configExpiresAtMs: sampling.expiresAt,
-      queueSize: queue.size,
-      rateWindowEventCount: sampling.sentAt.length,
-      hasExpiryTimer: sampling.hasExpiryTimer,
-      nextFlushAllowedAtElapsedMs: queue.nextFlushAllowedAt,
-      submitInFlight: queue.isInFlight,
-      consecutiveSubmitFailures: queue.failures,
-      directSubmitPausedUntilElapsedMs: queue.pausedUntil,
-      directSubmitPaused,
-    };
-  };
+  readonly runtimeConfigForTesting = () => runtimeSnapshot(this.sampling, this.queue);
 
   private submitToAnalytics(eventName: string, event: PerfEnvelope): boolean {
     if (!this.sampling.config.analyticsSubmitEnabled || !this.sender) return false;

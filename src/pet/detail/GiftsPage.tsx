@@ -11,7 +11,7 @@ import { onPress } from '@/utils/press';
 import { scaleSizeW } from '@/utils/screen';
 import type { PetInfoFields } from '../state/PetInfo';
 
-export type GiftRow = GiftFields & { count: number };
+type GiftRow = GiftFields & { count: number };
 
 const MAX_COUNT = 9999;
 const openGiftDetail = (gift: GiftRow) => onPress(() => push('PetGiftDetail', { gift }));

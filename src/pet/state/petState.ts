@@ -11,7 +11,7 @@ import {
   type PetType,
 } from './petItems';
 
-export type PetStateFields = {
+type PetStateFields = {
   /** items, such as food and speed-up cards */
   petPackList: List<PetProductInfo>;
   /** The user's pets as fetched so far, the shown one first. */

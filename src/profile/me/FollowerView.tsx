@@ -8,7 +8,7 @@ import { toast } from '@/support/common/toast';
 import { Counts } from '../parts/header/Counts';
 import { Band } from './cells';
 
-export interface FeedCounts {
+interface FeedCounts {
   follower_count?: number;
   follow_count?: number;
   be_like_post_count?: number;
@@ -16,7 +16,7 @@ export interface FeedCounts {
 
 type Kind = 'fans' | 'follow' | 'likeUser';
 
-export interface FollowerViewHandle {
+interface FollowerViewHandle {
   initFollowData(feedDatas?: FeedCounts): void;
   setFollowerCount(count: number): void;
   onClick(kind: Kind): void;

@@ -1,4 +1,4 @@
-export interface AvatarBox {
+interface AvatarBox {
   avatar_box_type?: string;
 }
 
@@ -11,7 +11,7 @@ export interface Person {
   avatar_box?: AvatarBox | null;
 }
 
-export interface Partner extends Person {
+interface Partner extends Person {
   has_couple?: boolean;
   /** The Me tab has a row for the partner. */
   display?: boolean;
@@ -93,7 +93,7 @@ export interface Relationships {
   base_relation_count?: number;
 }
 
-export interface SongPost {
+interface SongPost {
   text?: string;
   audios?: { default_img?: string; song_name?: string }[];
 }

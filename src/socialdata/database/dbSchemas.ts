@@ -14,7 +14,7 @@ export type Field =
   /** An optional record is absent as a whole. */
   | { type: 'record'; schema: RecordSchema; optional?: true };
 
-export interface RecordSchema {
+interface RecordSchema {
   name: string;
   fields: { readonly [name: string]: Field };
 }

@@ -4,7 +4,7 @@ import { uMengReport } from '@/support/common/rnToNativeUtils';
 import { conversations, families, friends, prepareTables } from './tables';
 
 /** One file for every user of the device, one after another: it is emptied at sign-out. */
-export const DATABASE_NAME = 'social.db';
+const DATABASE_NAME = 'social.db';
 
 let handle: SqliteDatabase | undefined;
 /** Stays set while the app runs: a device that fails twice won't do better the third time. */

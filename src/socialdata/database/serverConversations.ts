@@ -29,7 +29,7 @@ export interface ServerConversation {
 }
 
 /** Rows that stand for notices: no download touches them. */
-export const pseudoConversationIds: readonly string[] = [
+const pseudoConversationIds: readonly string[] = [
   Constant.SQUARE_MESSAGE_COMMENTED_ID,
   Constant.SQUARE_MESSAGE_AT_ID,
   Constant.SQUARE_MESSAGE_LIKE_ID,

@@ -22,7 +22,7 @@ export function squarePages(tabs: List<SquareTab>, showActivity: boolean): Squar
   return showActivity ? [...pages, activities] : pages;
 }
 
-export const clampPage = (pages: readonly SquarePage[], index: number) =>
+const clampPage = (pages: readonly SquarePage[], index: number) =>
   clamp(Math.trunc(index) || 0, 0, pages.length - 1);
 
 /** A route's page 0 counts as none. */

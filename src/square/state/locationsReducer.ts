@@ -3,7 +3,7 @@ import { actionType } from '@/constants/actionTypes';
 import type { MapPlace } from '@/settings/state/locationActions';
 import { createReducer } from '@/store/createReducer';
 
-export interface LocationInformation {
+interface LocationInformation {
   /** 1000 found, 1101 not looked for yet, 400 no permission, no position or no place */
   code: number;
   data?: MapPlace;

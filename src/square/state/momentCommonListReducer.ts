@@ -19,7 +19,7 @@ import {
 } from './records';
 import { type ViewerFields, viewerOf, viewerStart, viewerUpdates } from './viewerFields';
 
-export interface CommonPageFields {
+interface CommonPageFields {
   momentList: List<Moment>;
   noMoreData: boolean;
   /** of the last page of hot posts or favourites */
@@ -36,7 +36,7 @@ const CommonPage = Record<CommonPageFields>(
   { momentList: List(), noMoreData: false, skip: null, total: null, to: null, now: null, subject: null },
   'CommonMomentPage',
 );
-export type CommonPage = RecordOf<CommonPageFields>;
+type CommonPage = RecordOf<CommonPageFields>;
 
 /** Hot posts, the posts of topics and favourites. The square's own topics stand under "subject" and their id. */
 export type MomentCommonListState = PageMap<ViewerFields, CommonPage>;

@@ -21,7 +21,7 @@ import {
 } from './records';
 import { viewerIdUpdates } from './viewerFields';
 
-export interface DetailPageFields extends DetailListFields {
+interface DetailPageFields extends DetailListFields {
   /** The open post: a copy that shares nothing with the list it was opened from. */
   moment: Moment | null;
   /** other songs of the post's author */

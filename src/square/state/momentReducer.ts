@@ -19,7 +19,7 @@ import {
 } from './postUpdates';
 import { type ListCursor, type Moment, Poster, type ServerTime } from './records';
 
-export interface PersonalPageFields extends CoverFields {
+interface PersonalPageFields extends CoverFields {
   personalMomentList: List<Moment>;
   /** where the next page begins */
   personalMomentListTo: ListCursor;

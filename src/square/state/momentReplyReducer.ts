@@ -26,7 +26,7 @@ const Thread = Record<ThreadFields>(
   { moment: null, commentsList: List(), skip: null, limit: null, total: null, noMoreData: false },
   'CommentThread',
 );
-export type Thread = RecordOf<ThreadFields>;
+type Thread = RecordOf<ThreadFields>;
 
 export type MomentReplyState = PageMap<{ userId: string }, Thread>;
 

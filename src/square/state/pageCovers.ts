@@ -1,7 +1,7 @@
 type CoverKind = 'default' | 'feed_type_2';
 
 /** A user's choice for one kind of cover. */
-export interface UserCover {
+interface UserCover {
   /** the system's cover in place of the user's own */
   use_sys?: boolean;
   url?: string | null;

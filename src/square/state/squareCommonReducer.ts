@@ -4,7 +4,7 @@ import { createReducer } from '@/store/createReducer';
 import { toggleConcerned } from './postChanges';
 import { isMoment, type Moment } from './records';
 
-export interface ViewerImage {
+interface ViewerImage {
   url: string;
   defaultUrl?: string;
 }

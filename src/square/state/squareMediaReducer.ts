@@ -19,7 +19,7 @@ export const audioStatus = {
   ended: 4,
 } as const;
 
-export interface AudioInfoFields {
+interface AudioInfoFields {
   name: string | null;
   /** of the post; of a song recorded on this device, its local id */
   id: string | null;

@@ -24,7 +24,7 @@ export const GeneralRemind = Record<GeneralRemindFields>(
   'GeneralRemind',
 );
 
-export interface UpdateFields {
+interface UpdateFields {
   appVersion: string | null;
   bundlePath: string | null;
   deploymentKey: string | null;

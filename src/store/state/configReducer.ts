@@ -12,7 +12,7 @@ export interface PendingLink {
   allParams: ServerRecord;
 }
 
-export interface ReportType {
+interface ReportType {
   type: string;
   content: string;
 }

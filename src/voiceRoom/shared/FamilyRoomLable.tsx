@@ -3,7 +3,7 @@ import { TcImage } from '@/components/TcImage';
 import { radii } from '@/components/theme';
 import { scaleSizeW, setSpText } from '@/utils/screen';
 
-export interface RoomFamilyInfo {
+interface RoomFamilyInfo {
   image?: string;
   short_name?: string;
 }

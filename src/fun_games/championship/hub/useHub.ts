@@ -25,7 +25,7 @@ import {
 } from '../../state/championshipActions';
 import { apiChampionshipsConfig, quickStartHig, startSudTrain } from '../../state/gameStartActions';
 
-export type HubTap =
+type HubTap =
   | 'back'
   | 'profile'
   | 'tickets_list'

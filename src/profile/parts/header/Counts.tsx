@@ -4,7 +4,7 @@ import { scaleSizeW, setSpText } from '@/utils/screen';
 import { tranlationText } from '@/utils/tranlation';
 import { GREY, lookOf } from '../look';
 
-export interface Count {
+interface Count {
   caption: string;
   value?: number;
   onPress?: () => void;

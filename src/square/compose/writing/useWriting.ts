@@ -22,8 +22,6 @@ export function limitLineBreaks(text: string): string {
 
 export const choosePlace = () => push('SearchLocation', { from: 'pushMoment' });
 
-export type Writing = ReturnType<typeof useWriting>;
-
 /** What both composers have: a text, topics, mentions and a place. */
 export function useWriting(start: { subjects?: unknown; at_users?: unknown } = {}) {
   const store = useAppStore();

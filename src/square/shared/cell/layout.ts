@@ -3,7 +3,7 @@ import { scaleSizeW } from '@/utils/screen';
 
 /** What stands below a post's header lines up right of the avatar. */
 export const CONTENT_LEFT = scaleSizeW(160);
-export const TEXT_WIDTH = scaleSizeW(460);
+const TEXT_WIDTH = scaleSizeW(460);
 export const BLOCK_GAP = scaleSizeW(20);
 
 export const column = StyleSheet.create({

@@ -18,7 +18,7 @@ import { toast } from '@/support/common/toast';
 import { scaleSizeW } from '@/utils/screen';
 import { tranlationText } from '@/utils/tranlation';
 
-export interface ReportReason {
+interface ReportReason {
   type: number | string;
   content: string;
 }

@@ -17,7 +17,7 @@ export interface PostAuthor {
   followStatus?: number;
 }
 
-export interface PostPicture {
+interface PostPicture {
   url: string;
   /** width over height; 0 or missing when the server doesn't know */
   aspect_ratio?: number;

@@ -19,7 +19,7 @@ export const SquareMessageCount = Record<SquareMessageCountFields>(
 );
 export type SquareMessageCount = RecordOf<SquareMessageCountFields>;
 
-export interface NoticePerson {
+interface NoticePerson {
   user_id?: string;
   name?: string;
   image?: string;

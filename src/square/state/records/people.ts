@@ -24,7 +24,7 @@ export const Poster = Record<PosterFields>(
 );
 export type Poster = RecordOf<PosterFields>;
 
-export interface PhotoFields {
+interface PhotoFields {
   id: string | null;
   url: string | null;
   _id: string | null;

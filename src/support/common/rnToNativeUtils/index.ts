@@ -21,7 +21,7 @@ import * as uploads from './uploads';
 export * from './appServices';
 export * from './chats';
 export * from './gifts';
-export { ChatUserInfo, type ChatUserInfoFields } from './ownUser';
+export { ChatUserInfo } from './ownUser';
 export * from './permissions';
 export * from './pickers';
 export * from './reports';
@@ -29,7 +29,6 @@ export * from './rooms';
 export * from './shares';
 export * from './signIn';
 export {
-  type HostMessage,
   sendMessage,
   sendMessageToGlobalSocket,
   sendMessageToNative,

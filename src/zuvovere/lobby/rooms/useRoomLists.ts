@@ -8,7 +8,7 @@ import { getHigRecommendRoomList, getObserverList, pageAfter } from '../../state
 
 export const RECOMMEND_TAB = 0;
 export const QUICK_GAME_TAB = 1;
-export const WATCH_TAB = 2;
+const WATCH_TAB = 2;
 
 const REFRESH_INTERVAL = 60_000;
 const WATCH_LIST_LIFE = 30_000;
