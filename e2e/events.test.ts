@@ -50,13 +50,8 @@ describeJourneys('the universe and the gift rank', (test) => {
     await device.start();
     await device.open('GiftsRank');
     await text('幸福火箭之王').click({ trial: true });
-    // On a busy machine the mouse rests before it lets go, and such a swipe falls back.
-    for (let tries = 0; tries < 5 && !(await text('2/5').isVisible()); tries++) {
-      await swipe(device, [290, 430], 90);
-      await text('2/5')
-        .waitFor({ timeout: 3000 })
-        .catch(() => {});
-    }
+    await swipe(device, [290, 430], 90);
+    await text('2/5').waitFor();
     await text('甜蜜时光').click();
     await text('2/3').waitFor();
     await takeABreath(page);

@@ -1,16 +1,17 @@
-import { type ReactElement, type Ref, useCallback, useMemo, useRef, useState } from 'react';
+import { type ReactElement, useCallback, useMemo, useRef, useState } from 'react';
 import { type GestureResponderEvent, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { useSharedValue, withTiming } from 'react-native-reanimated';
 import {
   type CarouselPanGesture,
-  type CarouselRef,
   type CarouselRenderItem,
   Carousel as Slides,
 } from 'react-native-reanimated-carousel';
+import { scheduleOnRN } from 'react-native-worklets';
+import { useEvent } from '@/hooks/useEvent';
 import { ownSwipes } from '@/platform/ownSwipes';
 import { WINDOW_WIDTH } from '@/utils/styleConstants';
 import { clamp } from '@/utils/values';
-
-export type { CarouselRef };
+import { pageOfRestingSwipe } from './restingSwipe';
 
 export interface CarouselDots {
   /** The row; it lies over the bottom edge of the carousel unless this says otherwise. */
@@ -21,7 +22,6 @@ export interface CarouselDots {
 }
 
 export interface CarouselProps<Item> {
-  ref?: Ref<CarouselRef>;
   /** With another number of items the carousel starts again at `initialIndex`. */
   data: readonly Item[];
   renderItem: (item: Item, index: number) => ReactElement;
@@ -54,14 +54,40 @@ export function Carousel<Item>(props: CarouselProps<Item>) {
 }
 
 function Pages<Item>(props: CarouselProps<Item>) {
-  const { ref, data, renderItem, width = WINDOW_WIDTH, height, itemWidth = width, sideScale = 1 } = props;
+  const { data, renderItem, width = WINDOW_WIDTH, height, itemWidth = width, sideScale = 1 } = props;
   const { loop = false, autoplay = false, interval = 5000, dots, style, testID } = props;
   const [first] = useState(clamp(props.initialIndex ?? 0, 0, data.length - 1));
   const [active, setActive] = useState(first);
   const canTurn = data.length > 1;
 
-  const onChange = useRef(props.onChange);
-  onChange.current = props.onChange;
+  const scrolled = useSharedValue(-first * itemWidth);
+  /** `Slides` pauses its autoplay at a swipe, and hears nothing of the end of one that is finished here. */
+  const [isFinishing, setFinishing] = useState(false);
+  const plays = autoplay && canTurn && !isFinishing;
+  const arrive = useEvent((index: number) => {
+    setFinishing(false);
+    setActive(index);
+    props.onChange?.(index);
+  });
+
+  const count = data.length;
+  const configureSwipe = useCallback(
+    (gesture: CarouselPanGesture) => {
+      leaveVerticalMoves(gesture);
+      // `Slides` falls back from every swipe that ends without speed, however far it went.
+      gesture.onEnd((swipe) => {
+        'worklet';
+        const page = pageOfRestingSwipe(swipe, -scrolled.value / itemWidth, count, loop);
+        if (page === null) return;
+        scheduleOnRN(setFinishing, true);
+        scrolled.value = withTiming(-page * itemWidth, { duration: SLIDE.duration }, (finished) => {
+          'worklet';
+          if (finished) scheduleOnRN(arrive, ((page % count) + count) % count);
+        });
+      });
+    },
+    [scrolled, itemWidth, count, loop],
+  );
 
   const drawItem = useCallback<CarouselRenderItem<Item>>(
     ({ item, index }) => renderItem(item, index),
@@ -79,7 +105,6 @@ function Pages<Item>(props: CarouselProps<Item>) {
   const slides = useMemo(
     () => (
       <Slides
-        ref={ref}
         data={data as Item[]}
         renderItem={drawItem}
         style={{ width, height }}
@@ -88,17 +113,29 @@ function Pages<Item>(props: CarouselProps<Item>) {
         defaultIndex={first}
         loop={loop && canTurn}
         scrollEnabled={canTurn}
-        autoplay={autoplay && canTurn}
+        autoplay={plays}
         autoplayInterval={interval}
         animation={SLIDE}
-        onConfigurePanGesture={leaveVerticalMoves}
-        onSnapToItem={(index) => {
-          setActive(index);
-          onChange.current?.(index);
-        }}
+        scrollOffsetValue={scrolled}
+        onConfigurePanGesture={configureSwipe}
+        onSnapToItem={arrive}
       />
     ),
-    [ref, data, drawItem, width, height, itemWidth, place, first, loop, canTurn, autoplay, interval],
+    [
+      data,
+      drawItem,
+      width,
+      height,
+      itemWidth,
+      place,
+      first,
+      loop,
+      canTurn,
+      plays,
+      interval,
+      scrolled,
+      configureSwipe,
+    ],
   );
 
   const [swipeProps] = useState(ownSwipes);
