@@ -113,3 +113,31 @@ test('a speed-up card is offered growing pets only, whatever happens before the 
     { pet_id: '丁', card_type: 'pet_func_speed_card' },
   ]);
 });
+
+test('a second hatch before the answer to the first keeps its name until it can be sent', async () => {
+  const hatch = heldAnswers();
+  const { bodies } = await openList({ '/pet/opt/hatch': hatch.answer });
+  await tap('未激活');
+  for (const name of ['小橘', '小白']) {
+    await tap('激活');
+    type('请输入昵称', name);
+    await tap('女生');
+    await tap('确定');
+    await pass(500);
+  }
+  expect(bodies('/pet/opt/hatch')).toHaveLength(1);
+  await hatch.give(0, ok());
+  await tap('确定');
+  expect(bodies('/pet/opt/hatch')).toMatchObject([{ name: '小橘' }, { name: '小白' }]);
+});
+
+test('picking another pet for a fuse redraws two rows', async () => {
+  await openList({});
+  await tap('未激活');
+  await tap('融合');
+  await tapAt('甲', -1);
+  const drawn = jest.spyOn(rules, 'getCountdownTime');
+  await tapAt('乙', -1);
+  expect(drawn.mock.calls.map(([pet]) => pet._id)).toEqual(['甲', '乙']);
+  drawn.mockRestore();
+});

@@ -13,7 +13,7 @@ export const PetDialog = (frame: TcModalProps) => <TcModal maskStyle={dimmingMas
 
 /** A dialog with a field, which only its buttons close: mask and back key put the keyboard away. */
 export const FieldDialog = (frame: TcModalProps) => (
-  <KeyboardDialog maskClosable onClose={() => Keyboard.dismiss()} {...frame} />
+  <KeyboardDialog maskClosable wrapStyle={styles.dimmed} onClose={() => Keyboard.dismiss()} {...frame} />
 );
 
 interface CardProps {
@@ -83,6 +83,7 @@ export function PillButton({ text, width, height = 80, disabled = false, onPress
 }
 
 const styles = StyleSheet.create({
+  dimmed: { backgroundColor: 'rgba(0, 0, 0, 0.5)' },
   card: { borderRadius: radii.card, overflow: 'hidden', backgroundColor: colors.card },
   panel: { height: scaleSizeW(1040) },
   head: { alignItems: 'center', justifyContent: 'center' },

@@ -1,4 +1,5 @@
-import { screen } from '@testing-library/react-native';
+import { act, screen } from '@testing-library/react-native';
+import { actionType } from '@/constants/actionTypes';
 import { ok, refusal } from '@/testing';
 import { leave, openPets } from '@/testing/pets';
 import { success } from '@/testing/posts';
@@ -68,4 +69,11 @@ test.each([
   if (user === 'leaves') await leave();
   await pass(1000);
   expect(host.sent('SHOW_QUICK_RECHARGE')).toHaveLength(recharges);
+});
+
+test('a store that closes after a sign-out asks for nothing', async () => {
+  const { asked, store } = await openStore({});
+  act(() => void store.dispatch({ type: actionType.USER_LOGOUT }));
+  await leave();
+  expect(asked(SHOP).filter(({ body }) => !body?.type)).toEqual([]);
 });

@@ -3,6 +3,7 @@ import { useEvent } from '@/hooks/useEvent';
 import { useMount } from '@/hooks/useMount';
 import { isIOS } from '@/platform/system';
 import { refreshUser } from '@/settings/state/refreshUser';
+import { isSignedIn } from '@/socialdata/state/selectors';
 import { useAppSelector, useAppStore } from '@/store/connect';
 import { onPress } from '@/utils/press';
 import { CategoryTabs } from '../parts/CategoryTabs';
@@ -50,7 +51,7 @@ export default function PetStore() {
   useMount(() => () => {
     store.dispatch(refreshUser());
     removePet(containerId, trySkinPetId);
-    store.dispatch(getPetProductAllTypes());
+    if (isSignedIn(store.getState())) store.dispatch(getPetProductAllTypes());
   });
 
   const onPressDress = useEvent((product: PetProductInfo) => setOffer({ product, tab: currentTab }));
