@@ -126,3 +126,19 @@ test('an invitation needs a photo, is accepted once and leaves the list', async 
   expect(sent('accept_generate_image')).toMatchObject([{ order_id: '7', image_url: last_uploaded_image }]);
   expect([toasts(), screen.queryByText('合 照')]).toEqual([['请选择头像', '好'], null]);
 });
+
+test('a cancelled dialog accepts nothing while it slides out', async () => {
+  const { sent } = await openPictures(
+    'CpInviteMessage',
+    { get_invite_list: ok({ orders: [order('7')] }) },
+    {
+      prepare: ({ dispatch }) =>
+        dispatch(success(newActionTypes.UPDATE_AI_CP_AVATAR_CONFIG, { stats: { last_uploaded_image } })),
+    },
+  );
+  await tap('合 照');
+  await tap('取消');
+  fireEvent.press(screen.getByText('确认'));
+  await pass(1000);
+  expect(sent('accept_generate_image')).toEqual([]);
+});

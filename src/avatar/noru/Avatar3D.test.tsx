@@ -1,5 +1,5 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
-import { actionType, newActionTypes } from '@/constants/actionTypes';
+import { actionType, legacyActionTypes, newActionTypes } from '@/constants/actionTypes';
 import { ming, ok, refusal } from '@/testing';
 import { success } from '@/testing/posts';
 import { pass, tap } from '@/testing/screens';
@@ -36,6 +36,14 @@ test.each([
   if (signsOut) act(() => void store.dispatch({ type: actionType.USER_LOGOUT }));
   await leavePage();
   expect(asked(UPDATE).map(({ body }) => body)).toEqual(sent);
+});
+
+test('an untouched switch does not undo a choice that arrived meanwhile', async () => {
+  const { asked, store } = await openSignedIn({ route: 'Avatar3D', user });
+  const data = { ...ming, noru: { ...user.noru, noru_display: false } };
+  act(() => void store.dispatch({ type: legacyActionTypes.TEMP_USER_INFO, data, token: 'token' }));
+  await leavePage();
+  expect(asked(UPDATE)).toEqual([]);
 });
 
 test.each([

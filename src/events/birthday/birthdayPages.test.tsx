@@ -176,10 +176,16 @@ describe('greeting cards', () => {
 describe('the birthday room', () => {
   test('unmet conditions bar the way', async () => {
     await openPage('BirthdayRoomApply', {
-      info: ok({ check_list: [{ text: '等级', check_value: 3, value: 10 }] }),
+      info: ok({
+        check_list: [
+          { text: '等级', check_value: 3, value: 10 },
+          { text: '人气', check_value: null, value: 5 },
+        ],
+      }),
     });
     screen.getByText('1.等级（3/10）');
-    screen.getByLabelText('未满足');
+    screen.getByText('2.人气（0/5）');
+    expect(screen.getAllByLabelText('未满足')).toHaveLength(2);
     expect(screen.getByText('立即申请')).toBeDisabled();
   });
 

@@ -87,6 +87,8 @@ describe('the universe', () => {
     );
     screen.getByText('翅膀*7天');
     await tap('确认');
+    // A second tap, on the dialog that is sliding out.
+    fireEvent.press(screen.getByText('确认'));
     await pass(400);
     expect(toasts()).toEqual(['已申请']);
     screen.getByText('申请入驻');

@@ -1,7 +1,7 @@
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 import { useDebounce } from '@/components/useDebounce';
 import { useBackKey } from '@/hooks/useBackKey';
-import { useEvent } from '@/hooks/useEvent';
+import { useDialogChoice } from '@/hooks/useDialogChoice';
 import { removeAiCpIAvatorInvite } from '@/socialdata/state/userActions';
 import { useAppDispatch, useAppSelector } from '@/store/connect';
 import { toast } from '@/support/common/toast';
@@ -19,7 +19,6 @@ export function useAcceptance() {
   const lastUploaded = useAppSelector((state) => couplePhotos.configOf(state).last_uploaded_image);
   const { photo, pick, forget } = usePhotoPick(lastUploaded);
   const [openId, setOpenId] = useState<string | null>(null);
-  const isConfirmed = useRef(false);
   const paidOrder = usePaidOrder();
   useBackKey(paidOrder.isRunning);
 
@@ -36,25 +35,21 @@ export function useAcceptance() {
     );
   }, ACCEPT_DELAY);
 
-  const open = useEvent((id: string) => {
-    isConfirmed.current = false;
-    setOpenId(id);
+  const visible = openId !== null;
+  const onConfirm = useDialogChoice(visible, () => {
+    if (!photo) return toast('请选择头像');
+    setOpenId(null);
+    acceptCpAvator(openId ?? '', photo);
   });
   const dialog = {
-    visible: openId !== null,
+    visible,
     sourceImage: photo,
     onOpenPicker: pick,
     onClose() {
       setOpenId(null);
       forget();
     },
-    onConfirm() {
-      if (!photo) return toast('请选择头像');
-      if (openId === null || isConfirmed.current) return;
-      isConfirmed.current = true;
-      setOpenId(null);
-      acceptCpAvator(openId, photo);
-    },
+    onConfirm,
   };
-  return { open, dialog };
+  return { open: setOpenId, dialog };
 }

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { Image, ScrollView, StyleSheet, View } from 'react-native';
 import { DatePicker } from '@/components/DatePicker';
 import { FailedFooter, LoadingFace } from '@/components/list/faces';
-import { card, radii, shadows } from '@/components/theme';
+import { card, colors, radii, shadows } from '@/components/theme';
 import { useCloseSelf } from '@/hooks/useCloseSelf';
 import { usePaging } from '@/hooks/usePaging';
 import { useTapGuard } from '@/hooks/useTapGuard';
@@ -93,7 +93,7 @@ const FOOT = Math.max(BOTTOM_PADDING, scaleSizeW(40));
 
 const styles = StyleSheet.create({
   page: { backgroundColor: '#DDD3FF' },
-  content: { paddingBottom: FOOT + scaleSizeW(130) },
+  content: { paddingBottom: FOOT + scaleSizeW(140) },
   header: { width: WINDOW_WIDTH, height: scaleSizeW(860) },
   card: {
     ...card,
@@ -105,14 +105,18 @@ const styles = StyleSheet.create({
     borderWidth: scaleSizeW(6),
     borderColor: '#FFE3A8',
   },
-  // Opaque, so that the rules don't show through the dimmed button.
+  // Opaque and as wide as the page, so that the rules scroll away under it.
   foot: {
     ...shadows.floating,
     position: 'absolute',
-    left: scaleSizeW(110),
-    right: scaleSizeW(110),
-    bottom: FOOT,
-    borderRadius: radii.round,
-    backgroundColor: '#fff',
+    left: 0,
+    right: 0,
+    bottom: 0,
+    paddingTop: scaleSizeW(20),
+    paddingHorizontal: scaleSizeW(110),
+    paddingBottom: FOOT,
+    borderTopLeftRadius: radii.sheet,
+    borderTopRightRadius: radii.sheet,
+    backgroundColor: colors.card,
   },
 });

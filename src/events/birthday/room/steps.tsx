@@ -13,10 +13,10 @@ export function Conditions({ info }: { info: RoomApplicationInfo }) {
     <>
       <Text style={styles.title}>{tranlationText('申请特殊生日房')}</Text>
       <Text style={styles.subtitle}>{tranlationText('需 要 满 足 以 下 条 件')}</Text>
-      {checkList.map(({ text = '', check_value = 0, value = 0, status }, index) => (
+      {checkList.map(({ text, check_value, value, status }, index) => (
         <View key={index} style={styles.condition}>
           <Text style={styles.conditionText}>
-            {tranlationText(`${index + 1}.${text}（${check_value}/${value}）`)}
+            {tranlationText(`${index + 1}.${text ?? ''}（${check_value ?? 0}/${value ?? 0}）`)}
           </Text>
           <Text
             accessibilityLabel={tranlationText(status ? '已满足' : '未满足')}

@@ -99,6 +99,11 @@ function ShopDialogs({ hasExpired, onLeave }: { hasExpired: boolean; onLeave: ()
   const gift = useAppSelector(({ birthday }) => birthday.birthdayFreeGift);
   const showsGift = gift?.sended === false;
   const [isGiftLeaving, setIsGiftLeaving] = useState(false);
+  const [hasLeft, setHasLeft] = useState(false);
+  const leave = () => {
+    setHasLeft(true);
+    onLeave();
+  };
   const takeGift = () => {
     setIsGiftLeaving(true);
     dispatch(setBirthdayFreeGift(null));
@@ -111,7 +116,7 @@ function ShopDialogs({ hasExpired, onLeave }: { hasExpired: boolean; onLeave: ()
         onClick={takeGift}
         onAnimationEnd={(shown) => shown || setIsGiftLeaving(false)}
       />
-      <BirthdayCommonModal visible={hasExpired && !showsGift && !isGiftLeaving} onClick={onLeave} />
+      <BirthdayCommonModal visible={hasExpired && !showsGift && !isGiftLeaving && !hasLeft} onClick={leave} />
     </>
   );
 }

@@ -4,6 +4,7 @@ import { CachedImage } from '@/components/CachedImage';
 import { GradientView } from '@/components/GradientView';
 import { TcModal } from '@/components/TcModal';
 import { radii, textStyles } from '@/components/theme';
+import { useDialogChoice } from '@/hooks/useDialogChoice';
 import { settings } from '@/settings';
 import { scaleSizeW, setSpText, sized } from '@/utils/screen';
 import { USE_NATIVE_DRIVER } from '@/utils/styleConstants';
@@ -32,6 +33,7 @@ export function UniverseBoxModal({
   onClose,
 }: UniverseBoxModalProps) {
   const [scaleValue] = useState(() => new Animated.Value(0));
+  const close = useDialogChoice(visible, onClose);
   const isSuper = !!planetBox?.has_prop && planetBox.lv === SUPER_LEVEL;
   const onAnimationEnd = () => {
     if (!visible || !isSuper) return scaleValue.setValue(0);
@@ -47,7 +49,7 @@ export function UniverseBoxModal({
     <PillButton
       text="确认"
       colors={confirmColors}
-      onPress={onClose}
+      onPress={close}
       style={styles.confirm}
       textStyle={styles.confirmText}
     />
