@@ -48,6 +48,24 @@ test('two quick confirmations of a quick match are one entry', async () => {
   expect(entries()).toEqual([{ room_id: '', room_password: '', room_type: 'hig_ludo', active_count: 2 }]);
 });
 
+test.each(['快速匹配', '创建房间', '搜索房间'])(
+  'the closing dialog %s takes no second confirmation after the first has entered',
+  async (dialog) => {
+    const room = ok({ room_id: '5' });
+    const { entries } = await openGameScreen('FlyingChess', {
+      answers: { '/room/create_v2': room, '/server/get': room },
+    });
+    await press(dialog);
+    if (dialog === '搜索房间') type('请输入房间号', '5');
+    await press(CONFIRM);
+    await pass(220);
+    expect(entries()).toHaveLength(1);
+    fireEvent.press(screen.getByText(CONFIRM));
+    await pass(600);
+    expect(entries()).toHaveLength(1);
+  },
+);
+
 test.each([
   [{ room_id: '88', level: 'audio' }, [{ room_id: '88', room_type: 'audio' }]],
   [{ room_id: '', level: 'hig_ludo' }, []],

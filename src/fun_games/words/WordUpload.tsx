@@ -39,7 +39,8 @@ export default function WordUpload({ route }: ScreenProps<'WordUpload'>) {
   const mode = wordModeOf(route.params?.type);
   const categories = useAppSelector(({ words }) => words[mode.list]);
   const category = useAppSelector(({ words }) => words[mode.choice]);
-  const [dialog, setDialog] = useState<'types' | 'success' | null>(null);
+  const [typesDialog, setTypesDialog] = useState<'open' | 'closing' | 'gone'>('gone');
+  const [isSubmitted, setSubmitted] = useState(false);
   const typedWords = useRef<string[]>([]);
   /** Counts the proposals made: each gets fresh fields. */
   const [proposal, setProposal] = useState(0);
@@ -51,14 +52,15 @@ export default function WordUpload({ route }: ScreenProps<'WordUpload'>) {
     }
   });
 
+  const closeTypes = () => setTypesDialog((now) => (now === 'open' ? 'closing' : now));
   const checkWordType = (classId: string) => {
-    setDialog(null);
+    closeTypes();
     dispatch(mode.choose({ classId }));
   };
   const onSubmitted = () => {
     typedWords.current = [];
     setProposal((count) => count + 1);
-    setDialog('success');
+    setSubmitted(true);
   };
   const submit = () => {
     const words = mode.fields.map((_field, index) => typedWords.current[index] ?? '');
@@ -78,7 +80,7 @@ export default function WordUpload({ route }: ScreenProps<'WordUpload'>) {
         <View style={styles.form}>
           <TouchableOpacity
             accessibilityRole="button"
-            onPress={() => onPress(() => setDialog('types'))}
+            onPress={() => onPress(() => setTypesDialog('open'))}
             style={styles.categoryRow}
           >
             <Text style={styles.label}>{tranlationText('词汇分类')}</Text>
@@ -107,13 +109,21 @@ export default function WordUpload({ route }: ScreenProps<'WordUpload'>) {
         </View>
       </ScrollView>
       <WordTypesModal
-        visible={dialog === 'types'}
+        visible={typesDialog === 'open'}
         accent={mode.accent}
         wordTypes={categories}
         confirmFunc={checkWordType}
-        onClose={() => setDialog(null)}
+        onClose={closeTypes}
+        onAnimationEnd={(shown) => {
+          if (!shown) setTypesDialog((now) => (now === 'closing' ? 'gone' : now));
+        }}
       />
-      <SuccessModal visible={dialog === 'success'} accent={mode.accent} confirmFunc={() => setDialog(null)} />
+      {/* A slow answer may find the other dialog up, and iOS shows nothing new over a closing one. */}
+      <SuccessModal
+        visible={isSubmitted && typesDialog === 'gone'}
+        accent={mode.accent}
+        confirmFunc={() => setSubmitted(false)}
+      />
     </KeyboardAvoidingView>
   );
 }

@@ -35,11 +35,12 @@ interface WordTypesModalProps {
   wordTypes: List<Word>;
   confirmFunc: (id: string) => void;
   onClose: () => void;
+  onAnimationEnd: (shown: boolean) => void;
 }
 
-export function WordTypesModal({ visible, accent, wordTypes, confirmFunc, onClose }: WordTypesModalProps) {
+export function WordTypesModal({ accent, wordTypes, confirmFunc, ...frame }: WordTypesModalProps) {
   return (
-    <TcModal visible={visible} onClose={onClose} maskStyle={dimmingMask} style={styles.card}>
+    <TcModal {...frame} maskStyle={dimmingMask} style={styles.card}>
       <Text style={styles.title}>{tranlationText('选择词库类型')}</Text>
       <ScrollView style={styles.list}>
         {wordTypes.toArray().map(({ _id, title, checked }) => (

@@ -2,9 +2,16 @@ import { fireEvent, screen } from '@testing-library/react-native';
 import { ming, ok, refusal } from '@/testing';
 import { openGameScreen } from '@/testing/funGames';
 import { pass } from '@/testing/screens';
+import { heldAnswers } from '@/testing/square';
 import { wordModeOf } from './wordModes';
 
 const NOT_A_WORD = '仅允许输入汉字，最多不能超过5个';
+
+const press = async (text: string) => {
+  await pass(1100);
+  fireEvent.press(screen.getByText(text));
+  await pass();
+};
 
 test.each([
   [undefined, ['a', '', '笔'], '词汇不能为空'],
@@ -27,11 +34,6 @@ test('an unknown type is a whole draw form, whose words outlast a refusal', asyn
   };
   const { open, asked, toasts, store } = await openGameScreen('WordTypes', { answers });
   await open('WordUpload', { type: 'other' });
-  const press = async (text: string) => {
-    await pass(1100);
-    fireEvent.press(screen.getByText(text));
-    await pass();
-  };
   fireEvent.changeText(screen.getByLabelText('词汇内容'), '跑步');
   fireEvent.changeText(screen.getByLabelText('提示内容'), '出汗');
   for (const text of ['提 交', '词汇分类', '运动', '提 交']) await press(text);
@@ -43,4 +45,27 @@ test('an unknown type is a whole draw form, whose words outlast a refusal', asyn
   expect(toasts()).toEqual(['请选择词汇分类', '稍后再试', '词汇内容不能为空']);
   screen.unmount();
   expect(store.getState().words.selectDrawType._id).toBe('');
+});
+
+test('a late success waits until the dialog of categories has gone', async () => {
+  jest.useFakeTimers();
+  const upload = heldAnswers();
+  const { open } = await openGameScreen('WordTypes', {
+    answers: {
+      '/vocabulary/class/list': ok([
+        { _id: 'c1', title: '运动' },
+        { _id: 'c2', title: '食物' },
+      ]),
+      '/vocabulary/add': upload.answer,
+    },
+  });
+  await open('WordUpload', { type: 'WORDS_DRAW' });
+  for (const label of ['词汇内容', '提示内容']) fireEvent.changeText(screen.getByLabelText(label), '跑步');
+  for (const text of ['词汇分类', '运动', '提 交', '词汇分类']) await press(text);
+  await upload.give(0, ok());
+  expect(screen.queryByText('确 定')).toBeNull();
+  await press('食物');
+  expect(screen.queryByText('确 定')).toBeNull();
+  await pass(600);
+  expect(screen.getByText('确 定')).toBeTruthy();
 });

@@ -78,6 +78,14 @@ test('a cancel takes back a confirmation that has not been carried out', async (
   expect(asked(BUY)).toEqual([]);
 });
 
+test('a confirmation that follows a cancel buys nothing', async () => {
+  const { asked } = await open();
+  await press('赏金挑战赛', 600);
+  await press('取消');
+  await press('花费60', 600);
+  expect(asked(BUY)).toEqual([]);
+});
+
 test('a matching under way bars the card, and its end reloads the tickets', async () => {
   const { store, toasts, asked } = await open({
     actions: [changeEnterChampionshipStatus(1)],

@@ -4,6 +4,7 @@ import { GradientView } from '@/components/GradientView';
 import { TcModal } from '@/components/TcModal';
 import { colors, dimmingMask, radii } from '@/components/theme';
 import { useAfterClose } from '@/hooks/useAfterClose';
+import { useDialogChoice } from '@/hooks/useDialogChoice';
 import { useAppDispatch } from '@/store/connect';
 import { scaleSizeW } from '@/utils/screen';
 import { tranlationText } from '@/utils/tranlation';
@@ -35,11 +36,13 @@ export function ChampionshipApplyModal(props: ChampionshipApplyModalProps) {
     afterClose.hold(nextAction);
     props.cancelFunc();
   };
-  const openRules = () => {
+  // A cancel may still take a confirmation back while the dialog leaves; nothing else counts then.
+  const confirm = useDialogChoice(visible, closeThen(props.confirmFunc));
+  const openRules = useDialogChoice(visible, () => {
     afterClose.hold(null);
     dispatch(updateHigApplyVisible({ visible: false }));
     props.onPress('rule', { firstApply: true });
-  };
+  });
   const label = (text: string) => <Text style={styles.confirmText}>{tranlationText(text)}</Text>;
 
   return (
@@ -73,11 +76,7 @@ export function ChampionshipApplyModal(props: ChampionshipApplyModalProps) {
         >
           <Text style={styles.cancelText}>{tranlationText(cancelMessage)}</Text>
         </TouchableOpacity>
-        <TouchableOpacity
-          accessibilityRole="button"
-          onPress={closeThen(props.confirmFunc)}
-          style={styles.confirm}
-        >
+        <TouchableOpacity accessibilityRole="button" onPress={confirm} style={styles.confirm}>
           <GradientView colorsArray={yellowFace} gradientDirection="column" style={styles.button}>
             {ticket > 0 ? (
               label('使用1张券')
