@@ -4,7 +4,7 @@ import { act, render } from '@testing-library/react-native';
 import { navigationRef } from '@/actions/navigationService';
 import { storageKeys } from '@/constants/storageKeys';
 import { getAllFriends, initRealmManager, insertFriend } from '@/socialdata/localDatabase';
-import { createTestStore, hua, installHost, ming } from '@/testing';
+import { createTestStore, hua, installHost, ming, settled } from '@/testing';
 import { DB, secureStorage } from '@/utils/storage';
 import { goTab, logout, popRoutes, resetTab, updateBindedEmail, updateUserBackFinishInfo } from './app';
 
@@ -18,8 +18,6 @@ jest.mock('@/platform/secureStore', () => ({
 }));
 
 const Blank = () => null;
-
-const settled = () => new Promise((resolve) => setTimeout(resolve, 5));
 
 describe('signing out', () => {
   const phoneLogin = { loginType: 'phone_login', phone: '+8613800000000' };

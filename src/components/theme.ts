@@ -93,3 +93,5 @@ export const card: ViewStyle = {
 
 /** The `maskStyle` of a dialog that darkens what lies behind it; the mask fades in and out with the dialog. */
 export const dimmingMask: ViewStyle = { backgroundColor: '#000' };
+
+export const centred = { alignItems: 'center', justifyContent: 'center' } as const;

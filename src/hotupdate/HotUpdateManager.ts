@@ -2,6 +2,7 @@ import { Platform } from 'react-native';
 import { type HostModule, hostModule, onHostEvent } from '@/platform/host';
 import type { BundleRelease } from '@/platform/hostTypes';
 import { platformName } from '@/platform/system';
+import { errorText } from '@/utils/values';
 import { checkBundle, requireDigest } from './checkBundle';
 import type { CompleteOptions, HotUpdateEvent, HotUpdateEventType, HotUpdateInfo } from './types';
 
@@ -59,7 +60,7 @@ export class HotUpdateManager {
       const release = await this.findNewerRelease();
       if (release) await this.handleUpdate(infoOf(release));
     } catch (error) {
-      this.logHotUpdateEvent('checkError', { errorMessage: messageOf(error) });
+      this.logHotUpdateEvent('checkError', { errorMessage: errorText(error) });
     }
   }
 
@@ -96,7 +97,7 @@ export class HotUpdateManager {
       service.saveNewBundleInfo?.(release);
       if (await this.options.afterUpdateDownload(info)) service.restartRNModule?.(resId);
     } catch (error) {
-      this.logHotUpdateEvent('updateError', { errorMessage: messageOf(error) });
+      this.logHotUpdateEvent('updateError', { errorMessage: errorText(error) });
     }
   }
 
@@ -143,8 +144,6 @@ const infoOf = (release: BundleRelease): HotUpdateInfo => ({
   taskId: release.taskId ?? '',
   hasUpdate: true,
 });
-
-const messageOf = (error: unknown): string => (error instanceof Error ? error.message : String(error));
 
 function frameworkVersion(): string {
   const version = Platform.constants?.reactNativeVersion;

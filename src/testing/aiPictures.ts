@@ -1,5 +1,4 @@
-import { type HttpReply, ok } from './http';
-import { queryOf } from './settings';
+import { type HttpReply, ok, queryOf } from './http';
 import { openSignedIn, type Scene } from './signedIn';
 
 const OPERATOR = '/activity/operator';

@@ -1,6 +1,6 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { legacyActionTypes } from '@/constants/actionTypes';
-import { type HttpCall, hua, ming } from '.';
+import { hua, ming } from '.';
 import { openScreens, pass } from './screens';
 
 type Surroundings = Parameters<typeof openScreens>[0];
@@ -20,8 +20,6 @@ export async function openPage(surroundings: Surroundings, params?: object, befo
   await pass(10);
   return app;
 }
-
-export const queryOf = ({ url }: HttpCall) => Object.fromEntries(new URL(url).searchParams);
 
 /** A tap on the first of these, without waiting for any guard. */
 export async function press(textOrLabel: string): Promise<void> {

@@ -61,3 +61,5 @@ export function installHttp(reply: (call: HttpCall) => HttpReply | Promise<HttpR
   globalThis.XMLHttpRequest = TestRequest as unknown as typeof XMLHttpRequest;
   return calls;
 }
+
+export const queryOf = ({ url }: { url: string }) => Object.fromEntries(new URL(url).searchParams);

@@ -1,5 +1,6 @@
 export { installHost, type RecordingHost } from './host';
-export { type HttpCall, type HttpReply, installHttp, ok, refusal } from './http';
+export { type HttpCall, type HttpReply, installHttp, ok, queryOf, refusal } from './http';
 export { setPlatform } from './platform';
 export { createTestStore, type TestStore } from './store';
+export { settled } from './time';
 export { hua, longName, ming } from './users';

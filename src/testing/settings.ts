@@ -38,5 +38,3 @@ export async function tapLabelled(label: string): Promise<void> {
   fireEvent.press(screen.getByLabelText(label));
   await pass();
 }
-
-export const queryOf = ({ url }: { url: string }) => Object.fromEntries(new URL(url).searchParams);

@@ -8,3 +8,6 @@ export const isTrue = (flag: unknown): boolean => String(flag) === 'true';
 /** Where the bounds cross, as those of an empty list's indexes do, `least` holds. */
 export const clamp = (value: number, least: number, most: number): number =>
   Math.max(least, Math.min(value, most));
+
+/** The words of whatever was thrown. */
+export const errorText = (error: unknown): string => (error instanceof Error ? error.message : String(error));

@@ -1,3 +1,4 @@
+import { NavigationContext } from '@react-navigation/native';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { BackHandler } from 'react-native';
 import { changeAppEnterStatus } from '@/actions/appState';
@@ -59,7 +60,9 @@ afterEach(() => jest.useRealTimers());
 const open = (params: HtmlViewParams) =>
   render(
     <Provider store={store as never}>
-      <HtmlView route={{ params }} navigation={navigation as never} />
+      <NavigationContext value={navigation as never}>
+        <HtmlView route={{ params }} navigation={navigation as never} />
+      </NavigationContext>
     </Provider>,
   );
 const web = () => screen.getByTestId('web').props;

@@ -16,6 +16,7 @@ import {
   ming,
   type RecordingHost,
   setPlatform,
+  settled,
   type TestStore,
 } from '@/testing';
 import { removeDatabases } from '@/testing/sqlite';
@@ -23,7 +24,6 @@ import { DB } from '@/utils/storage';
 import { openHub } from '.';
 
 const user = { ...ming, token: { access_token: ming.token } };
-const settled = () => new Promise((resolve) => setTimeout(resolve, 10));
 
 let store: TestStore;
 let host: RecordingHost;

@@ -1,7 +1,7 @@
 /** Every message that the host knows how to send, as it should be and as it should not. */
 import { userInfo } from '@/socialdata/state/userActions';
 import { apiMiddleware } from '@/store/apiMiddleware';
-import { createTestStore, installHost, installHttp, ming } from '@/testing';
+import { createTestStore, installHost, installHttp, ming, settled } from '@/testing';
 import { openSocialData } from '@/testing/socialData';
 import { hubTable, openHub } from '.';
 
@@ -9,7 +9,6 @@ Object.assign(globalThis, { location: { search: '', origin: 'http://127.0.0.1:80
 const { examples } = require('../../../dev/host/examples') as typeof import('../../../dev/host/examples');
 const pushed = examples.flatMap((example) => ('action' in example ? [example] : []));
 
-const settled = () => new Promise((resolve) => setTimeout(resolve, 20));
 const odd = [null, 0, -1, '', 'x', [null], {}, { a: { b: 1 } }, true];
 
 const refused: unknown[] = [];

@@ -2,9 +2,9 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import { dangerouslyGetState } from '@/actions/navigationService';
 import { PagedList } from '@/components/list/PagedList';
 import { AvatarFrame } from '@/components/standInViews/AvatarFrame';
-import { ok } from '@/testing';
+import { ok, queryOf } from '@/testing';
 import { pass, tap, type } from '@/testing/screens';
-import { leavePage, onEmptyPhone, queryOf, tapLabelled, withConfig } from '@/testing/settings';
+import { leavePage, onEmptyPhone, tapLabelled, withConfig } from '@/testing/settings';
 import { heldAnswers, openSignedIn, pull, reachEnd, scrollTo } from '@/testing/signedIn';
 import * as cardRules from './cards/cardRules';
 

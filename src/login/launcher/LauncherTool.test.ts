@@ -1,3 +1,4 @@
+import { settled } from '@/testing';
 import { installFiles } from '@/testing/files';
 import type * as Tool from './LauncherTool';
 
@@ -16,9 +17,6 @@ function start(window = { width: 375, height: 812 }) {
   return { LauncherTool, cached };
 }
 
-/** Lets the downloads of this test end. */
-const settle = () => new Promise((done) => setTimeout(done, 20));
-
 test('one run downloads a picture once, the next finds it', async () => {
   const disk = installFiles();
   const first = start();
@@ -26,7 +24,7 @@ test('one run downloads a picture once, the next finds it', async () => {
   expect(await first.cached(PICTURE)).toBe('');
   first.LauncherTool.on({ uri: PICTURE }, (path) => heard.push(`a ${path}`), true, 1);
   first.LauncherTool.on({ uri: PICTURE }, (path) => heard.push(`b ${path}`), true, 1);
-  await settle();
+  await settled();
 
   const [path] = disk.paths();
   expect(path).toMatch(/^\/cache\/app-launcher-cache\/[0-9a-f]{14}\.jpg$/);
@@ -41,14 +39,14 @@ test('an error page is no picture: nothing is kept, and the next run asks again'
   const disk = installFiles(() => status);
   const heard = jest.fn();
   start().LauncherTool.on({ uri: PICTURE }, heard, true);
-  await settle();
+  await settled();
   expect(heard).toHaveBeenCalledTimes(1);
   expect(disk.paths()).toEqual([]);
 
   status = 200;
   const { LauncherTool, cached } = start();
   LauncherTool.on({ uri: PICTURE }, heard, true);
-  await settle();
+  await settled();
   expect(await cached(PICTURE)).toBe(disk.paths()[0]);
 });
 
@@ -59,7 +57,7 @@ test('a picture that cannot be moved into place is given up after a few download
   jest.spyOn(files, 'move').mockRejectedValue(new Error('no space'));
   const heard = jest.fn();
   LauncherTool.on({ uri: PICTURE }, heard, true);
-  await settle();
+  await settled();
   expect(disk.requested).toHaveLength(3);
   expect(heard).toHaveBeenCalledTimes(1);
   expect(disk.paths()).toEqual([]);
@@ -75,7 +73,7 @@ test('a cancelled download leaves nothing, and a listener that has gone hears no
   await Promise.resolve();
   await new Promise((done) => setTimeout(done, 2));
   LauncherTool.cancel(PICTURE);
-  await settle();
+  await settled();
   expect(disk.paths()).toEqual([]);
   expect(gone).not.toHaveBeenCalled();
 });
@@ -85,14 +83,14 @@ test('a picture without a lasting name is downloaded anew on demand', async () =
   const { LauncherTool } = start();
   const heard: string[] = [];
   LauncherTool.on({ uri: PICTURE }, (path) => heard.push(path));
-  await settle();
+  await settled();
   LauncherTool.bust(PICTURE);
-  await settle();
+  await settled();
   expect(new Set(heard).size).toBe(2);
   expect(heard[0]).toMatch(/\/[0-9a-f]{8}(-[0-9a-f]{4}){3}-[0-9a-f]{12}\.jpg$/);
   expect(disk.requested).toHaveLength(2);
   LauncherTool.clear();
-  await settle();
+  await settled();
   expect(disk.paths()).toEqual([]);
 });
 

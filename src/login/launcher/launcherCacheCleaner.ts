@@ -3,6 +3,7 @@ import { files } from '@/platform/files';
 import type { ListedFile } from '@/platform/filesTypes';
 import { sendMessage } from '@/support/common/rnToNativeUtils';
 import { DB } from '@/utils/storage';
+import { errorText } from '@/utils/values';
 import { withTimeout } from '@/utils/withTimeout';
 import type { LauncherConfig } from './launcherConfig';
 import { cacheDirectory, cacheNamePrefix, PREFIX_LENGTH, tmpDirectory } from './launcherFiles';
@@ -65,7 +66,7 @@ export async function cleanLauncherCache() {
     const { removed, freed } = removal;
     return { removed, freed, total: found.length, skipped: false };
   } catch (error) {
-    log('launcherCacheCleaner failed', messageOf(error));
+    log('launcherCacheCleaner failed', errorText(error));
     return { removed: 0, freed: 0, total: 0, skipped: true };
   }
 }
@@ -140,7 +141,7 @@ async function deleteInBatches(victims: readonly ListedFile[]): Promise<Removal>
       removal.removed += 1;
       removal.freed += size;
     } catch (error) {
-      removal.firstError ??= { path, name, msg: messageOf(error) };
+      removal.firstError ??= { path, name, msg: errorText(error) };
     }
   }
   return removal;
@@ -161,8 +162,6 @@ function describe(
   ].join('');
   return firstError ? `${lines}\n失败原因: ${firstError.msg}\n失败路径: ${firstError.path}` : lines;
 }
-
-const messageOf = (error: unknown) => (error instanceof Error ? error.message : String(error));
 
 function log(tag: string, msg: string): void {
   sendMessage({ action: 'ACTION_RN_LOGGER', params: { tag, msg } });

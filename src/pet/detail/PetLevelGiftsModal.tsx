@@ -3,7 +3,7 @@ import { Image, ImageBackground, Pressable, StyleSheet, Text, View } from 'react
 import { callOnce } from '@/actions/callOnce';
 import { GradientView } from '@/components/GradientView';
 import { PagedList } from '@/components/list/PagedList';
-import { colors, gradients, radii, textStyles } from '@/components/theme';
+import { centred, colors, gradients, radii, textStyles } from '@/components/theme';
 import { apiPaths } from '@/constants/apiPaths';
 import { useEvent } from '@/hooks/useEvent';
 import { useIsOpen } from '@/hooks/useIsOpen';
@@ -126,8 +126,6 @@ function ReceiveSuccessView({ gifts, onConfirm }: { gifts: Gifts; onConfirm: () 
     </View>
   );
 }
-
-const centred = { alignItems: 'center', justifyContent: 'center' } as const;
 
 const styles = StyleSheet.create({
   window: { ...StyleSheet.absoluteFill, ...centred },

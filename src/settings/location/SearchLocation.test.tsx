@@ -1,8 +1,8 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 import type { HostCallback } from '@/platform/hostTypes';
-import { ok, refusal } from '@/testing';
+import { ok, queryOf, refusal } from '@/testing';
 import { pass, tap, type } from '@/testing/screens';
-import { leavePage, onEmptyPhone, queryOf, tapLabelled } from '@/testing/settings';
+import { leavePage, onEmptyPhone, tapLabelled } from '@/testing/settings';
 import { heldAnswers, openSignedIn, type Scene } from '@/testing/signedIn';
 import { DB } from '@/utils/storage';
 

@@ -1,7 +1,7 @@
 import { fireEvent, screen, within } from '@testing-library/react-native';
-import { ok, refusal } from '@/testing';
+import { ok, queryOf, refusal } from '@/testing';
 import { tap } from '@/testing/screens';
-import { leavePage, onEmptyPhone, queryOf, tapBack } from '@/testing/settings';
+import { leavePage, onEmptyPhone, tapBack } from '@/testing/settings';
 import { heldAnswers, openSignedIn } from '@/testing/signedIn';
 
 onEmptyPhone();

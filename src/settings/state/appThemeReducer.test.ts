@@ -1,4 +1,4 @@
-import { createTestStore, installHost } from '@/testing';
+import { createTestStore, installHost, settled } from '@/testing';
 import { DB } from '@/utils/storage';
 import {
   initAppTheme,
@@ -10,9 +10,8 @@ import {
 } from './themeActions';
 
 const answered = (type: string, data?: unknown) => ({ type, payload: {}, response: { code: 1000, data } });
-const settle = () => new Promise((done) => setTimeout(done, 0));
 const stored = async () => {
-  await settle();
+  await settled();
   return DB.get('LOCAL_THEME_V2');
 };
 

@@ -1,5 +1,5 @@
 import { openChatMessage } from '@/support/common/rnToNativeUtils';
-import { createTestStore, installHost, type TestStore } from '@/testing';
+import { createTestStore, installHost, settled, type TestStore } from '@/testing';
 import { DB } from '@/utils/storage';
 import { getDraftMessage, updateDraftMessage } from './draftMessageActions';
 import { getMoreFriendStatus, removeFriendStatus } from './friendStatusActions';
@@ -10,7 +10,6 @@ let store: TestStore;
 beforeEach(() => {
   store = createTestStore();
 });
-const settled = () => new Promise((later) => setTimeout(later, 20));
 
 test('friends online are shown eight at a time, over and over', () => {
   const slice = () => store.getState().friendStatusDataReducer;

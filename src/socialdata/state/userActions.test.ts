@@ -1,6 +1,6 @@
 import { logout } from '@/actions/app';
 import { apiMiddleware } from '@/store/apiMiddleware';
-import { createTestStore, type HttpReply, hua, installHost, installHttp, ming } from '@/testing';
+import { createTestStore, type HttpReply, hua, installHost, installHttp, ming, settled } from '@/testing';
 import { openSocialData } from '@/testing/socialData';
 import { legacyStorage } from '@/utils/storage';
 import { getUserInfo, tempInitUser, updateTourist, userInfo } from './userActions';
@@ -11,7 +11,6 @@ const signedIn = (user: typeof ming, more = {}) => ({
   token: { access_token: user.token },
 });
 const answer = (data: unknown): HttpReply => ({ json: { code: 1000, message: 'ok', data } });
-const settled = () => new Promise((later) => setTimeout(later, 20));
 const stored = () => new Promise<any>((resolve) => legacyStorage.getStorageData('userInfo', resolve));
 
 /** The service answers "/user/info" with what `reply` says, and that the newbie task is open. */

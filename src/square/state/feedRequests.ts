@@ -98,14 +98,6 @@ export const getRecommendUser = () =>
     fail: silent,
   });
 
-/** The rooms that the composer offers to attach. */
-export const getEnteredHistorys = () =>
-  callApi({
-    api: apiPaths.API_ROOM_ENTERED_HISTORYS,
-    method: 'GET',
-    success: actionType.ROOM_ENTERED_HISTORYS,
-  });
-
 /** Takes a person or a topic out of a card at once. The server knows of cards only, not of the follow tab's users. */
 export const deleteRecommendSubItem =
   (entryId: string | null, card?: SquareRecommend): AppThunk =>

@@ -1,14 +1,13 @@
 import { storageKeys } from '@/constants/storageKeys';
 import { perfReporter } from '@/perf/perfReporter';
 import { themeResourceKeys } from '@/settings/state/themeResourceKeys';
-import { createTestStore, installHost, setPlatform } from '@/testing';
+import { createTestStore, installHost, setPlatform, settled } from '@/testing';
 import { simpleApi } from '@/utils/simpleApi';
 import { DB } from '@/utils/storage';
 import { checkOpenRegister, getAudioConfig } from './appConfigActions';
 import { taskInfo } from './taskInfoActions';
 
 const get = jest.spyOn(simpleApi, 'get');
-const settled = () => new Promise((resolve) => setTimeout(resolve, 5));
 
 const answerWith = (code: number, data?: object) =>
   get.mockImplementation((_path, onResult) => onResult(code, 'ok', data));

@@ -1,9 +1,7 @@
 import { legacyActionTypes } from '@/constants/actionTypes';
-import { createTestStore, installHttp, ok } from '@/testing';
+import { createTestStore, installHttp, ok, settled } from '@/testing';
 import { beginSignIn } from '../signIn';
 import { taskInfo } from './taskInfoActions';
-
-const settled = () => new Promise((resolve) => setTimeout(resolve, 10));
 
 test('the tasks of one user never reach the next', async () => {
   installHttp(() => ok({ tasks: [] }));

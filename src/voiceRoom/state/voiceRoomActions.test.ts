@@ -1,8 +1,7 @@
-import { createTestStore, type HttpReply, installHttp } from '@/testing';
+import { createTestStore, type HttpReply, installHttp, settled } from '@/testing';
 import { clearRoomUsersList, fetchRoomUsersList } from './roomUsersActions';
 import { getAudioMainData, updateAudioMainTabs, updateRoomHistory } from './voiceRoomActions';
 
-const settle = () => new Promise((done) => setTimeout(done, 0));
 const answered = (type: string, data?: unknown) => ({
   type,
   payload: { api: '/room', body: {} },
@@ -16,7 +15,7 @@ it('loads the recommend page, and keeps it when it cannot be loaded again', asyn
   const load = async (next: HttpReply) => {
     reply = next;
     store.dispatch(getAudioMainData());
-    await settle();
+    await settled();
     return store.getState().voiceMainReducer.audioMainData.toObject();
   };
   const rooms = { audioRooms: [{ room_id: '1' }] };
@@ -90,7 +89,7 @@ it('offers a deed only to the people of the room that was asked for last', async
   const people = () => store.getState().roomUsersReducer.data.map(({ id }) => id);
   const answer = async (roomId: string, reply: HttpReply) => {
     answers[roomId]!(reply);
-    await settle();
+    await settled();
   };
   const users = (id: string) => ({ json: { code: 1000, data: { users: [{ id }] } } });
 

@@ -2,7 +2,7 @@ import { type StyleProp, StyleSheet, Text, TouchableOpacity, View, type ViewStyl
 import { CachedImage } from '@/components/CachedImage';
 import { FastImage } from '@/components/FastImage';
 import { iconGlyphs } from '@/components/iconGlyphs';
-import { radii } from '@/components/theme';
+import { centred, radii } from '@/components/theme';
 import { settings } from '@/settings';
 import { scaleSizeW, setSpText } from '@/utils/screen';
 import { tranlationText } from '@/utils/tranlation';
@@ -44,16 +44,14 @@ export function GameNewbieGuideBt({ style, onPress, onClose }: GameNewbieGuideBt
   );
 }
 
-const centre = { alignItems: 'center', justifyContent: 'center' } as const;
-
 const styles = StyleSheet.create({
   row: { width: scaleSizeW(234), flexDirection: 'row' },
-  halo: { ...centre, width: scaleSizeW(228), height: scaleSizeW(103) },
-  label: { ...centre, width: scaleSizeW(175), height: scaleSizeW(53), flexDirection: 'row' },
+  halo: { ...centred, width: scaleSizeW(228), height: scaleSizeW(103) },
+  label: { ...centred, width: scaleSizeW(175), height: scaleSizeW(53), flexDirection: 'row' },
   text: { fontSize: setSpText(24), fontWeight: '600', color: '#fff' },
   finger: { width: scaleSizeW(36), height: scaleSizeW(44) },
   close: {
-    ...centre,
+    ...centred,
     position: 'absolute',
     top: scaleSizeW(12),
     right: 0,

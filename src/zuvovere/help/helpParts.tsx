@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
 import { CachedImage, type PictureSource } from '@/components/CachedImage';
 import { iconGlyphs } from '@/components/iconGlyphs';
-import { radii } from '@/components/theme';
+import { centred, radii } from '@/components/theme';
 import { scaleSizeW, setSpText } from '@/utils/screen';
 import { BOTTOM_PADDING } from '@/utils/styleConstants';
 import { tranlationText } from '@/utils/tranlation';
@@ -95,11 +95,9 @@ export function CardFoot({ text }: { text: string }) {
   );
 }
 
-const centre = { alignItems: 'center', justifyContent: 'center' } as const;
-
 const styles = StyleSheet.create({
   banner: {
-    ...centre,
+    ...centred,
     alignSelf: 'center',
     width: scaleSizeW(360),
     height: scaleSizeW(52),
@@ -113,7 +111,7 @@ const styles = StyleSheet.create({
     borderRadius: radii.small,
     backgroundColor: night.card,
   },
-  label: { ...centre, paddingHorizontal: scaleSizeW(14) },
+  label: { ...centred, paddingHorizontal: scaleSizeW(14) },
   labelText: { fontWeight: '600', color: '#fff' },
   corner: { position: 'absolute', top: scaleSizeW(2), left: -scaleSizeW(14) },
   fold: { width: scaleSizeW(14), height: scaleSizeW(10) },

@@ -2,9 +2,9 @@ import { useEffect } from 'react';
 import { Image, Pressable, StyleSheet } from 'react-native';
 import { releaseModalMark } from '@/components/modalMark';
 import { TcModal } from '@/components/TcModal';
-import { useThrottle } from '@/components/useThrottle';
 import { useEvent } from '@/hooks/useEvent';
 import { useModalMark } from '@/hooks/useModalMark';
+import { useTapGuard } from '@/hooks/useTapGuard';
 import type { AppDispatch } from '@/store/types';
 import { scaleSizeW } from '@/utils/screen';
 import { tranlationText } from '@/utils/tranlation';
@@ -30,7 +30,7 @@ interface OperationsPopModalProps {
 export function OperationsPopModal(props: OperationsPopModalProps) {
   const { visible, operations, operationsId, dispatch, onReportPop, onClose } = props;
   useModalMark(NAME, visible);
-  const tap = useThrottle((action: () => void) => action(), TAP_INTERVAL);
+  const tap = useTapGuard(TAP_INTERVAL);
   const { record, hand } = usePopReport(visible, onReportPop);
   const recordFirst = useEvent(() => record(operations[0]));
   useEffect(() => {

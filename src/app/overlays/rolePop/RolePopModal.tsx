@@ -4,8 +4,8 @@ import { releaseModalMark } from '@/components/modalMark';
 import { TcImage } from '@/components/TcImage';
 import { TcModal } from '@/components/TcModal';
 import { textStyles } from '@/components/theme';
-import { useThrottle } from '@/components/useThrottle';
 import { useModalMark } from '@/hooks/useModalMark';
+import { useTapGuard } from '@/hooks/useTapGuard';
 import { isIOS } from '@/platform/system';
 import type { AppDispatch } from '@/store/types';
 import { sendMessage } from '@/support/common/rnToNativeUtils';
@@ -32,7 +32,7 @@ interface RolePopModalProps {
 /** Rewards of the service, with a way to put them on. Only its button closes it. */
 export function RolePopModal({ visible = false, decorationInfo, dispatch, onClose }: RolePopModalProps) {
   useModalMark(ROLE_POP, visible);
-  const tap = useThrottle((action: () => void) => action(), TAP_INTERVAL);
+  const tap = useTapGuard(TAP_INTERVAL);
   const { title, awards, ...pictures } = decorationInfo ?? {};
   const titlePicture = readsTraditional() ? pictures.title_img_tw : pictures.title_img;
   return (

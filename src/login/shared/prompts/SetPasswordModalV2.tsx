@@ -3,7 +3,7 @@ import type { View } from 'react-native';
 import { push } from '@/actions/app';
 import { TcModal } from '@/components/TcModal';
 import { colors } from '@/components/theme';
-import { useThrottle } from '@/components/useThrottle';
+import { useTapGuard } from '@/hooks/useTapGuard';
 import type { AppDispatch } from '@/store/types';
 import { toast } from '@/support/common/toast';
 import { AccountCard, type MadeAccount } from './AccountCard';
@@ -42,7 +42,7 @@ export function SetPasswordModalV2({ visible = false, pwData, onPress, onClose }
     if (outcome === 'saved') finish();
     else if (outcome !== 'not saved') setSaveFailed(true);
   };
-  const tap = useThrottle((action: () => void) => action(), TAP_INTERVAL);
+  const tap = useTapGuard(TAP_INTERVAL);
 
   return (
     <TcModal

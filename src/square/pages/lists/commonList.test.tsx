@@ -1,7 +1,7 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 import { VirtualizedList } from 'react-native';
-import { ok } from '@/testing';
-import { openPage, press, queryOf } from '@/testing/feedPages';
+import { ok, queryOf } from '@/testing';
+import { openPage, press } from '@/testing/feedPages';
 import { post } from '@/testing/posts';
 import { pass, tap } from '@/testing/screens';
 

@@ -1,7 +1,7 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { RefreshControl, VirtualizedList } from 'react-native';
-import { installHost, ok } from '@/testing';
-import { huaAsPoster, openPage, press, queryOf } from '@/testing/feedPages';
+import { installHost, ok, queryOf } from '@/testing';
+import { huaAsPoster, openPage, press } from '@/testing/feedPages';
 import { pass } from '@/testing/screens';
 
 beforeEach(() => void jest.useFakeTimers());

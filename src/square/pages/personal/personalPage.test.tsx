@@ -1,8 +1,8 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { VirtualizedList } from 'react-native';
 import { dangerouslyGetState, pop } from '@/actions/navigationService';
-import { hua, ok } from '@/testing';
-import { openPage, press, queryOf } from '@/testing/feedPages';
+import { hua, ok, queryOf } from '@/testing';
+import { openPage, press } from '@/testing/feedPages';
 import { post } from '@/testing/posts';
 import { pass } from '@/testing/screens';
 import { DB } from '@/utils/storage';

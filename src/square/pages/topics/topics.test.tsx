@@ -1,8 +1,8 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { pop } from '@/actions/navigationService';
 import { iconGlyphs } from '@/components/iconGlyphs';
-import { type HttpReply, ok, setPlatform } from '@/testing';
-import { openPage, press, queryOf } from '@/testing/feedPages';
+import { type HttpReply, ok, queryOf, setPlatform } from '@/testing';
+import { openPage, press } from '@/testing/feedPages';
 import { pass, type } from '@/testing/screens';
 import { DB } from '@/utils/storage';
 import { markOf } from './RecommendSubjectCell';

@@ -3,7 +3,7 @@ import { Pressable, type StyleProp, StyleSheet, Text, View, type ViewStyle } fro
 import { CachedImage } from '@/components/CachedImage';
 import { GradientView } from '@/components/GradientView';
 import { RadiusImage } from '@/components/RadiusImage';
-import { colors } from '@/components/theme';
+import { centred, colors } from '@/components/theme';
 import { useTouristGate } from '@/hooks/useTouristGate';
 import { requestApply } from '@/square/state/cardRequests';
 import type { FamilyDetail } from '@/square/state/records';
@@ -118,8 +118,6 @@ function ApplyButton({ familyId }: { familyId: unknown }) {
     </Pressable>
   );
 }
-
-const centred = { alignItems: 'center', justifyContent: 'center' } as const;
 
 const styles = StyleSheet.create({
   card: {

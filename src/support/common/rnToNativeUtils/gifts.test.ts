@@ -1,8 +1,6 @@
 import { perfReporter } from '@/perf/perfReporter';
-import { installHost, setPlatform } from '@/testing';
+import { installHost, setPlatform, settled } from '@/testing';
 import { getGiftInfo, rnSendGift, showNativeGift } from '.';
-
-const settled = () => new Promise((resolve) => setTimeout(resolve, 0));
 
 beforeEach(() => setPlatform('android'));
 afterEach(() => jest.restoreAllMocks());

@@ -1,9 +1,7 @@
 import { settings } from '@/settings';
-import { hua, installHost, ming, setPlatform } from '@/testing';
+import { hua, installHost, ming, setPlatform, settled } from '@/testing';
 import { DB } from '@/utils/storage';
 import { initUserInfoToNative, loginSuccess, nativeLogout, onSetLocation, openChatMessage } from '.';
-
-const settled = () => new Promise((resolve) => setTimeout(resolve, 0));
 
 const signIn = ({ id, name, sex, image, token, uid }: typeof ming, extra?: object) =>
   initUserInfoToNative(id, name, sex, image, token, uid, false, extra);

@@ -1,7 +1,7 @@
 import { memo } from 'react';
 import { Pressable, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import { iconGlyphs } from '@/components/iconGlyphs';
-import { colors, radii, textStyles } from '@/components/theme';
+import { centred, colors, radii, textStyles } from '@/components/theme';
 import { scaleSizeW, setSpText } from '@/utils/screen';
 import { tranlationText } from '@/utils/tranlation';
 import { RoomCover, RoomFigure } from '../../shared/coverParts';
@@ -50,8 +50,6 @@ export const RoomTile = memo(function RoomTile({ room, theme, from, onPress, onP
     </View>
   );
 });
-
-const centred = { alignItems: 'center', justifyContent: 'center' } as const;
 
 const styles = StyleSheet.create({
   tile: { width: scaleSizeW(SIZE) },
