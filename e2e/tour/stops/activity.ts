@@ -28,7 +28,11 @@ export default [
     faces,
     async after({ page, text, labelled }) {
       await text('我的创建').click();
-      await page.waitForTimeout(600);
+      // A click on a page that still slides in would scroll the tabs out of the window.
+      await page.getByTestId('myActivity').getByTestId('short-activity').first().waitFor();
+      await page.waitForFunction(
+        () => document.querySelector('[data-testid="myActivity"]')!.getBoundingClientRect().left < 1,
+      );
       await labelled('更多').click();
     },
   },

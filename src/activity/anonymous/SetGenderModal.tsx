@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { TcModal } from '@/components/TcModal';
 import { colors, radii, textStyles } from '@/components/theme';
+import { useDialogChoice } from '@/hooks/useDialogChoice';
 import { scaleSizeW } from '@/utils/screen';
 import { WINDOW_WIDTH } from '@/utils/styleConstants';
 import { tranlationText } from '@/utils/tranlation';
@@ -21,6 +22,7 @@ interface SetGenderModalProps {
 
 export function SetGenderModal({ gender = MALE, onPress, ...frame }: SetGenderModalProps) {
   const [selected, select] = useState(gender);
+  const confirm = useDialogChoice(frame.visible, () => onPress(selected));
   return (
     <TcModal {...frame} haveMask={false} wrapStyle={styles.backdrop} style={styles.panel}>
       <View style={styles.question}>
@@ -35,7 +37,7 @@ export function SetGenderModal({ gender = MALE, onPress, ...frame }: SetGenderMo
         <Pressable role="button" onPress={frame.onClose} style={styles.button}>
           <Text style={[textStyles.button, styles.cancel]}>{tranlationText('取消')}</Text>
         </Pressable>
-        <Pressable role="button" onPress={() => onPress(selected)} style={[styles.button, styles.confirm]}>
+        <Pressable role="button" onPress={confirm} style={[styles.button, styles.confirm]}>
           <Text style={textStyles.button}>{tranlationText('去匹配')}</Text>
         </Pressable>
       </View>

@@ -84,6 +84,34 @@ test('after a withdrawn like the next page starts at the rows held', async () =>
   expect(JSON.stringify(list.asked(LIKED).at(-1)?.body)).toMatch(/start\\?":19/);
 });
 
+test('an empty page ends the liked users, whatever their total says', async () => {
+  const LIKED = path('getLikeRecommendUserList');
+  const answers = { [LIKED]: ok({ userInfoList: people(20), total: 30 }) };
+  const list = await openSignedIn({ route: 'RecommendLikeList', answers });
+  answers[LIKED] = ok({ userInfoList: [], total: 30 });
+  await reachEnd('liked-users');
+  await reachEnd('liked-users');
+  expect(list.asked(LIKED)).toHaveLength(2);
+  expect(screen.getByText('- 没有更多数据了 -')).toBeTruthy();
+});
+
+test.each([
+  ['RecommendLikeList', () => screen.getByLabelText('取消喜欢'), '确定', path('removeLikeRecommendUser')],
+  ['AnonymousPage', () => screen.getByTestId('anonymous-theme'), '去匹配', '/account/updateGender'],
+] as const)('the question of %s sends nothing while it closes', async (route, opener, confirm, request) => {
+  const answers = {
+    [path('getLikeRecommendUserList')]: ok({ userInfoList: people(1), total: 1 }),
+    '/anonymous/list': ok({ anonymouses: [{ _id: 't', child_type: 'school', cover: 'c' }] }),
+  };
+  const app = await openSignedIn({ route, user: { sex: 0 }, answers });
+  fireEvent.press(opener());
+  await pass(1100);
+  fireEvent.press(screen.getByText('取消'));
+  fireEvent.press(screen.getByText(confirm));
+  await pass(500);
+  expect(app.asked(request)).toEqual([]);
+});
+
 test('joining saves the signature, asks for the user again and puts the deck in place of the form', async () => {
   const app = await openSignedIn({ route: 'EditRecommendInfo' });
   act(pop);

@@ -1,4 +1,4 @@
-import { screen } from '@testing-library/react-native';
+import { fireEvent, screen } from '@testing-library/react-native';
 import type { HostCallback } from '@/platform/hostTypes';
 import { hua, ming, ok, refusal } from '@/testing';
 import { pass, tap, type } from '@/testing/screens';
@@ -56,7 +56,10 @@ test('a refused sign-up keeps what was typed; an accepted one opens the chat wit
   await tap('主持人');
   await tap('确定');
   await tap('确定');
+  // Accepted, and on its way out.
+  fireEvent.press(screen.getByText('确定'));
   await pass(500);
+  expect(square.asked(path)).toHaveLength(2);
   expect(square.asked(path)[1]?.body).toEqual({ activity_id: 'party', type: 'host', comment: '周末有空' });
   expect(square.host.sent('ACTION_START_CHAT')).toMatchObject([{ id: hua.id, message: '我报名了' }]);
   expect(screen.getByText('已报名招募')).toBeTruthy();

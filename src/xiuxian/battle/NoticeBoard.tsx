@@ -47,21 +47,22 @@ export const NoticeBoard = memo(function NoticeBoard({ onClick }: { onClick: OnC
       </Plate>
     );
   }
+  const isMaster = Boolean(info.is_master);
   const edit = () => {
     setEditingNotice(info.notice || '');
     markOpened();
   };
   return (
-    <Plate {...board} onPress={info.is_master ? edit : undefined} style={styles.board}>
+    <Plate {...board} onPress={isMaster ? edit : undefined} style={styles.board}>
       <View style={styles.area}>
         <Text numberOfLines={4} style={styles.text}>
           {tranlationText(info.notice)}
         </Text>
       </View>
-      {info.is_master && (
+      {isMaster && (
         <Image source={require('@assets/img/xiuxian/edit.png')} style={[sized(44), styles.corner]} />
       )}
-      {info.is_master && isNew && <RedDot />}
+      {isMaster && isNew && <RedDot />}
     </Plate>
   );
 });

@@ -4,7 +4,6 @@ import { newActionTypes } from '@/constants/actionTypes';
 import { type HttpCall, type HttpReply, ok, refusal } from '@/testing';
 import { pass, tap } from '@/testing/screens';
 import { openSignedIn } from '@/testing/signedIn';
-import { tapLabel } from '@/testing/square';
 import * as frame from '../parts/XiuXianFrame';
 
 beforeEach(() => void jest.useFakeTimers());
@@ -100,7 +99,9 @@ test("a fellow's room is entered only when the card has gone", async () => {
   const { host } = await openLobby();
   await tap('道友');
   await pass(500);
-  await tapLabel('关闭');
+  fireEvent.press(screen.getByLabelText('关闭'));
+  // The card still takes taps on its way out.
+  fireEvent.press(screen.getByText('加入对方房间'));
   await pass(1100);
   expect(host.sent('enterRoom')).toEqual([]);
   await tap('道友');

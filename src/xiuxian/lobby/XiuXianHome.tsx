@@ -49,7 +49,8 @@ export default function XiuXianHome() {
     store.dispatch(updateXiuXianRecommendUsers());
   });
   const news = useNewsletter();
-  const guide = useOnDemand(clip.showVideoGuide);
+  // A guide whose address came late waits for an open card: iOS shows no dialog beside another.
+  const guide = useOnDemand(clip.showVideoGuide && !detail.dialog.type);
   const dialog = useOnDemand(detail.dialog.visible);
 
   const entrance = (icon: number, label: string, command: string) => (
