@@ -54,7 +54,7 @@ async function go(step: () => void) {
 
 test('a poll rests under another screen, and only the return counts as a regained focus', async () => {
   const [tick, onRefocus] = [jest.fn(), jest.fn()];
-  await openWith(function useBoth() {
+  await openWith(() => {
     usePolling(tick, 1000);
     useOnRefocus(onRefocus);
   });
@@ -72,7 +72,7 @@ test('a poll rests under another screen, and only the return counts as a regaine
 
 test('a screen closes itself from under another one, and nothing once it has gone', async () => {
   let close = () => {};
-  await openWith(function useClose() {
+  await openWith(() => {
     close = useCloseSelf();
   });
   await go(() => navigate('Above'));

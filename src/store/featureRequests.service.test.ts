@@ -70,7 +70,7 @@ const lists: [
     '/pet/opt/skin_shop',
     { type: 'pet_decor_suit', page: 0 },
     petActionTypes.GET_PET_DECOR_SKIN_SHOP,
-    ({ pet }) => pet.get('pet_decor_suitProducts').size,
+    ({ pet }) => (pet.get('pet_decor_suitProducts') as { size: number }).size,
   ],
   [
     'GET',

@@ -38,6 +38,8 @@ const tourist = {
   game: { level: 0, experience: 0, win: 0, lose: 0 },
   privacy: { state: 0 },
   money: { dim: 0, gold: 0 },
+  couple: { has_couple: false },
+  badge_info: { is_badge_owned: false },
   group: null,
 };
 
