@@ -230,10 +230,10 @@ export const pool = within('pool/', [
     160,
     'Tickets: ground of a row',
     () =>
-      path(
+      `${path(
         'M24 0H148A14 14 0 0 0 176 0H666Q690 0 690 24V136Q690 160 666 160H176A14 14 0 0 0 148 160H24Q0 160 0 136V24Q0 0 24 0Z',
         ['#FFF3D6', '#FFFFFF'],
-      ) + '<path d="M162 24V136" stroke="#E8CF9A" stroke-width="2" stroke-dasharray="7 7"/>',
+      )}<path d="M162 24V136" stroke="#E8CF9A" stroke-width="2" stroke-dasharray="7 7"/>`,
   ],
   [
     'record_tabs',

@@ -28,6 +28,7 @@ const routes = () => dangerouslyGetState()?.routes.map(({ name }) => name);
 /** Opens a screen that runs the hook, above a first one. */
 async function openWith(useHook: () => void) {
   const store = createTestStore();
+  // biome-ignore lint/correctness/noComponentHookFactories: made once for a test, never while drawing
   const Tried = () => {
     useHook();
     return null;
