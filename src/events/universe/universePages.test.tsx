@@ -1,6 +1,7 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { popRoute } from '@/actions/navigation';
 import { actionType } from '@/constants/actionTypes';
+import { queryOf } from '@/testing';
 import { ok } from '@/testing/http';
 import { pass, tap } from '@/testing/screens';
 import { heldAnswers, openSignedIn, reachEnd, type Scene } from '@/testing/signedIn';
@@ -14,7 +15,6 @@ const planet = (_id: string) => ({
 });
 const star = (_id: string, fields: object = {}) =>
   ok({ info: planet(_id), remainder_explore_count: 3, can_join_status: 0, ...fields });
-const queryOf = ({ url }: { url: string }) => Object.fromEntries(new URL(url).searchParams);
 
 const openUniverse = (answers: Scene['answers']) =>
   openSignedIn({

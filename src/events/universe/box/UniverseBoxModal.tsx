@@ -3,7 +3,7 @@ import { Animated, Image, StyleSheet, Text, View } from 'react-native';
 import { CachedImage } from '@/components/CachedImage';
 import { GradientView } from '@/components/GradientView';
 import { TcModal } from '@/components/TcModal';
-import { radii, textStyles } from '@/components/theme';
+import { centred, radii, textStyles } from '@/components/theme';
 import { useDialogChoice } from '@/hooks/useDialogChoice';
 import { settings } from '@/settings';
 import { scaleSizeW, setSpText, sized } from '@/utils/screen';
@@ -124,8 +124,6 @@ function NothingFound({ left }: { left: number }) {
     </>
   );
 }
-
-const centred = { alignItems: 'center', justifyContent: 'center' } as const;
 
 const styles = StyleSheet.create({
   wrap: { backgroundColor: 'rgba(0, 0, 0, 0.5)' },
