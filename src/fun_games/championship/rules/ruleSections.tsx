@@ -158,7 +158,7 @@ const styles = StyleSheet.create({
   badge: sized(120),
   levelText: {
     ...typed(22, poolColors.pale),
-    width: scaleSizeW(130),
+    width: scaleSizeW(120),
     marginTop: scaleSizeW(8),
     textAlign: 'center',
   },
