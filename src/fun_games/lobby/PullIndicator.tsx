@@ -1,11 +1,10 @@
 import { type Ref, useEffect, useImperativeHandle, useState } from 'react';
 import { ActivityIndicator, Animated, StyleSheet, View } from 'react-native';
 import type { HeaderLists } from '@/components/collapsing/HeaderLists';
-import { colors, shadows } from '@/components/theme';
+import { centred, colors, shadows } from '@/components/theme';
 import { useEvent } from '@/hooks/useEvent';
 import { isIOS } from '@/platform/system';
 import { USE_NATIVE_DRIVER } from '@/utils/styleConstants';
-import { centred } from '../parts/looks';
 
 /** How the current tab's first page is on its way, if it is. */
 export type Refresh = 'quiet' | 'pulled' | null;

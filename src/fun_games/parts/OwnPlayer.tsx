@@ -3,6 +3,7 @@ import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { AvatarAnimationView } from '@/components/AvatarAnimationView';
 import { FastImage } from '@/components/FastImage';
 import { RNShimmerLabel } from '@/components/RNShimmerLabel';
+import { centred } from '@/components/theme';
 import type { PlayHandle } from '@/components/usePlayStatus';
 import { Constant } from '@/constants/constant';
 import { useWhileVisible } from '@/hooks/useScreenVisible';
@@ -11,7 +12,7 @@ import { useAppSelector } from '@/store/connect';
 import type { RootState } from '@/store/types';
 import { scaleSizeW, setSpText } from '@/utils/screen';
 import { tranlationText } from '@/utils/tranlation';
-import { avatarSource, centred, defaultAvatar, round, sized } from './looks';
+import { avatarSource, defaultAvatar, round, sized } from './looks';
 
 const FRAME_SCALE = 1.4;
 

@@ -29,7 +29,6 @@ export const lettering = (size: number, shadow: string): TextStyle => ({
   textShadowRadius: 3,
 });
 
-export const centred = { alignItems: 'center', justifyContent: 'center' } as const;
 export const inRow = { flexDirection: 'row', alignItems: 'center' } as const;
 export const spread = { ...inRow, justifyContent: 'space-between' } as const;
 

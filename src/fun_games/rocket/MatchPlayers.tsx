@@ -1,9 +1,10 @@
 import { Fragment } from 'react';
 import { Image, StyleSheet, Text, View } from 'react-native';
 import { FastImage } from '@/components/FastImage';
+import { centred } from '@/components/theme';
 import { scaleSizeW } from '@/utils/screen';
 import { tranlationText } from '@/utils/tranlation';
-import { avatarSource, centred, defaultAvatar, lettering, round, sized, typed } from '../parts/looks';
+import { avatarSource, defaultAvatar, lettering, round, sized, typed } from '../parts/looks';
 import { PictureButton, Plate } from '../parts/pictures';
 import { hasWon, isUser, type RocketPlayer } from './matchLooks';
 

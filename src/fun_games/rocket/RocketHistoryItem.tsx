@@ -1,11 +1,11 @@
 import { Image, StyleSheet, Text, View } from 'react-native';
 import { FastImage } from '@/components/FastImage';
-import { radii } from '@/components/theme';
+import { centred, radii } from '@/components/theme';
 import { formatDate } from '@/utils/dateUtils';
 import { scaleSizeW } from '@/utils/screen';
 import { tranlationText } from '@/utils/tranlation';
 import type { RocketMatchMode, RocketTier } from '@/zuvovere/state/RocketMatchMode';
-import { bold, centred, inRow, sized, typed } from '../parts/looks';
+import { bold, inRow, sized, typed } from '../parts/looks';
 import { Plate } from '../parts/pictures';
 import { MatchPlayers, YELLOW } from './MatchPlayers';
 import { getMatchInfo, playersByRank, type RocketPlayer, starChange } from './matchLooks';

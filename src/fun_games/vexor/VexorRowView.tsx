@@ -2,20 +2,11 @@ import type { ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { FastImage } from '@/components/FastImage';
 import { iconGlyphs } from '@/components/iconGlyphs';
+import { centred } from '@/components/theme';
 import { updateImageWithLimit } from '@/utils/formatUtils';
 import { scaleSizeW } from '@/utils/screen';
 import { tranlationText } from '@/utils/tranlation';
-import {
-  avatarSource,
-  bold,
-  centred,
-  defaultAvatar,
-  inRow,
-  round,
-  sized,
-  spread,
-  typed,
-} from '../parts/looks';
+import { avatarSource, bold, defaultAvatar, inRow, round, sized, spread, typed } from '../parts/looks';
 import { PictureButton, Plate } from '../parts/pictures';
 import type { VexorRow } from '../state/higGameState';
 import { enterBattle, joinTeam } from './vexorClicks';

@@ -7,11 +7,11 @@ import {
 } from '@/components/dialog/RoomNumberDialog';
 import { releaseModalMark } from '@/components/modalMark';
 import { TcModal } from '@/components/TcModal';
-import { radii } from '@/components/theme';
+import { centred, radii } from '@/components/theme';
 import { useAppDispatch } from '@/store/connect';
 import { scaleSizeW } from '@/utils/screen';
 import { tranlationText } from '@/utils/tranlation';
-import { bold, centred, inRow, sized } from '../parts/looks';
+import { bold, inRow, sized } from '../parts/looks';
 import { PictureButton, Plate } from '../parts/pictures';
 
 const styles = StyleSheet.create({

@@ -2,11 +2,11 @@ import type { List } from 'immutable';
 import { ScrollView, StyleSheet, Text, TouchableOpacity } from 'react-native';
 import { iconGlyphs } from '@/components/iconGlyphs';
 import { TcModal } from '@/components/TcModal';
-import { colors, dimmingMask, radii } from '@/components/theme';
+import { centred, colors, dimmingMask, radii } from '@/components/theme';
 import { scaleSizeW, setSpText } from '@/utils/screen';
 import { WINDOW_HEIGHT } from '@/utils/styleConstants';
 import { tranlationText } from '@/utils/tranlation';
-import { bold, centred, spread, typed } from '../parts/looks';
+import { bold, spread, typed } from '../parts/looks';
 import type { Word } from '../state/wordsReducer';
 
 export function AccentButton({

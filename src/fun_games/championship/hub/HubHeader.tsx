@@ -1,10 +1,11 @@
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import { FastImage } from '@/components/FastImage';
+import { centred } from '@/components/theme';
 import { useAppSelector } from '@/store/connect';
 import { scaleSizeW } from '@/utils/screen';
 import { NAV_PADDING } from '@/utils/styleConstants';
 import { tranlationText } from '@/utils/tranlation';
-import { bold, centred, inRow, sized } from '../../parts/looks';
+import { bold, inRow, sized } from '../../parts/looks';
 import { OwnAvatar, OwnName } from '../../parts/OwnPlayer';
 import { PictureButton } from '../../parts/pictures';
 import { levelBadgeOf, ticketCountOf } from '../../state/championshipActions';

@@ -1,10 +1,10 @@
 import type { ReactNode } from 'react';
 import { Keyboard, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import { GradientView } from '@/components/GradientView';
-import { colors, radii } from '@/components/theme';
+import { centred, colors, radii } from '@/components/theme';
 import { scaleSizeW } from '@/utils/screen';
 import { tranlationText } from '@/utils/tranlation';
-import { bold, centred, inRow, lettering, sized } from '../../parts/looks';
+import { bold, inRow, lettering, sized } from '../../parts/looks';
 import { PictureButton, Plate } from '../../parts/pictures';
 
 export interface Choice {

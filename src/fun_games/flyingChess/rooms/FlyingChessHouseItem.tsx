@@ -2,13 +2,14 @@ import { type Ref, useImperativeHandle, useRef } from 'react';
 import { Image, StyleSheet, Text, View } from 'react-native';
 import { AvatarAnimationView } from '@/components/AvatarAnimationView';
 import { LoadingRadiusImage } from '@/components/LoadingRadiusImage';
+import { centred } from '@/components/theme';
 import type { PlayHandle } from '@/components/usePlayStatus';
 import { Constant } from '@/constants/constant';
 import type { EnterRoomParams } from '@/platform/hostTypes';
 import { scaleSizeW } from '@/utils/screen';
 import { tranlationText } from '@/utils/tranlation';
 import type { GameRoom, RoomUserInfo } from '@/zuvovere/state/roomPages';
-import { avatarSource, bold, centred, defaultAvatar, round, sized, spread, typed } from '../../parts/looks';
+import { avatarSource, bold, defaultAvatar, round, sized, spread, typed } from '../../parts/looks';
 import { PictureButton, Plate } from '../../parts/pictures';
 
 export interface HouseItemHandle {

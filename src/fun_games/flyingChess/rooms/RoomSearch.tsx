@@ -1,14 +1,14 @@
 import { useState } from 'react';
 import { Keyboard, StyleSheet, Text, View } from 'react-native';
 import { DigitsField } from '@/components/dialog/DigitsField';
-import { colors, radii } from '@/components/theme';
+import { centred, colors, radii } from '@/components/theme';
 import { useCloseSelf } from '@/hooks/useCloseSelf';
 import { useAppDispatch } from '@/store/connect';
 import { showToast } from '@/support/common/rnToNativeUtils';
 import { onPress } from '@/utils/press';
 import { scaleSizeW } from '@/utils/screen';
 import { tranlationText } from '@/utils/tranlation';
-import { bold, centred, inRow, sized } from '../../parts/looks';
+import { bold, inRow, sized } from '../../parts/looks';
 import { PictureButton } from '../../parts/pictures';
 import { searchRoom } from '../../state/flyingChessActions';
 
