@@ -5,7 +5,6 @@ import { LoadMoreFooter } from '@/components/LoadMoreFooter';
 import { FailedFace } from '@/components/list/faces';
 import { PagedList } from '@/components/list/PagedList';
 import { card, colors } from '@/components/theme';
-import { useDialogChoice } from '@/hooks/useDialogChoice';
 import { usePaging } from '@/hooks/usePaging';
 import { openProfile } from '@/profile/shared/openProfile';
 import type { RecommendUser } from '@/square/state/records';
@@ -38,10 +37,10 @@ export default function LikeList() {
     (user: RecommendUser) => <LikeUserCell data={user} onPressLike={setDoubted} />,
     [],
   );
-  const withdraw = useDialogChoice(doubted !== undefined, () => {
+  const withdraw = () => {
     if (doubted?._id) dispatch(removeRecommedUser(doubted._id));
     setDoubted(undefined);
-  });
+  };
   const footer = <LoadMoreFooter isNoMore={paging.ended} titleColor={colors.onMain} />;
   return (
     <DiscoveryPage title={tranlationText('我的喜欢')}>

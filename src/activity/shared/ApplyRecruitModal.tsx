@@ -2,7 +2,6 @@ import { useState } from 'react';
 import { Keyboard, StyleSheet, Text, TextInput, View } from 'react-native';
 import { KeyboardDialog } from '@/components/dialog/KeyboardDialog';
 import { colors, shadows, textStyles } from '@/components/theme';
-import { useDialogChoice } from '@/hooks/useDialogChoice';
 import { useAppSelector } from '@/store/connect';
 import { toast } from '@/support/common/toast';
 import { scaleSizeW, setSpText } from '@/utils/screen';
@@ -29,10 +28,9 @@ export function objectionTo({ type, comment }: RecruitOffer): string | null {
 
 /** Asks in which role somebody offers help with an activity. Its owner closes it. */
 export function ApplyRecruitModal({ visible = false, ...form }: SignUpProps & { visible?: boolean }) {
-  const confirm = useDialogChoice(visible, form.confirmFunc);
   return (
     <KeyboardDialog visible={visible} onClose={Keyboard.dismiss} wrapStyle={styles.clear}>
-      <SignUpForm {...form} confirmFunc={confirm} />
+      <SignUpForm {...form} />
     </KeyboardDialog>
   );
 }
