@@ -78,6 +78,8 @@ const window: ViewStyle = {
 const styles = StyleSheet.create({
   overlay: {
     ...window,
+    // Above the header's buttons, which would lead out of what is running.
+    zIndex: 1001,
     alignItems: 'center',
     justifyContent: 'center',
     backgroundColor: 'rgba(0, 0, 0, 0.3)',
