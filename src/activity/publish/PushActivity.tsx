@@ -132,7 +132,7 @@ export default function PushActivity({ route: { params }, navigation }: ScreenPr
         onPressSure={takeDate}
       />
       <UploadDialogs ref={sources} queue={background.queue} title="请选择图片" />
-      <Loading ref={progress} loadingTitle={tranlationText('正在上传...')} container={styles.progress} />
+      <Loading ref={progress} loadingTitle={tranlationText('正在上传...')} />
     </View>
   );
 }
@@ -141,6 +141,4 @@ const styles = StyleSheet.create({
   screen: { flex: 1, overflow: 'hidden', backgroundColor: colors.page },
   pages: { flex: 1, width: 2 * WINDOW_WIDTH, flexDirection: 'row' },
   page: { width: WINDOW_WIDTH },
-  // On a device the header's buttons rise above their later siblings, and would lead out of a send.
-  progress: { zIndex: 1001 },
 });

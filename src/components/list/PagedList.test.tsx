@@ -1,6 +1,6 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { List } from 'immutable';
-import { Text } from 'react-native';
+import { Text, VirtualizedList } from 'react-native';
 import type { CallApiOptions } from '@/actions/callApi';
 import { actionType } from '@/constants/actionTypes';
 import { type Paging, usePaging } from '@/hooks/usePaging';
@@ -159,6 +159,21 @@ test('pages that do not fill the window follow each other without any scrolling'
   await list.answer(1, page(2, 'c', 'd'));
   await pass(400);
   expect(list.skips()).toEqual([0, 2, 4]);
+});
+
+test('an end that is reached before the last rows are drawn asks for the next page', async () => {
+  const list = await openList();
+  const layout = { width: 375, height: 800 };
+  fireEvent(screen.getByTestId('list'), 'layout', { nativeEvent: { layout } });
+  fireEvent(screen.getByTestId('list'), 'contentSizeChange', 375, 9000);
+  await list.answer(0, page(0, 'a', 'b'));
+  await pass(400);
+  expect(list.skips()).toEqual([0]);
+  // Past the list itself, which misses such an end.
+  const { onScroll } = screen.UNSAFE_getByType(VirtualizedList).props;
+  await list.run(() => onScroll({ nativeEvent: { contentOffset: { y: 8200 } } }));
+  await pass(400);
+  expect(list.skips()).toEqual([0, 2]);
 });
 
 test.each([1, 3])('in %i columns only a window is drawn, and a changed row alone again', (columns) => {

@@ -27,17 +27,22 @@ export function useListScroll<Item>(props: PagedListProps<Item>, threshold: numb
     paging.loadMore();
   });
 
-  // The list tells of its end once for each height. That misses an end that came too early, and one after a
-  // page that still doesn't fill the window.
+  // The list tells of its end once for each height. That misses an end that came too early, one after a page
+  // that still doesn't fill the window, and one that was reached before the last rows were drawn.
   const makeUpForEnd = useEvent(() => {
     if ((end.wasMissed || end.askedWith !== props.rows) && place.visible > 0 && isAtEnd()) onEndReached();
   });
   const isReady = paging?.loaded && !paging.busy && !paging.failed && !paging.ended;
+  const endTimer = useRef<ReturnType<typeof setTimeout>>(undefined);
+  const lookAtEndSoon = useEvent(() => {
+    clearTimeout(endTimer.current);
+    if (isReady) endTimer.current = setTimeout(makeUpForEnd, LAYOUT_MS);
+  });
   useEffect(() => {
     if (!isReady) return;
-    const timer = setTimeout(makeUpForEnd, LAYOUT_MS);
-    return () => clearTimeout(timer);
-  }, [isReady, makeUpForEnd]);
+    lookAtEndSoon();
+    return () => clearTimeout(endTimer.current);
+  }, [isReady]);
 
   const tellRest = useEvent(() => props.onScrollEnd?.(place.offset));
   const awaitRest = () => {
@@ -48,7 +53,8 @@ export function useListScroll<Item>(props: PagedListProps<Item>, threshold: numb
 
   const listener = useEvent((event: ScrollEvent) => {
     place.offset = event.nativeEvent.contentOffset.y;
-    if (!isAtEnd()) end.wasLeft = true;
+    if (isAtEnd()) lookAtEndSoon();
+    else end.wasLeft = true;
     awaitRest();
     props.onScroll?.(event);
   });
