@@ -7,8 +7,12 @@ export const privacyMaskOf = ({ userInfoReducer }: RootState): number =>
 
 /** The server takes the mask only whole: the bits that aren't named go back as the store holds them. */
 export const changePrivacy =
-  ({ set = 0, clear = 0 }, options: Omit<CallApiOptions, 'api' | 'method' | 'body'>): AppThunk =>
+  (
+    bits: { set?: number; clear?: number },
+    options: Omit<CallApiOptions, 'api' | 'method' | 'body'>,
+  ): AppThunk =>
   (dispatch, getState) => {
-    const state = (privacyMaskOf(getState()) & ~clear) | set;
+    // Not destructured: the bytecode compiler takes `{ set = 0 }` for a setter and fails.
+    const state = (privacyMaskOf(getState()) & ~(bits.clear ?? 0)) | (bits.set ?? 0);
     dispatch(callApi({ ...options, api: apiPaths.API_UPDATE_PRIVACY, method: 'GET', body: { state } }));
   };
