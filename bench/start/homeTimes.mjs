@@ -1,9 +1,9 @@
+import { signIn } from '../../dev/device/drawEveryScreen.mjs';
 import { accounts } from '../../dev/service/data/accounts.mjs';
+import { median } from '../measure.mjs';
 import { openCold } from './openCold.mjs';
 
 const LOADS = 7;
-
-const median = (values) => values.sort((a, b) => a - b)[values.length >> 1];
 
 /** Runs in the page before its scripts: the user signed in before. Reports when the home has its friends and rooms. */
 function signInAndWatch(user) {
@@ -22,19 +22,10 @@ function signInAndWatch(user) {
   observer.observe(document, { subtree: true, childList: true });
 }
 
-async function signIn(address, { phone, password }) {
-  const answer = await fetch(`${address}account/login_v2`, {
-    method: 'POST',
-    headers: { 'Content-Type': 'application/json' },
-    body: JSON.stringify({ phone, password }),
-  });
-  return (await answer.json()).data;
-}
-
 /** From the start of the app to a full home. The two accounts take turns, so that a busy machine slows both. */
 export async function homeTimes(browser, address, loads = LOADS) {
   const users = await Promise.all(
-    [accounts.ordinary, accounts.heavy].map((account) => signIn(address, account)),
+    [accounts.ordinary, accounts.heavy].map((account) => signIn(new URL(address).origin, account)),
   );
   const times = users.map(() => []);
   for (let load = 0; load < loads; load++) {

@@ -1,8 +1,7 @@
+import { median } from '../measure.mjs';
 import { openCold } from './openCold.mjs';
 
 const LOADS = 11;
-
-const median = (values) => values.sort((a, b) => a - b)[values.length >> 1];
 
 /** How long people look at a blank page. The two apps take turns, so that a busy machine slows both. */
 export async function loadTimes(browser, { app, oneText }) {

@@ -72,9 +72,8 @@ export async function drawEveryScreen(code, platform) {
   return { drawn, faults: [...faults] };
 }
 
-/** The ordinary account's record, as a login leaves it on the device. */
-export async function signIn(host) {
-  const { phone, password } = accounts.ordinary;
+/** An account's record, as a login leaves it on the device. */
+export async function signIn(host, { phone, password } = accounts.ordinary) {
   const headers = { 'Content-Type': 'application/json' };
   const body = JSON.stringify({ phone, password });
   return (await (await fetch(`${host}/account/login_v2`, { method: 'POST', headers, body })).json()).data;
