@@ -1,6 +1,6 @@
 import { describeJourneys } from './app';
-import { takeABreath } from './steps';
-import { chooseStartTime, dragBy, fillActivityForm } from './support/activities';
+import { chooseStartTime, fillActivityForm, waitForEra } from './support/activities';
+import { dragBy } from './support/gestures';
 import { choosePictures } from './support/posts';
 
 describeJourneys('activities and cultivation', (test) => {
@@ -57,11 +57,9 @@ describeJourneys('activities and cultivation', (test) => {
   });
 
   test('a sect master closes the guide, saves a notice and watches a battle', async (device) => {
-    const { start, open, page, text, labelled, sentToHost } = device;
-    const era = page.waitForResponse((response) => response.url().includes('xx_lobby_user_info'));
+    const { start, open, text, labelled, sentToHost } = device;
     await start();
-    await (await era).finished();
-    await takeABreath(page);
+    await waitForEra(device);
     await open('XiuXianHome');
     await labelled('关闭').click();
     await text(/^今晚八点集合/).click();

@@ -6,9 +6,6 @@ import { root, type Service, startService } from './support/service';
 
 export type Journey = Device;
 
-// A busy machine can make a journey miss one of the app's tap guards. `npm test` names those that needed this.
-if (process.env.CI) jest.retryTimes(1, { logErrorsBeforeRetry: true });
-
 type JourneyTest = (title: string, steps: (journey: Journey) => Promise<void>) => void;
 
 /**

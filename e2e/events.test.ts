@@ -1,15 +1,12 @@
 import { describeJourneys } from './app';
-import { takeABreath } from './steps';
+import { swipe, tap } from './support/gestures';
 import { scrollUntil, turnTo } from './support/lists';
-import { openPlanet, planets, swipe } from './support/planets';
+import { openPlanet, planets } from './support/planets';
+import { takeABreath } from './support/waiting';
 
 describeJourneys('the universe and the gift rank', (test) => {
   test('spins the sphere, explores and applies, reads on and answers two join requests', async (device) => {
     const { page, text, labelled, arriveAt, requests } = device;
-    const tap = async (words: string) => {
-      await takeABreath(page);
-      await text(words).click();
-    };
     await device.start();
     await device.open('UniversePage');
     const badge = page.getByTestId('join-requests-entry');
@@ -18,19 +15,19 @@ describeJourneys('the universe and the gift rank', (test) => {
     await swipe(device, [110, 400], 270);
     expect(await requests('/galaxy/star')).toEqual([]);
     await openPlanet(device, planets.superReward);
-    await tap('探索宝藏');
-    await tap('确认');
+    await tap(device, '探索宝藏');
+    await tap(device, '确认');
     await text('已探索').waitFor();
-    await tap('申请入驻');
+    await tap(device, '申请入驻');
     await page.getByTestId('planet-panel').getByText('已申请').click({ force: true });
     await text(/日占领$/).click();
     expect(await badge.count()).toBe(0);
     await page.mouse.click(40, 200);
 
-    await tap('规则');
+    await tap(device, '规则');
     expect(await arriveAt('HtmlView')).toMatchObject({ url: '/hl/app/universe_rule?hideBack=true' });
     await page.evaluate(() => window.standInApp.back());
-    await tap('星球历史');
+    await tap(device, '星球历史');
     await scrollUntil(device, 'records-all', async () => (await requests('/galaxy/record_all')).length > 1);
     await turnTo(device, '我的占领记录');
     await scrollUntil(device, 'records-own', () =>
@@ -38,9 +35,9 @@ describeJourneys('the universe and the gift rank', (test) => {
     );
     await labelled('返回').click();
 
-    await tap('入驻申请');
-    await tap('同意');
-    await tap('忽略');
+    await tap(device, '入驻申请');
+    await tap(device, '同意');
+    await tap(device, '忽略');
     await page.getByTestId('join-requests').getByText('同意').nth(3).waitFor({ state: 'detached' });
     await badge.getByText('3').waitFor({ state: 'attached' });
   });

@@ -1,7 +1,8 @@
 import { describeJourneys } from './app';
-import { takeABreath } from './steps';
-import { causesRequest, pullDown, scrollUntil, turnTo } from './support/lists';
+import { pullDown, swipe } from './support/gestures';
+import { causesRequest, scrollUntil, turnTo } from './support/lists';
 import { choosePictures } from './support/posts';
+import { eventually, takeABreath } from './support/waiting';
 
 describeJourneys('families', (test) => {
   test('somebody looks through the directory and opens a family by its number', async (device) => {
@@ -22,16 +23,11 @@ describeJourneys('families', (test) => {
     await turnTo(device, '明星');
     const second = text('月光骑士团分社');
     await second.waitFor();
-    await page.mouse.move(90, 340);
-    await page.mouse.down();
-    await page.mouse.move(320, 340, { steps: 12 });
-    await page.mouse.up();
-    const isInFront = async () => {
+    await swipe(device, [90, 340], 320);
+    await eventually(async () => {
       const { x, width } = (await second.boundingBox())!;
-      return Math.abs(x + width / 2 - 187.5) < 2;
-    };
-    for (let tries = 0; tries < 100 && !(await isInFront()); tries++) await page.waitForTimeout(100);
-    expect(await isInFront()).toBe(true);
+      expect(Math.abs(x + width / 2 - 187.5)).toBeLessThan(2);
+    });
     await page.getByTestId('podium-place').first().click();
     expect(await arriveAt('PersonalInfo')).toMatchObject({ userId: expect.any(String) });
     await page.evaluate(() => window.standInApp.back());

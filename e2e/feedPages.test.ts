@@ -1,19 +1,9 @@
 import { describeJourneys } from './app';
-import { takeABreath } from './steps';
-import type { Device } from './support/device';
 import { hotPost } from './support/feedSamples';
+import { pullDown, tapBack } from './support/gestures';
+import { asked } from './support/lists';
 import { choosePictures } from './support/posts';
-
-/** Waits until the service has been asked this often for a path, and answers the latest request. */
-async function asked({ requests, page }: Device, path: string, times = 1) {
-  for (let tries = 0; tries < 200 && (await requests(path)).length < times; tries++)
-    await page.waitForTimeout(100);
-  const all = await requests(path);
-  expect(all).toHaveLength(times);
-  return all.at(-1);
-}
-
-const goBack = ({ labelled }: Device) => labelled('id_button_pageheader_back').click();
+import { takeABreath } from './support/waiting';
 
 describeJourneys('the pages around the square', (test) => {
   test("a stranger's page, opened from a room: like, comment, follow or unfollow, report, share, and back to the room", async (device) => {
@@ -52,8 +42,7 @@ describeJourneys('the pages around the square', (test) => {
     await text('分享到朋友圈').waitFor();
     await text('取消').click();
 
-    await takeABreath(page);
-    await goBack(device);
+    await tapBack(device);
     await sentToHost('REENTER_ROOM');
     await text('离开房间').waitFor();
   });
@@ -71,7 +60,7 @@ describeJourneys('the pages around the square', (test) => {
     await page.getByRole('radio', { name: '自定义封面', checked: true }).waitFor();
     await asked(device, '/feed/post/update_bg_img', 0);
 
-    await goBack(device);
+    await tapBack(device);
     const saved = await asked(device, '/feed/post/update_bg_img');
     expect(saved?.body).toMatchObject({ use_sys: '0', feed_type: null });
     await page.locator(`img[src="${saved?.body.url}"]`).first().waitFor({ state: 'attached' });
@@ -85,10 +74,7 @@ describeJourneys('the pages around the square', (test) => {
     await text('推荐关注').waitFor();
     expect((await asked(device, path, 2))?.query.skip).toBe('10');
 
-    await page.mouse.move(180, 80);
-    await page.mouse.down();
-    await page.mouse.move(180, 260, { steps: 6 });
-    await page.mouse.up();
+    await pullDown(device, 80);
     await asked(device, path, 4);
 
     const touch = await page.context().newCDPSession(page);

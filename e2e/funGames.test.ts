@@ -1,23 +1,23 @@
 import { describeJourneys } from './app';
-import { takeABreath } from './steps';
-import { causesRequest, pullDown, scrollUntil, turnTo } from './support/lists';
+import { pullDown } from './support/gestures';
+import { leaveRoom } from './support/host';
+import { causesRequest, scrollUntil, turnTo } from './support/lists';
+import { takeABreath } from './support/waiting';
 
 describeJourneys('fun games', (test) => {
   test('a player starts a game, trains in another and enters a listed room', async (device) => {
-    const { start, open, page, text, sentToHost, requests } = device;
-    const leaveRoom = async () => {
-      await text('离开房间').waitFor();
-      const entry = await sentToHost('enterRoom');
-      await text('离开房间').click();
-      return (entry as { params: object }).params;
-    };
+    const { start, open, page, text, requests } = device;
     await start();
     await open('HigHomePage');
 
     await text('消消乐').click();
-    expect(await leaveRoom()).toMatchObject({ room_password: '', room_type: 'hig', entry_from: 'new_list' });
+    expect(await leaveRoom(device)).toMatchObject({
+      room_password: '',
+      room_type: 'hig',
+      entry_from: 'new_list',
+    });
     for (const step of ['更多游戏 >', '欢乐赛车', '训练场']) await text(step).click();
-    await leaveRoom();
+    await leaveRoom(device);
     expect(await requests('/room/hig/start_sud_train')).toMatchObject([{ body: { game_type: 'RACE' } }]);
 
     const barSticks = async () => (await text('推荐').boundingBox())!.y < 90;
@@ -40,7 +40,7 @@ describeJourneys('fun games', (test) => {
     await causesRequest(device, '/room/higList', () => pullDown(device, 560));
     await scrollUntil(device, 'hig-rooms-ZHUOQIU2', () => list.getByText('- 没有更多数据了 -').isVisible());
     await list.locator('[data-testid^="hig-room-"]').last().click();
-    expect(await leaveRoom()).toMatchObject({ room_password: '', entry_from: 'new_list' });
+    expect(await leaveRoom(device)).toMatchObject({ room_password: '', entry_from: 'new_list' });
   });
 
   test('a newcomer to the championship reads the rules, buys a ticket and lands in the match', async (device) => {

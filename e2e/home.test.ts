@@ -1,6 +1,9 @@
-import type { Locator, Page } from 'playwright-core';
+import type { Locator } from 'playwright-core';
 import { describeJourneys, type Journey } from './app';
-import { signInByPhone, takeABreath } from './steps';
+import { drag, dragBy } from './support/gestures';
+import { closeHostPage } from './support/host';
+import { signInByPhone } from './support/signIn';
+import { eventually, restingBox, takeABreath } from './support/waiting';
 
 const guideSeen = { ON_FINISH_GUIDE_STYLE: { finished: true } };
 
@@ -17,7 +20,8 @@ const restingBanners = {
   },
 };
 
-function ways({ page, arriveAt, sentToHost, tab }: Journey) {
+function ways(journey: Journey) {
+  const { page, arriveAt, sentToHost, tab } = journey;
   const tap = async (target: Locator) => {
     await takeABreath(page);
     await page.evaluate(() => window.standInHost.log.splice(0));
@@ -36,7 +40,7 @@ function ways({ page, arriveAt, sentToHost, tab }: Journey) {
     async visitHost(target: Locator, action: string) {
       await tap(target);
       const message = (await sentToHost(action)) as { params: Record<string, unknown> };
-      await page.locator('section.page .back').click();
+      await closeHostPage(journey);
       return message.params;
     },
     async visitTab(target: Locator, name: string) {
@@ -47,35 +51,22 @@ function ways({ page, arriveAt, sentToHost, tab }: Journey) {
   };
 }
 
-async function drag(page: Page, target: Locator, dx: number, dy = 0) {
-  const { x, y, width, height } = (await target.boundingBox())!;
-  await page.mouse.move(x + width / 2, y + height / 2);
-  await page.mouse.down();
-  await page.mouse.move(x + width / 2 + dx, y + height / 2 + dy, { steps: 20 });
-  await page.mouse.up();
-}
+/** Waits until the view's left edge is at `x`. */
+const comesTo = (view: Locator, x: number) =>
+  eventually(async () => expect(Math.abs((await view.boundingBox())!.x - x)).toBeLessThan(5));
 
-/** Whether the element's left edge comes into this range within some seconds. */
-async function comesTo(page: Page, target: Locator, least: number, most: number): Promise<boolean> {
-  for (let tries = 0; tries < 40; tries++) {
-    const x = (await target.boundingBox())?.x ?? Number.NaN;
-    if (x >= least && x <= most) return true;
-    await page.waitForTimeout(100);
-  }
-  return false;
-}
-
-/** Swipes left over `from` until `to` stands at `x`. On a busy machine a swipe may end without speed and spring back. */
-async function swipe(page: Page, from: Locator, to: Locator, x: number) {
-  const { y, height } = (await from.boundingBox())!;
-  for (let tries = 0; tries < 5; tries++) {
-    await page.mouse.move(300, y + height / 2);
-    await page.mouse.down();
-    await page.mouse.move(55, y + height / 2, { steps: 28 });
-    await page.mouse.up();
-    if (await comesTo(page, to, x - 5, x + 5)) return;
-  }
-  throw new Error('The swipe turned no page');
+/** Swipes left over `from`, far enough to turn a page at any speed, and waits until `to` stands at `x`. */
+async function turn(journey: Journey, from: Locator, to: Locator, x: number) {
+  const { y, height } = await restingBox(from);
+  await drag(
+    journey,
+    [
+      [340, y + height / 2],
+      [20, y + height / 2],
+    ],
+    32,
+  );
+  await comesTo(to, x);
 }
 
 describeJourneys('home', (test) => {
@@ -112,7 +103,7 @@ describeJourneys('home', (test) => {
     const { tap, visitHost } = ways(journey);
     await journey.trouble(restingBanners);
     await start();
-    await swipe(page, labelled('第一张'), labelled('第二张'), 0);
+    await turn(journey, labelled('第一张'), labelled('第二张'), 0);
     // A flick, whose very first move is a long one.
     const { y } = (await labelled('第二张').boundingBox())!;
     await page.mouse.move(340, y + 40);
@@ -120,7 +111,7 @@ describeJourneys('home', (test) => {
     await page.mouse.move(30, y + 40, { steps: 3 });
     expect((await text('一起游戏吧').boundingBox())?.x).toBeGreaterThan(0);
     await page.mouse.up();
-    await swipe(page, labelled('趣味游戏'), text('3分钟小游戏'), 29);
+    await turn(journey, labelled('趣味游戏'), text('3分钟小游戏'), 29);
     expect(await page.evaluate(() => window.standInApp.routes().length)).toBe(1);
 
     await tap(text('你画我猜'));
@@ -153,7 +144,7 @@ describeJourneys('home', (test) => {
     await visitTab(labelled('去广场'), 'Square');
     await visitTab(text('更多 >'), 'VoiceRoomManager');
 
-    await drag(page, page.getByTestId('float-pet'), 0, -400);
+    await dragBy(journey, page.getByTestId('float-pet'), 0, -400);
     expect(await visit(text('好友1'), 'PersonalInfo')).toMatchObject({ userId: 'friend1' });
     await tap(text('换一批'));
     expect(await visitHost(text('好友8'), 'enterRoom')).toMatchObject({
@@ -170,7 +161,7 @@ describeJourneys('home', (test) => {
     await page.getByTestId('new-announcements').waitFor();
     await tap(text('公告'));
     await takeABreath(page);
-    await swipe(page, page.getByTestId('announcement-picture').first(), text('社区公约更新'), 85);
+    await turn(journey, page.getByTestId('announcement-picture').first(), text('社区公约更新'), 85);
     expect((await visitHost(text(/亲爱的玩家/), 'ACTION_OPEN_WEBVIEW')).url).toContain('/aggrement');
     await tap(page.getByLabel('关闭').nth(1));
 
@@ -190,7 +181,7 @@ describeJourneys('home', (test) => {
       await text('我知道了').click();
     }
     await page.reload();
-    await drag(page, page.getByTestId('float-pet'), 0, -400);
+    await dragBy(journey, page.getByTestId('float-pet'), 0, -400);
     await tap(labelled('你画我猜'));
     await visitHost(text('快速开始'), 'enterRoom');
     await tap(page.getByTestId('tab-HomeGame'));
@@ -208,7 +199,7 @@ describeJourneys('home', (test) => {
     await visitHost(text('网络诊断'), 'OPEN_REPAIR_TOOL');
     await tap(text('用户反馈'));
     await sentToHost('launchFeedBack');
-    await page.locator('section.page .back').click();
+    await closeHostPage(journey);
     await tap(labelled('家园'));
     await arriveAt('SplashLogin');
     await signInByPhone(page, '912000001');
@@ -225,11 +216,11 @@ describeJourneys('home', (test) => {
       data: { state: 'on_going', display: true, complete_count: 1 },
     });
     await start({ home: 'tabbed', stored: { ...guideSeen, NEW_GUIDE100001: true } });
-    await drag(page, labelled('新手任务'), -200, -200);
-    expect(await comesTo(page, labelled('新手任务'), -1, 1)).toBe(true);
+    await dragBy(journey, labelled('新手任务'), -200, -200);
+    await comesTo(labelled('新手任务'), 0);
     const pet = page.getByTestId('float-pet');
-    await drag(page, pet, 200, -100);
-    expect(await comesTo(page, pet, 264, 266)).toBe(true);
+    await dragBy(journey, pet, 200, -100);
+    await comesTo(pet, 265);
     await tap(pet);
     await sentToHost('ACTION_ONCLICK_PET');
     await tap(labelled('新手任务'));

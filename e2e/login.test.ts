@@ -1,6 +1,8 @@
 import type { Page } from 'playwright-core';
 import { describeJourneys } from './app';
-import { drawPattern, tabs, takeABreath } from './steps';
+import { drawPattern } from './support/gestures';
+import { tabs } from './support/signIn';
+import { takeABreath } from './support/waiting';
 
 const agree = (page: Page) => page.getByRole('checkbox').click();
 
@@ -44,8 +46,6 @@ describeJourneys('login', (test) => {
     await page.getByText('通过验证').click();
 
     await page.getByText('请输入手势密码').waitFor();
-    // The dialog slides in.
-    await page.waitForTimeout(500);
     await drawPattern(page, '036');
     await page.getByText('手势密码错误，你还可以输入4次').waitFor();
     await drawPattern(page, '0124678');

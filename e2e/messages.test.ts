@@ -1,7 +1,9 @@
 import { describeJourneys } from './app';
-import { takeABreath } from './steps';
 import type { Device } from './support/device';
-import { causesRequest, pullDown, scrollUntil, turnTo } from './support/lists';
+import { pullDown, tapBack, tapHeaderButton } from './support/gestures';
+import { closeHostPage } from './support/host';
+import { causesRequest, scrollUntil, turnTo } from './support/lists';
+import { takeABreath } from './support/waiting';
 
 const HOLD = { delay: 700 };
 
@@ -17,12 +19,10 @@ async function choose({ labelled, text }: Device, entry: string) {
 }
 
 /** From a page of the host. */
-async function comeBack({ page }: Device) {
-  await page.locator('section.page button.back').click();
-  await takeABreath(page);
+async function comeBack(device: Device) {
+  await closeHostPage(device);
+  await takeABreath(device.page);
 }
-
-const goBack = ({ labelled }: Device) => labelled('id_button_pageheader_back').click();
 
 describeJourneys('the messages tab', (test) => {
   test('opens a chat, both family rows and a notice, deletes a chat and reads all', async (device) => {
@@ -50,7 +50,7 @@ describeJourneys('the messages tab', (test) => {
     await scrollUntil(device, 'conversations', () => text('点赞').isVisible());
     await text('点赞').click();
     await arriveAt('SquareMessageLike');
-    await goBack(device);
+    await tapBack(device);
     await choose(device, '全部已读');
     await sentToHost('ACTION_MESSAGES_READ');
     // Only the five birthdays stay unread.
@@ -116,10 +116,9 @@ describeJourneys('the messages tab', (test) => {
   });
 
   test('answers requests one by one and in batch; the new friends are listed', async (device) => {
-    const { page, text, labelled } = device;
+    const { page, text } = device;
     const batch = async (entry: string, path: string) => {
-      await takeABreath(page);
-      await labelled('id_button_pageheader_right').click();
+      await tapHeaderButton(device);
       await text(entry).click();
       for (const place of [-1, -2]) await page.getByRole('checkbox').nth(place).click();
       await takeABreath(page);
@@ -141,7 +140,7 @@ describeJourneys('the messages tab', (test) => {
     await batch('批量添加', '/friend/accepts');
     expect(await page.getByText('已添加').count()).toBe(3);
 
-    await goBack(device);
+    await tapBack(device);
     await scrollUntil(
       device,
       'contacts',
@@ -179,7 +178,7 @@ describeJourneys('the messages tab', (test) => {
     await text('云上人家小群').click(HOLD);
     await text('确定').click();
     await text('云上人家小群').waitFor({ state: 'hidden' });
-    await goBack(device);
+    await tapBack(device);
 
     await open('MessagePage');
     await text('猫咪派出所小群').click(HOLD);

@@ -1,5 +1,5 @@
 import { describeJourneys } from './app';
-import { tap, tapBack } from './steps';
+import { tap, tapBack } from './support/gestures';
 import { scrollUntil, turnTo } from './support/lists';
 
 describeJourneys('pets', (test) => {

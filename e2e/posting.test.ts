@@ -1,18 +1,12 @@
 import type { Page } from 'playwright-core';
 import { describeJourneys } from './app';
-import { takeABreath } from './steps';
+import { dragBy } from './support/gestures';
 import { choosePictures, posts, tabOfPost } from './support/posts';
+import { restingBox, takeABreath } from './support/waiting';
 
 async function writeInHost(page: Page, placeholder: RegExp, words: string): Promise<void> {
   await page.getByPlaceholder(placeholder).fill(words);
   await page.getByRole('button', { name: '发送', exact: true }).click();
-}
-
-async function drag(page: Page, label: string, x: number, y: number): Promise<void> {
-  await page.getByLabel(label).hover();
-  await page.mouse.down();
-  await page.mouse.move(x, y, { steps: 12 });
-  await page.mouse.up();
 }
 
 describeJourneys('posts', (test) => {
@@ -82,13 +76,8 @@ describeJourneys('posts', (test) => {
     await page.getByTestId('post').getByText('改好了').waitFor();
   });
 
-  test('a song plays on the disc until the disc is dropped on the red bar', async ({
-    start,
-    open,
-    page,
-    labelled,
-    arriveAt,
-  }) => {
+  test('a song plays on the disc until the disc is dropped on the red bar', async (device) => {
+    const { start, open, page, labelled, arriveAt } = device;
     await start();
     await open('MomentDetail', { postId: posts.song });
     await labelled('播放').click();
@@ -106,7 +95,8 @@ describeJourneys('posts', (test) => {
 
     await labelled('音乐播放器').click();
     await takeABreath(page);
-    await drag(page, '音乐播放器', 300, 790);
+    const disc = await restingBox(labelled('音乐播放器'));
+    await dragBy(device, labelled('音乐播放器'), 0, 790 - (disc.y + disc.height / 2));
     await page.getByLabel('音乐播放器').waitFor({ state: 'detached' });
     await labelled('播放').waitFor();
   });

@@ -1,13 +1,10 @@
 import { describeJourneys } from './app';
-import { takeABreath, tap } from './steps';
 import type { Device } from './support/device';
+import { tap, tapHeaderButton } from './support/gestures';
+import { followLink } from './support/host';
 import { choosePictures } from './support/posts';
-import { headerButton, people, scrollTo } from './support/profiles';
-
-async function tapHeaderButton(device: Device): Promise<void> {
-  await takeABreath(device.page);
-  await headerButton(device).click();
-}
+import { people, scrollTo } from './support/profiles';
+import { takeABreath } from './support/waiting';
 
 const scrollProfile = ({ page }: Device, top: number) =>
   page
@@ -160,14 +157,12 @@ describeJourneys('profiles', (test) => {
   });
 
   test('links open a banned user under the notice, and another with their honours', async (device) => {
-    const { start, push, text, address } = device;
-    const follow = (query: string) =>
-      push('app_goto', { url: `${address}/share?action=openRNPage&pageName=PersonalInfo&${query}` });
+    const { start, text } = device;
     await start();
-    await follow(`userId=${people.banned}`);
+    await followLink(device, 'PersonalInfo', `userId=${people.banned}`);
     await text('此人因嚴重違反社區規則，賬號已經被封禁。').waitFor();
     await takeABreath(device.page);
-    await follow(`userId=${people.stranger}&with_mg_ranks=1`);
+    await followLink(device, 'PersonalInfo', `userId=${people.stranger}&with_mg_ranks=1`);
     await text('荣誉奖励').waitFor();
     await text(/全区第\d+名/).waitFor();
   });

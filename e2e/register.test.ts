@@ -1,23 +1,23 @@
 import { join } from 'node:path';
 import { describeJourneys } from './app';
+import { takeABreath } from './support/waiting';
 
 describeJourneys('register', (test) => {
   test('somebody new signs up with a phone, a name and a picture', async ({ address, page, trouble }) => {
     await page.goto(address);
     const type = (field: string, text: string) => page.getByPlaceholder(field).last().fill(text);
-    /** The app drops a second tap within a second. */
     const tap = async (text: string) => {
-      await page.waitForTimeout(1001);
+      await takeABreath(page);
       await page.getByText(text, { exact: true }).last().click();
     };
 
     await page.getByRole('checkbox').click();
-    await page.waitForTimeout(1001);
+    await takeABreath(page);
     await page.getByLabel('Phone').click();
     await page.getByText('去注册').click();
     await page.getByText('手机号注册').waitFor();
     await tap('国家/地区');
-    await page.waitForTimeout(1001);
+    await takeABreath(page);
     await page.getByLabel('M', { exact: true }).click();
     await page.waitForFunction(() =>
       [...document.querySelectorAll('[role=button]')].some(

@@ -1,6 +1,7 @@
 import type { Page } from 'playwright-core';
 import { describeJourneys } from './app';
-import { signInByPhone, tabs, takeABreath } from './steps';
+import { signInByPhone, tabs } from './support/signIn';
+import { eventually, takeABreath } from './support/waiting';
 
 /** The number on the message tab, 0 when it shows none. */
 async function unread(page: Page): Promise<number> {
@@ -8,10 +9,8 @@ async function unread(page: Page): Promise<number> {
   return Number(label.replace(/\D/g, ''));
 }
 
-async function expectUnread(page: Page, count: number): Promise<void> {
-  for (let tries = 0; tries < 50 && (await unread(page)) !== count; tries++) await page.waitForTimeout(100);
-  expect(await unread(page)).toBe(count);
-}
+const expectUnread = (page: Page, count: number) =>
+  eventually(async () => expect(await unread(page)).toBe(count));
 
 /** What a home adds to that number. Without them it counts what the device alone knows. */
 const countedByService = [
@@ -26,7 +25,7 @@ const receive = (page: Page, text: string) =>
   page.evaluate((message) => {
     const sender = { USER_ID: 'hua', USER_NAME: '阿花', USER_ICON: '', USER_SEX: 2 };
     const record = { MSG_TYPE: 'SINGLE', CONVERSATION_ID: 'hua', ...sender, CHAT_MESSAGE: message };
-    (window as any).standInHost.emit('EVENT_CHAT', record);
+    window.standInHost.emit('EVENT_CHAT', record);
   }, text);
 
 describeJourneys('session', (test) => {

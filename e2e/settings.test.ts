@@ -1,9 +1,8 @@
-import { describeJourneys, type Journey } from './app';
-import { drawPattern, takeABreath, tap, tapBack } from './steps';
+import { describeJourneys } from './app';
+import { drawPattern, tap, tapBack } from './support/gestures';
+import { followLink } from './support/host';
 import { causesRequest, turnTo } from './support/lists';
-
-const followLink = ({ push, address }: Journey, name: string) =>
-  push('app_goto', { url: `${address}/share?action=openRNPage&pageName=${name}` });
+import { takeABreath } from './support/waiting';
 
 describeJourneys('settings', (test) => {
   test('somebody switches the colours, cleans the cache and signs out', async (device) => {

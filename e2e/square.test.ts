@@ -1,6 +1,7 @@
 import { describeJourneys } from './app';
-import { takeABreath } from './steps';
+import { scrollUntil } from './support/lists';
 import { feedOf, findPost, turnTo, withServerTabs } from './support/square';
+import { takeABreath } from './support/waiting';
 
 describeJourneys('square', (test) => {
   test('a reader likes a post, follows its author, comments, gives a gift and keeps it', async (device) => {
@@ -44,17 +45,13 @@ describeJourneys('square', (test) => {
     await turnTo(device, '树洞');
     const feed = feedOf(device, 'treeHole');
     await feed.getByTestId('post').first().waitFor();
-    const scrollUntil = async (footer: string) => {
-      while ((await feed.getByText(footer).count()) === 0) {
-        await feed.evaluate((list) => list.scrollBy(0, 1500));
-        await page.waitForTimeout(100);
-      }
-    };
+    const scrollTo = (footer: string) =>
+      scrollUntil(device, 'square-treeHole', () => feed.getByText(footer).isVisible());
 
     await device.trouble({ path: '/feed/tree_hole/list', code: 1001, message: '服务器开小差了', times: 1 });
-    await scrollUntil('点击加载更多');
+    await scrollTo('点击加载更多');
     await text('点击加载更多').click();
-    await scrollUntil('没有更多了');
+    await scrollTo('没有更多了');
 
     await takeABreath(page);
     await device.labelled('id_button_square_list_scroll_to').click();

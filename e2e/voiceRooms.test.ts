@@ -1,7 +1,8 @@
 import { describeJourneys } from './app';
-import { takeABreath } from './steps';
 import type { Device } from './support/device';
-import { causesRequest, pullDown, scrollUntil, turnTo } from './support/lists';
+import { pullDown } from './support/gestures';
+import { causesRequest, scrollUntil, turnTo } from './support/lists';
+import { takeABreath } from './support/waiting';
 
 const roomsOf = ({ page }: Device, list: string) =>
   page.getByTestId(`rooms-${list}`).locator('[data-testid^="room-"]');

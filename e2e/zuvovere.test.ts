@@ -1,16 +1,11 @@
 import { describeJourneys } from './app';
-import { takeABreath } from './steps';
+import { leaveRoom } from './support/host';
+import { takeABreath } from './support/waiting';
 
 describeJourneys('zuvovere', (test) => {
   test('a player enters a recommended room, is matched after the video guide and creates a room', async (device) => {
-    const { start, open, page, text, labelled, sentToHost, requests } = device;
+    const { start, open, page, text, labelled, requests } = device;
     const recommendLoads = async () => (await requests('/room/high/recommendList')).length;
-    const leaveRoom = async () => {
-      await text('离开房间').waitFor();
-      const entry = await sentToHost('enterRoom');
-      await text('离开房间').click();
-      return (entry as { params: object }).params;
-    };
     await start();
     await open('ZuvovereHome');
 
@@ -24,7 +19,7 @@ describeJourneys('zuvovere', (test) => {
     const loadsBefore = await recommendLoads();
     await card.click();
     const reloaded = page.waitForResponse(/recommendList\?page=1/);
-    expect(await leaveRoom()).toMatchObject({ room_password: '', enter_room_from: 'vu推荐' });
+    expect(await leaveRoom(device)).toMatchObject({ room_password: '', enter_room_from: 'vu推荐' });
     await reloaded;
     expect(await recommendLoads()).toBeGreaterThan(loadsBefore);
 
@@ -32,10 +27,10 @@ describeJourneys('zuvovere', (test) => {
     await labelled('6人猎人局').click();
     await text('不再弹出该视频').click();
     await text('跳过引导').click();
-    expect(await leaveRoom()).toMatchObject({ room_id: '', room_type: 'pre_simple_new' });
+    expect(await leaveRoom(device)).toMatchObject({ room_id: '', room_type: 'pre_simple_new' });
     await takeABreath(page);
     await labelled('6人猎人局').click();
-    await leaveRoom();
+    await leaveRoom(device);
 
     await page.getByTestId('lobby-quick-game').evaluate((list) => {
       list.scrollTop = 0;
@@ -49,7 +44,7 @@ describeJourneys('zuvovere', (test) => {
     await page.getByPlaceholder('设置密码（4位数字）').fill('2468');
     await takeABreath(page);
     await page.getByRole('dialog').getByText('创建', { exact: true }).click();
-    expect(await leaveRoom()).toMatchObject({
+    expect(await leaveRoom(device)).toMatchObject({
       room_password: '2468',
       room_type: 'high_king',
       child_type: 'idiot',

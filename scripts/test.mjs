@@ -43,10 +43,6 @@ async function jest(name, args, env) {
   const result = await run(bin('jest'), [...args, '--json', `--outputFile=${file}`, '--silent'], env);
   const counts = existsSync(file) ? JSON.parse(readFileSync(file, 'utf8')) : null;
   report(name, result, counts && { passed: counts.numPassedTests, failed: counts.numFailedTests });
-  for (const test of counts?.testResults.flatMap((suite) => suite.assertionResults) ?? []) {
-    if (test.invocations > 1)
-      console.log(`       UNSTEADY, failed at first: ${test.fullName}\n${test.retryReasons}`);
-  }
 }
 
 async function serviceTests() {

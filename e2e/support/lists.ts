@@ -1,45 +1,48 @@
 import type { Device } from './device';
-
-/** Pulls down the list that shows at this height of the window. */
-export async function pullDown({ page }: Device, from = 300): Promise<void> {
-  await page.mouse.move(180, from);
-  await page.mouse.down();
-  await page.mouse.move(180, from + 200, { steps: 6 });
-  await page.mouse.up();
-}
+import { eventually } from './waiting';
+import { worded } from './worded';
 
 /** Scrolls the list with this test id on until the condition holds. */
 export async function scrollUntil(
-  { page }: Device,
+  { page }: Pick<Device, 'page'>,
   testId: string,
   holds: () => Promise<boolean>,
 ): Promise<void> {
   const list = page.getByTestId(testId).filter({ visible: true }).last();
-  for (let steps = 0; steps < 200 && !(await holds()); steps++) {
+  await eventually(async () => {
+    if (await holds()) return;
     await list.evaluate((element) => element.scrollBy(0, 400));
-    await page.waitForTimeout(100);
-  }
-  expect(await holds()).toBe(true);
+    throw new Error(`Scrolling "${testId}" did not bring what was waited for`);
+  });
 }
 
-/** Waits until the service has been asked for a path more often than before the action. */
-export async function causesRequest(
-  { page, requests }: Device,
-  path: string,
-  action: () => Promise<unknown>,
-) {
+/** Waits until the service has been asked this often for a path, and answers the latest request. */
+export const asked = ({ requests }: Device, path: string, times = 1) =>
+  eventually(async () => {
+    const all = await requests(path);
+    expect(all).toHaveLength(times);
+    return all[times - 1];
+  });
+
+/** Answers the first request for a path that follows the action. */
+export async function causesRequest({ requests }: Device, path: string, action: () => Promise<unknown>) {
   const before = (await requests(path)).length;
   await action();
-  for (let tries = 0; tries < 200 && (await requests(path)).length === before; tries++)
-    await page.waitForTimeout(100);
-  const request = (await requests(path))[before];
-  expect(request).toBeDefined();
-  return request;
+  return eventually(async () => {
+    const all = await requests(path);
+    expect(all.length).toBeGreaterThan(before);
+    return all[before];
+  });
 }
 
 /** Taps a title of a pager and waits for its page: acting on one that still slides would scroll the pager itself. */
 export async function turnTo({ page }: Device, title: string): Promise<void> {
-  await page.getByRole('tab').getByText(title, { exact: true }).filter({ visible: true }).first().click();
+  await page
+    .getByRole('tab')
+    .getByText(worded(title), { exact: true })
+    .filter({ visible: true })
+    .first()
+    .click();
   await page.evaluate(async () => {
     const places = () =>
       [...document.querySelectorAll<HTMLElement>('[style*="translateX"]')]

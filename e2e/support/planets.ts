@@ -1,4 +1,5 @@
 import type { Device } from './device';
+import { takeABreath } from './waiting';
 
 /** Stand-in planets: the ordinary account's own hides nothing, the others what their names say. */
 export const planets = { own: '天琴1号星', superReward: '南河1号星', twoOwnersAndReward: '参宿1号星' };
@@ -9,13 +10,5 @@ export async function openPlanet({ page }: Device, name: string): Promise<void> 
   await page.waitForFunction(
     () => document.querySelector('[data-testid="planet-panel"]')?.getBoundingClientRect().left === 0,
   );
-  // The page drops a tap within 500 ms of the one on the planet.
-  await page.waitForTimeout(200);
-}
-
-export async function swipe({ page }: Device, from: [x: number, y: number], toX: number): Promise<void> {
-  await page.mouse.move(...from);
-  await page.mouse.down();
-  await page.mouse.move(toX, from[1], { steps: 8 });
-  await page.mouse.up();
+  await takeABreath(page);
 }

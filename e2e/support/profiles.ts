@@ -13,10 +13,6 @@ export const people = {
   asksToBeFriends: userId(8000),
 };
 
-/** The right side of the header of the page on top. */
-export const headerButton = ({ page }: Pick<Device, 'page'>) =>
-  page.getByTestId('id_button_pageheader_right').filter({ visible: true }).last();
-
 /** Brings a text of a long page to the middle of the screen. */
 export const scrollTo = ({ text }: Pick<Device, 'text'>, wanted: string | RegExp) =>
   text(wanted).evaluate((element) => element.scrollIntoView({ block: 'center' }));

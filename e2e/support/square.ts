@@ -1,4 +1,6 @@
 import type { Device } from './device';
+import { scrollUntil } from './lists';
+import { worded } from './worded';
 
 type Phone = Pick<Device, 'page'>;
 
@@ -10,7 +12,11 @@ export const withServerTabs = {
 
 /** Turns to one of the square's tabs or topics; tabs that the server sets may still be on their way. */
 export const turnTo = ({ page }: Phone, title: string) =>
-  page.getByRole('tab', { name: title, exact: true }).filter({ visible: true }).first().click();
+  page
+    .getByRole('tab', { name: worded(title), exact: true })
+    .filter({ visible: true })
+    .first()
+    .click();
 
 /** The list of a tab, by the tab's type. */
 export const feedOf = ({ page }: Phone, type = 'newest') => page.getByTestId(`square-${type}`);
@@ -20,10 +26,7 @@ export async function findPost(phone: Phone, text: string, type = 'newest') {
   const feed = feedOf(phone, type);
   const post = feed.getByTestId('post').filter({ hasText: text }).first();
   await feed.getByTestId('post').first().waitFor();
-  for (let step = 0; step < 200 && (await post.count()) === 0; step++) {
-    await feed.evaluate((list) => list.scrollBy(0, 400));
-    await phone.page.waitForTimeout(100);
-  }
+  await scrollUntil(phone, `square-${type}`, async () => (await post.count()) > 0);
   await post.evaluate((cell) => {
     const list = cell.closest('[data-testid^="square-"]');
     list?.scrollBy(0, cell.getBoundingClientRect().top - list.getBoundingClientRect().top);

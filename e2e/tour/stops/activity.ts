@@ -1,5 +1,6 @@
 import { fillActivityForm } from '../../support/activities';
 import type { Device } from '../../support/device';
+import { restingBox } from '../../support/waiting';
 import type { Stop } from '../stop';
 
 const faces = ['full'] as const;
@@ -7,7 +8,7 @@ const faces = ['full'] as const;
 async function openEditor(device: Device) {
   await fillActivityForm(device, '夏夜音乐会');
   await device.text('编辑/预览').click();
-  await device.page.waitForTimeout(600);
+  await restingBox(device.page.getByTestId('box-theme'));
 }
 
 const editor = (name: string, tapped?: string): Stop => ({

@@ -1,8 +1,9 @@
 import type { Device } from '../../support/device';
+import { worded } from '../../support/worded';
 import type { Stop } from '../stop';
 
 async function search({ page, text }: Device) {
-  await page.getByPlaceholder('房间号/用户ID/家族ID').fill('8888');
+  await page.getByPlaceholder(worded('房间号/用户ID/家族ID')).fill('8888');
   await page.getByTestId('search-button').click();
   await text('申请加入').waitFor();
 }

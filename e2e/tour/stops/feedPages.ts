@@ -1,5 +1,6 @@
 import type { Device } from '../../support/device';
 import { busyComment, hotPost, hotTopic } from '../../support/feedSamples';
+import { worded } from '../../support/worded';
 import type { Stop } from '../stop';
 
 const full = ['full'] as const;
@@ -81,7 +82,7 @@ export default [
   { route: 'SelectSubject', faces: ['full', 'failed'] },
   {
     route: 'SearchSubject',
-    after: ({ page }) => page.getByPlaceholder('搜索话题').fill('今天'),
+    after: ({ page }) => page.getByPlaceholder(worded('搜索话题')).fill('今天'),
     faces: fullAndEmpty,
   },
   { route: 'CustomSubject', faces: full },
@@ -92,7 +93,7 @@ export default [
       await open('Remind');
       await page.getByRole('checkbox').first().waitFor();
     },
-    after: ({ page }) => page.getByPlaceholder('搜索@好友昵称或备注').fill('小'),
+    after: ({ page }) => page.getByPlaceholder(worded('搜索@好友昵称或备注')).fill('小'),
     faces: full,
   },
   { route: 'MomentRemind', params: { users }, faces: full },

@@ -1,4 +1,5 @@
 import type { Device } from '../../support/device';
+import { takeABreath } from '../../support/waiting';
 import type { Stop } from '../stop';
 
 const full = ['full'] as const;
@@ -8,7 +9,7 @@ const taps =
   (...names: string[]) =>
   async ({ text, labelled, page }: Device) => {
     for (const name of names) {
-      await page.waitForTimeout(1050);
+      await takeABreath(page);
       await text(name).or(labelled(name)).first().click();
     }
   };

@@ -1,5 +1,6 @@
 import type { Device } from '../../support/device';
 import { turnTo } from '../../support/lists';
+import { worded } from '../../support/worded';
 import type { Stop } from '../stop';
 
 const chats = (device: Device) => turnTo(device, '消息');
@@ -49,7 +50,7 @@ export default [
     route: 'SearchLocalFriend',
     before: download,
     faces: full,
-    after: ({ page }) => page.getByPlaceholder('搜索好友昵称/备注/ID').fill('100'),
+    after: ({ page }) => page.getByPlaceholder(worded('搜索好友昵称/备注/ID')).fill('100'),
   },
   { route: 'Message', before: download, faces: full },
   { route: 'MessagePage', faces: ['full', 'failed'] },

@@ -1,3 +1,4 @@
+import { worded } from '../../support/worded';
 import type { Stop } from '../stop';
 
 /** What these taps open from the sheet of the room at this place. */
@@ -6,7 +7,7 @@ const fromSheet = (name: string, place: number, taps: string[]): Stop => ({
   name,
   faces: ['full'],
   async after({ page, text }) {
-    await page.getByLabel('房间设置').nth(place).click();
+    await page.getByLabel(worded('房间设置')).nth(place).click();
     for (const tap of taps) await text(tap).click();
   },
 });
@@ -21,7 +22,7 @@ export default [
     faces: ['full'],
     async reach({ open, page, text }) {
       await open('HousingEstates');
-      await page.getByLabel('房间设置').first().click();
+      await page.getByLabel(worded('房间设置')).first().click();
       await text('查看房契').click();
     },
   },

@@ -1,5 +1,6 @@
 import type { Device } from '../../support/device';
 import { choosePictures, posts, tabOfPost } from '../../support/posts';
+import { worded } from '../../support/worded';
 import type { Stop } from '../stop';
 
 const faces = ['full'] as const;
@@ -16,7 +17,7 @@ const openTab = (name: string) => (device: Device) => tabOfPost(device, name).cl
 
 async function writePost(device: Device) {
   const { page, text, labelled } = device;
-  await page.getByPlaceholder('这一刻的想法...').fill('今晚的房间太热闹了，明天继续！');
+  await page.getByPlaceholder(worded('这一刻的想法...')).fill('今晚的房间太热闹了，明天继续！');
   await labelled('添加图片').click();
   await choosePictures(device, '从相册选择', [
     'profile/solo_sing',

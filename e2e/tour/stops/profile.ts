@@ -1,5 +1,6 @@
 import type { Device } from '../../support/device';
-import { headerButton, people, scrollTo } from '../../support/profiles';
+import { tapHeaderButton } from '../../support/gestures';
+import { people, scrollTo } from '../../support/profiles';
 import type { Stop } from '../stop';
 
 const full = ['full'] as const;
@@ -15,7 +16,7 @@ const profileOf = (userId: string, name: string, after?: (device: Device) => Pro
 
 const choose = (option: string, shown: string) => async (device: Device) => {
   await device.text('发私信').waitFor();
-  await headerButton(device).click();
+  await tapHeaderButton(device);
   await device.text(option).click();
   await device.text(shown).waitFor();
 };

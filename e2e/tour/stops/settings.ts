@@ -1,3 +1,4 @@
+import { worded } from '../../support/worded';
 import type { Stop } from '../stop';
 
 const faces = ['full'] as const;
@@ -31,7 +32,7 @@ export default [
     faces: ['full', 'loading', 'failed'],
     before: ({ page }) => page.context().grantPermissions(['geolocation']),
     after: async ({ page, labelled }) => {
-      await page.getByPlaceholder('搜索地理位置').fill('台');
+      await page.getByPlaceholder(worded('搜索地理位置')).fill('台');
       await labelled('搜索').click();
     },
   },

@@ -1,5 +1,6 @@
 import type { Device } from '../../support/device';
 import { findPost, turnTo, withServerTabs } from '../../support/square';
+import { worded } from '../../support/worded';
 import type { Stop } from '../stop';
 
 const square = { tab: 'Square', ...withServerTabs } as const;
@@ -17,7 +18,7 @@ const tab = (name: string, title: string, faces?: Stop['faces']): Stop => ({
 });
 
 const openMenu = async (device: Device) =>
-  (await findPost(device, '【公告】')).getByLabel('更多操作').click();
+  (await findPost(device, '【公告】')).getByLabel(worded('更多操作')).click();
 
 async function openRecruitment(device: Device, button: string) {
   await turnTo(device, '活动');

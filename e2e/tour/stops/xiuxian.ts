@@ -1,11 +1,11 @@
+import { waitForEra } from '../../support/activities';
 import type { Device } from '../../support/device';
 import type { Stop } from '../stop';
 
-/** The home asks for the era; the lobby counts on it. */
 const lobby = {
   route: 'XiuXianHome',
   stored: { XIU_XIAN_VIDEO_GUIDE: '"showed"' },
-  before: ({ page }: Device) => page.waitForTimeout(1500),
+  before: waitForEra,
   faces: ['full'],
 } as const;
 

@@ -1,5 +1,6 @@
-import { closeTaskPage } from '../../steps';
 import type { Device } from '../../support/device';
+import { closeTaskPage } from '../../support/signIn';
+import { worded } from '../../support/worded';
 import type { Stop } from '../stop';
 
 const full = ['full'] as const;
@@ -43,7 +44,7 @@ export default [
     async after({ text, labelled, page }) {
       await text('创建').click();
       await labelled('设置游戏模式').click();
-      await page.getByRole('menuitem', { name: '进阶场' }).click();
+      await page.getByRole('menuitem', { name: worded('进阶场') }).click();
       await labelled('设置游戏玩法').click();
     },
   },
