@@ -17,7 +17,6 @@ const tour = {
   names: positionals,
   faces: values.faces?.split(','),
   width: Number(values.width) || undefined,
-  locale: values.locale,
   out,
 };
 
@@ -30,6 +29,7 @@ const status = node(
   [join(root, 'node_modules/jest/bin/jest.js'), '-c', 'e2e/tour/jest.config.js', '--noStackTrace'],
   {
     CHROMIUM_PATH: findChromium(),
+    LOCALE: values.locale,
     TOUR: JSON.stringify(tour),
   },
 );

@@ -4,6 +4,7 @@ import type { StandInApp } from '../../dev/web/standInApp';
 import type { RouteName } from '../../src/actions/routes';
 import type { TabRow } from '../../src/utils/tabRoutes';
 import type { Service } from './service';
+import { locale, worded } from './worded';
 
 declare global {
   interface Window {
@@ -47,14 +48,13 @@ export interface Start {
 export interface Screen {
   width?: number;
   scale?: number;
-  locale?: string;
 }
 
 export type Device = Awaited<ReturnType<typeof openDevice>>;
 
 /** A fresh phone with nothing on it, and the ways to steer the app on it. */
 export async function openDevice(browser: Browser, service: Service, screen: Screen = {}) {
-  const { width = 375, scale = 2, locale = 'zh-CN' } = screen;
+  const { width = 375, scale = 2 } = screen;
   const context = await browser.newContext({
     viewport: { width, height: width < 375 ? 568 : 812 },
     deviceScaleFactor: scale,
@@ -99,10 +99,11 @@ export async function openDevice(browser: Browser, service: Service, screen: Scr
       return page.evaluate(() => window.standInApp.routes().at(-1)?.params);
     },
     /** What shows with this text; covered screens stay in the page, unseen. */
-    text: (text: string | RegExp) => page.getByText(text, { exact: true }).filter({ visible: true }).first(),
+    text: (text: string | RegExp) =>
+      page.getByText(worded(text), { exact: true }).filter({ visible: true }).first(),
     /** What shows with this accessibility label. */
     labelled: (label: string | RegExp) =>
-      page.getByLabel(label, { exact: true }).filter({ visible: true }).first(),
+      page.getByLabel(worded(label), { exact: true }).filter({ visible: true }).first(),
     /** A message of the host to the app. */
     push: (action: string, params?: object) =>
       page.evaluate(([name, given]) => window.standInHost.push(name, given), [action, params] as const),

@@ -1,4 +1,5 @@
 import type { Device } from './device';
+import { worded } from './worded';
 
 const postId = (number: number) => `89e7fa475a6b7c8d${number.toString(16).padStart(8, '0')}`;
 
@@ -13,7 +14,7 @@ export const posts = {
 };
 
 export const tabOfPost = ({ page }: Pick<Device, 'page'>, name: string) =>
-  page.getByRole('tab', { name: new RegExp(`^${name}`) }).last();
+  page.getByRole('tab', { name: worded(new RegExp(`^${name}`)) }).last();
 
 /** With the composer's sheet open: answers the album or the camera with these pictures of the app. */
 export async function choosePictures({ page, text }: Device, option: string, names: string[]): Promise<void> {

@@ -10,9 +10,10 @@ import { faces, type Stop } from './stop';
 import { tabComponents, visit } from './visit';
 
 /** Set by scripts/tour.mjs. */
-const options: { names?: string[]; faces?: string[]; width?: number; locale?: string; out?: string } =
-  JSON.parse(process.env.TOUR ?? '{}');
-const { names = [], width, locale, out = join(root, 'test-results/tour') } = options;
+const options: { names?: string[]; faces?: string[]; width?: number; out?: string } = JSON.parse(
+  process.env.TOUR ?? '{}',
+);
+const { names = [], width, out = join(root, 'test-results/tour') } = options;
 
 const targetOf = (stop: Stop) => ('tab' in stop ? stop.tab : stop.route);
 const nameOf = (stop: Stop) => stop.name ?? targetOf(stop) ?? '';
@@ -37,7 +38,7 @@ const idleDevices: Device[] = [];
 async function newDevice(): Promise<Device> {
   const service = await startService();
   services.push(service);
-  const device = await openDevice(browser, service, { width, locale, scale: 1 });
+  const device = await openDevice(browser, service, { width, scale: 1 });
   await prepareFaces(device.page);
   return device;
 }

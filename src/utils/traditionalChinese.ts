@@ -1,5 +1,4 @@
 import { dictionaries } from './dictionaries';
-import { type LanguageCode, languageCodes } from './localeRegion';
 
 /** Phrases that the dictionaries get wrong. */
 const CORRECTIONS = '多隻能 多只能|天后 天後|下游戲 下遊戲|迴歸 回歸';
@@ -85,9 +84,8 @@ function lazyDictionary(dictionaries: readonly string[]) {
 }
 
 /** A function that writes simplified Chinese in the script and the words of the region. */
-export function traditionalConverter(region: LanguageCode): (text: string) => string {
+export function traditionalConverter({ hongKong }: { hongKong: boolean }): (text: string) => string {
   const { ConverterFactory, Locale } = dictionaries();
-  const hongKong = region === languageCodes.LANGUAGE_ZH_HK;
   const [script, variants] = Locale.configs[hongKong ? 's2hk' : 's2tw'].conversionChain;
   const toTraditional = lazyDictionary(script as readonly string[]);
   const toRegion = ConverterFactory(variants, [CORRECTIONS, hongKong ? HONG_KONG_WORDS : TAIWAN_WORDS]);

@@ -10,7 +10,7 @@ function loadConverter(): (text: string) => string {
   try {
     // The dictionaries take a megabyte: only readers of traditional Chinese load them.
     const { traditionalConverter } = require('./traditionalChinese') as typeof import('./traditionalChinese');
-    return traditionalConverter(localeRegion());
+    return traditionalConverter({ hongKong: localeRegion() === languageCodes.LANGUAGE_ZH_HK });
   } catch {
     return (text) => text;
   }
