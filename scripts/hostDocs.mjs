@@ -1,22 +1,19 @@
 // Writes docs/host.md from the types that the app uses for its host. `--check` only tells whether it is up to date.
-import { existsSync, readFileSync, writeFileSync } from 'node:fs';
+import { existsSync, readdirSync, readFileSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 import ts from 'typescript';
 import { fail, root } from './lib/console.mjs';
 
-const TYPES = join(root, 'src/platform/hostTypes.ts');
+const TYPES = join(root, 'src/platform/hostTypes');
 const SETTINGS = join(root, 'src/settings.ts');
 const PAGE = join(root, 'docs/host.md');
 
 function interfacesOf(path) {
   const file = ts.createSourceFile(path, readFileSync(path, 'utf8'), ts.ScriptTarget.Latest, true);
-  return {
-    file,
-    found: new Map(file.statements.filter(ts.isInterfaceDeclaration).map((node) => [node.name.text, node])),
-  };
+  return file.statements.filter(ts.isInterfaceDeclaration).map((node) => [node.name.text, node]);
 }
 
-const { file, found } = interfacesOf(TYPES);
+const found = new Map(readdirSync(TYPES).flatMap((name) => interfacesOf(join(TYPES, name))));
 const platformNames = { android: 'Android', ios: 'iOS' };
 
 function commentOf(node) {
@@ -33,28 +30,28 @@ const oneLine = (text) =>
     .replace(/\|/g, '\\|')
     .trim();
 
-function signatureOf(member, source) {
-  const name = member.name?.getText(source) ?? '';
+function signatureOf(member) {
+  const name = member.name?.getText() ?? '';
   if (ts.isMethodSignature(member)) {
-    return `${name}(${member.parameters.map((parameter) => parameter.getText(source)).join(', ')})`;
+    return `${name}(${member.parameters.map((parameter) => parameter.getText()).join(', ')})`;
   }
-  return `${name}: ${member.type?.getText(source) ?? 'unknown'}`;
+  return `${name}: ${member.type?.getText() ?? 'unknown'}`;
 }
 
 function table(name) {
   const members = found.get(name).members;
   const rows = members.map((member) => {
     const { text, platform } = commentOf(member);
-    return `| \`${oneLine(signatureOf(member, file))}\` | ${platform} | ${oneLine(text)} |`;
+    return `| \`${oneLine(signatureOf(member))}\` | ${platform} | ${oneLine(text)} |`;
   });
   return ['| | platform | |', '| --- | --- | --- |', ...rows].join('\n');
 }
 
 function settingsTable() {
-  const settings = interfacesOf(SETTINGS);
-  const rows = settings.found.get('Settings').members.map((member) => {
+  const settings = new Map(interfacesOf(SETTINGS));
+  const rows = settings.get('Settings').members.map((member) => {
     const variable = `APP_${member.name.text.replace(/[A-Z]/g, (letter) => `_${letter}`).toUpperCase()}`;
-    return `| \`${variable}\` | \`${oneLine(member.type.getText(settings.file))}\` | ${oneLine(commentOf(member).text)} |`;
+    return `| \`${variable}\` | \`${oneLine(member.type.getText())}\` | ${oneLine(commentOf(member).text)} |`;
   });
   return ['| variable | value | |', '| --- | --- | --- |', ...rows].join('\n');
 }
@@ -71,7 +68,7 @@ function nativePackages() {
 
 const page = `# What the host application supplies
 
-Made by \`npm run docs\` from \`src/platform/hostTypes.ts\`; change that file, not this one.
+Made by \`npm run docs\` from \`src/platform/hostTypes/\`; change the types, not this page.
 
 The host loads the bundle of its platform (\`npm run build\` says where it is) and starts the root "zuri_ravozeri"
 with the launch properties below. Everything is optional: what a host does not register is passed over.

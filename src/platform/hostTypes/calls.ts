@@ -1,0 +1,236 @@
+import type { HostCallback } from './values';
+
+/** Methods of the module `NativeJSModule` on Android and `MainViewController` on iOS. */
+export interface HostCalls {
+  // --- Messages ---
+  /** Takes one `BridgeMessage` as JSON text and acts on its `action`. Most commands come this way. */
+  sendMessageToNative(message: string): void;
+  /** Sends a frame on the host's global push socket, for example on the channel "notify". */
+  sendMessageToGlobalSocket(channel: string, frame: string): void;
+
+  // --- Rooms and mini-games ---
+  /** Opens a private room. */
+  rnEnterPrivacyRoom(value: unknown): void;
+  /** Starts a mini-game of the game console. */
+  rnStartConsoleMiniGame(value: unknown): void;
+  /** Starts a mini-game. */
+  rnStartMiniGame(value: unknown): void;
+  /** Starts a mini-game of the second kind, described by five values. */
+  rnStartMiniGameDravik(a: unknown, b: unknown, c: unknown, d: unknown, e: unknown): void;
+  /** Starts a mini-game in the room that is given. @android */
+  rnStartMiniGameWithRoomId(game: unknown, roomId: unknown): void;
+  /** Looks up a player for a mini-game. */
+  getUserInfoForMiniGame(value: unknown): void;
+
+  // --- Chats and people ---
+  /** Greets a new friend: two values that name the friend, a kind (1 by default) and a text. @android */
+  sendTextWhenAgreeFriend(a: unknown, b: unknown, kind: unknown, text: unknown): void;
+  /** Greets a new friend; the kind comes as text. @ios */
+  sendUserWelcomeMessage(a: unknown, b: unknown, kind: string, text: unknown): void;
+  /** Opens a person's page. @android */
+  LaunchPersonalInfoActivity(userId: string): void;
+
+  // --- Sign-in and sign-out ---
+  /** Takes the signed-in user as JSON text (`HostUser`). */
+  initUserData(user: string): void;
+  /** Signs the user in to the host's services; JSON text of `HostUser` with `access_token` and the like. */
+  syncLoginInfo(user: string): void;
+  /** Signs in on a host without `syncLoginInfo`. @ios */
+  loginSuccess(
+    id: string,
+    name: string,
+    sex: number,
+    image: string,
+    accessToken: string,
+    isTourist: boolean,
+  ): void;
+  /** Signs in on a host without `syncLoginInfo`. @android */
+  initLeanCloud(
+    accessToken: string,
+    isTourist: boolean,
+    id: string,
+    name: string,
+    sex: number,
+    image: string,
+  ): void;
+  /** Ends the user's chat connection. @android */
+  closeLeanCloud(userId: string): void;
+  /** Removes all notifications of the app. @android */
+  clearAllNotification(): void;
+  /** Answers 0 when the user may be signed out now. @android */
+  permissionExit(callback: (result: number) => void): void;
+  /** Answers 1 when the user may be signed out now. @ios */
+  couldLogout(callback: HostCallback<number>): void;
+  /** The temporary chat id of a banned user; "" when the notice is closed. @android */
+  setHeaderPrivacyKey(key: string): void;
+  /** The region that the user chose in place of the device's. */
+  setLocation(location: string): void;
+  /** Starts the Google sign-in; result `{token: {tokenString}}`. @android */
+  googleLogin(callback: HostCallback): void;
+  /** Starts the Line sign-in; result `{token: {tokenString}}`. @android */
+  lineLogin(callback: HostCallback): void;
+  /** Starts the Huawei sign-in; result `{token: {tokenString}}`. @android */
+  huaweiLogin(callback: HostCallback): void;
+  /** Hands on an answer of WeChat that reached the app. @android */
+  weChatCallback(type: unknown, errCode: unknown): void;
+
+  // --- Reports ---
+  /** A statistics event with the JSON text `{key, value}`. @android */
+  uMengReportEvents(eventId: string, pair: string): void;
+  /** A statistics event with a JSON object of one field. @ios */
+  rnMobAnalytics(eventId: string, pair: string): void;
+  /** A statistics event without further data. @android */
+  uMengReport(eventId: string): void;
+  /** A statistics event without further data. @ios */
+  mobAnalytics(eventId: string): void;
+  /** An error for the crash reports. @android */
+  uMengErrorReport(tag: string, detail: unknown): void;
+  /** An attribution event: its token on Android, the JSON text of its parameters on iOS. */
+  adjustReport(eventTokenOrParams: string): void;
+
+  // --- Permissions ---
+  /** Answers 1 when "photo", "location" or "notification" is granted. @ios */
+  getAuthState(kind: string, callback: HostCallback<number>): void;
+  /** Answers whether notifications are switched on. @android */
+  isNotifyEnabled(callback: HostCallback<boolean>): void;
+  /** Asks the user for the permissions that the app needs from the start. @android */
+  applyPermission(): void;
+  /** Asks the user for the permissions that the app needs from the start. @ios */
+  checkPermission(): void;
+  /** Answers `{allow}`: whether a dialog of the app may cover what the host shows. @ios */
+  checkReactModalAllowed(options: string, callback: HostCallback): void;
+  /** Answers `{latitude, longitude}`. @android */
+  getCurrentPosition(callback: HostCallback): void;
+
+  // --- The app and the device ---
+  /** Takes away the launch screen that the host shows until the app has drawn its first one. */
+  hideLaunchScreen(): void;
+  /** The app has started; called two seconds after its first screen. @android */
+  reactNativeInitDone(): void;
+  /** The app has started; called two seconds after its first screen. @ios */
+  checkServiceRegion(): void;
+  /** Looks for a new version; `manual` when the user asked. @android */
+  checkUpgrade(manual: boolean): void;
+  /** Looks for a new version. @ios */
+  checkUpdate(): void;
+  /** Opens the app's page in the store. @android */
+  launchAppDetail(packageName: string): void;
+  /** Asks for a rating in the store. @ios */
+  appStoreReviewAndRating(): void;
+  /** Opens the feedback page; JSON text `{type}`. @android */
+  launchFeedBack(options: string): void;
+  /** Opens the feedback page; JSON text `{type}`. @ios */
+  feedBack(options: string): void;
+  /** Opens the treasure box. @android */
+  openTreasureBox(): void;
+  /** Opens the centre of games and tasks. @ios */
+  gameAndMissionCenter(): void;
+  /** Opens the recharge store. */
+  openStoreRecharge(): void;
+  /** Opens the questions and answers on payments. */
+  openPayFAQ(): void;
+  /** Opens the page that calls friends back. */
+  openCallUp(): void;
+  /** Opens the ranking lists. */
+  openLeaderboard(): void;
+  /** Opens a web page of the service. */
+  openWebView(url: string): void;
+  /** Opens a web page of the service with a coloured title bar. */
+  openWebViewWithColor(url: string, color: string): void;
+  /** Closes the app. @android */
+  exitApp(): void;
+  /** The API host from now on; Android gets it twice. */
+  updateRequestUrl(url: string, again?: string): void;
+  /** "true" or "false". @android */
+  updateResumeHack(flag: string): void;
+  /** @android */
+  startLoadAv(): void;
+  /** @android */
+  stopLoadAv(): void;
+  /** Answers the device id: `(id)` on Android, `(error, id)` on iOS. */
+  getDeviceId(callback: (errorOrId: any, id?: string) => void): void;
+  /** Answers an id made from properties of the device. @android */
+  getUniquePsuedoID(callback: (id: string) => void): void;
+  /** Looks for another installed app. @android */
+  checkApkExist(a: unknown, b: unknown): void;
+
+  // --- Files, pickers and recordings ---
+  /** Uploads a picture; result `{result, file_url, file_id}`. */
+  uploadImageToQiNiu(path: string, timeoutMs: number, callback: HostCallback): void;
+  /** Uploads a video, JSON text `{path, size}`; result `{result, file_url, file_id}`. */
+  uploadVideoToQiNiu(video: string, timeoutMs: number, callback: HostCallback): void;
+  /** Lets the user pick a video; result `{cover_path, video_ratio, video_path, video_file_size}`. */
+  openVideoPicker(options: string, callback: HostCallback): void;
+  /** Lets the user pick pictures; options `{cropping, mediaType, multiple, maxFiles, cropperTintColor}`, result `{images}`. @ios */
+  openNativePicker(options: string, callback: HostCallback): void;
+  /** Plays a video: `videoType` 1 a local file, 2 a YouTube link. */
+  previewLocalVideo(source: string, videoType: number): void;
+  /** Opens the text input that knows mentions; options `{placeholder_text}`, result `{text, mentions}`. */
+  openMentionsTextInput(options: string, callback: HostCallback): void;
+  /** Answers the list of songs recorded on this device. */
+  getLocalRecordMusicList(callback: HostCallback): void;
+  /** Uploads a recorded song; result `{data: {local_id, status}}`. */
+  uploadLocalRecordMusic(localId: string, callback: HostCallback): void;
+  /** Deletes a recorded song; iOS gets no file path. Result `{data: {status}}`. */
+  deleteLocalRecordMusic(
+    ...args:
+      | [localId: string, filePath: string, callback: HostCallback]
+      | [localId: string, callback: HostCallback]
+  ): void;
+
+  // --- Sharing and gifts ---
+  /** Opens the share of the channel that the description (JSON text of `ShareDescription`) names. */
+  rnShareBridge(description: string): void;
+  /** Invites somebody to install the app. @android */
+  rnShareMessage(userName: string): void;
+  /** Invites somebody to install the app. @ios */
+  share(): void;
+  /** Opens the gift panel for a post; JSON text. The outcome comes as "ACTION_SQUARE_SEND_GIFT_END" and carries the `perf...` fields of the parameters. */
+  rnSendGift(params: string, callback: (...outcome: any[]) => void): void;
+  /** Answers one gift type as JSON text with `gift_image`. @android */
+  getGiftInfo(type: string, callback: (gift: string) => void): void;
+  /** Opens the gifts that a user has received. @android */
+  enterExhibitionRecord(userId: string): void;
+  /** Opens the gifts that a user has received. @ios */
+  showAllGifts(userId: string): void;
+  /** Opens a red envelope. */
+  openRedEnvelope(a: unknown, b: unknown): void;
+}
+
+/** The size and place of something on the screen. */
+export interface ScreenRectangle {
+  pageX: number;
+  pageY: number;
+  width: number;
+  height: number;
+}
+
+/** Who is signed in, as the host is told. */
+export interface HostUser {
+  image: string;
+  id: string;
+  sex: number;
+  name: string;
+  uid: string | number;
+  isTourist: boolean;
+  token: string;
+  isNewUser: boolean;
+}
+
+/** What `rnShareBridge` gets; callers may add fields such as `share_type`. */
+export interface ShareDescription {
+  title: string;
+  url: string;
+  message: string;
+  share_source: string;
+  /** "weixin", "weixin_circle", "qq", "facebook", "line" or "whatsapp" */
+  share_channel: string;
+  image?: string;
+  /** Part of the screen to share as a picture: in pixels on Android, in points on iOS. */
+  measure_data?: ScreenRectangle;
+}
+
+/** The answer of a sign-in kit on iOS. Error code 2000 ends the sign-in without a message. */
+export interface KitToken {
+  token?: { tokenString?: string; idToken?: string };
+}

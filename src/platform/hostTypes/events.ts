@@ -1,0 +1,172 @@
+import type { CaptchaAnswer } from './modules';
+import type { NoParams, ServerRecord } from './values';
+
+/** One chat message, or several in `CHAT_LIST`. */
+export interface ChatEventRecord {
+  /** "SINGLE", "CROWD", "CROWD_FORCE", "FAMILY" or "FEEDBACK" */
+  MSG_TYPE?: string;
+  CONVERSATION_ID?: string;
+  USER_ID?: string;
+  USER_NAME?: string;
+  USER_ICON?: string;
+  USER_SEX?: number | string;
+  CHAT_MESSAGE?: string;
+  /** In ms since 1970. */
+  CHAT_TIME?: number | string;
+  /** Already read: adds nothing to the unread count. */
+  READ?: boolean;
+  /** Replaces the unread count when it is present, also with 0. */
+  UNREAD_COUNT?: number;
+  /** 101 for a gift. */
+  mType?: number;
+  GIFT_TYPE?: unknown;
+  SEND_TYPE?: string;
+  CROWD_NAME?: string;
+  CROWD_IMAGE?: string;
+  is_mute?: boolean;
+  is_top?: boolean;
+  crowd_binding?: object | string;
+  /** The family's id. */
+  GID?: string;
+  CHAT_LIST?: ChatEventRecord[];
+}
+
+/** Events of the host, by name, with what they carry. */
+export interface HostEvents {
+  /** Carries a message of the host, see `HostPushes`. */
+  ReactNativeBridge: { Data?: string };
+  /** A chat message was sent or received. */
+  EVENT_CHAT: ChatEventRecord;
+  /** The user closed a chat. */
+  LEAVE_EVENT_CHAT: { CONVERSATION_TYPE?: string; CONVERSATION_ID?: string };
+  /** The user opened the app again while signed in. */
+  CONTINUE_LOGIN: unknown;
+  /** The user left a room. */
+  EVENT_USER_LEAVE: unknown;
+  /** The user came back from a web page of the host, such as the store. */
+  EVENT_USER_LEAVE_FROM_WEB: unknown;
+  /** An answer of WeChat. @android */
+  WeChat_Resp: { type?: unknown; errCode?: unknown } | null;
+  /** Emitted on the device's own channel on both platforms. */
+  onPlayChange: unknown;
+  /** Progress of a new bundle; emitted by `BundleReleases`. */
+  ShiplyDownloadProgress: unknown;
+  /** The captcha's answer; emitted by `NTESRNRouter`. @ios */
+  verifyCodeValidateFinish: CaptchaAnswer;
+}
+
+/** Messages of the host to the app, by action; they travel in the event "ReactNativeBridge". */
+export interface HostPushes {
+  // --- The app and its screens ---
+  /** The app's screens are visible again. */
+  ACTION_RN_VIEW_DIDAPPEAR: NoParams;
+  ACTION_REACT_NATIVE_ON_TOP: NoParams;
+  /** A screen of the host covers the app's. */
+  ACTION_RN_VIEW_DIDDISAPPEAR: NoParams;
+  ACTION_REACT_NATIVE_LEAVE_TOP: NoParams;
+  ACTION_APP_ENTER_FOREGROUND: NoParams;
+  ACTION_APP_ENTER_BACKGROUND: NoParams;
+  /** The user is in a room now. */
+  ENTER_ROOM_SUCCESS: NoParams;
+  LEAVE_AUDIO_ROOM: NoParams;
+  /** The user's collected rooms have changed. */
+  ACTION_UPDATE_COLLECT_ROOM: NoParams;
+  UPDATE_ENTER_CHAMPIONSHIP_STATUS: { status?: number };
+  ACTION_GLOBAL_SOCKET_CONNECTION: NoParams;
+  ACTION_GLOBAL_SOCKET_DISCONNECT: NoParams;
+  /** A frame of the global socket; `payload.type` is one of those in "ACTION_RN_FILTER_LOBAL_MESSAGE". */
+  ACTION_RECEIVE_MSG_FROM_GLOBAL_SOCKET: { type: string; payload: { type: string } & ServerRecord };
+  /** "open" shows the tasks for newcomers. */
+  ACTION_NEWBIE_GUIDE_STATUS: { status: string };
+  ACTION_UPDATE_SOLAR_ID: { solar_id: string };
+  GPS_ADID_ACTION: { gps_adid: string };
+  ACTION_UPDATE_ADJUST_DATA: Record<string, unknown>;
+  /** Which channels share a picture of the screen instead of a link. */
+  ACTION_SHARE_JUMP_TYPES: ServerRecord;
+
+  // --- Account ---
+  /** Something about the signed-in user has changed. */
+  ACTION_UPDATE_USERINFO: NoParams;
+  ACTION_UPDATE_BINDEDEMAIL: { cur_email?: string };
+  ACTION_DELETE_RECORD_SUCCESS: NoParams;
+  ACTION_UPLOAD_RECORD_SUCCESS: ServerRecord;
+  /** A tourist is to sign in. */
+  ACTION_GO_LOGIN: NoParams;
+  ACTION_APP_CANCEL_ACCOUNT: NoParams;
+
+  // --- Links ---
+  /** A link to the palette brings the decoration as `item`, and the user's palette cards. */
+  app_goto: { url: string; pop_data?: unknown; item?: ServerRecord; card_count?: number };
+  enter_square: { userId: string; type?: string };
+  ACTION_OPEN_RN_HTML: { url: string; from?: string };
+  ACTION_SHARE_TO_SQUARE: ServerRecord;
+  ACTION_SHARE_SUCCESS: ServerRecord | null;
+  /** What a web page had asked for with "SHOW_YOURSELF" is over; the page gets the message as it is. */
+  SHOW_YOURSELF_DONE: ServerRecord | null;
+
+  // --- Friends and conversations ---
+  ACTION_UPDATE_FRIEND_REMARK: { friend_id: string; remark?: string };
+  ACTION_DELETE_FRIEND: { user_id: string };
+  black_list_add: { user_id: string };
+  ACTION_QUIT_FAMILY: NoParams;
+  ACTION_UPDATE_GROUP: NoParams;
+  ACTION_OPEN_GROUPREQ: NoParams;
+  /** The host has missed messages: the app asks the service for the conversations again. */
+  ACTION_SYNC_MSG_LIST: NoParams;
+  ACTION_SYNC_PET_HOME_LV: NoParams;
+  ACTION_SET_CONVERSATION_PINNED: { conversation_id: string; msg_type: string; status: unknown };
+  ACTION_SET_CONVERSATION_MUTED: { conversation_id: string; msg_type: string; status: unknown };
+  ACTION_REMOVE_CONVERSATION_IDS: { removed_ids: string[] };
+  ACTION_UPDATE_DRAFT_MESSAGE: { id: string; msg_type: string; message?: string };
+  /** `conversationId` of the new conversation, or the `reason` why there is none. */
+  ACTION_CREATE_FAMILY_CONVERSATION: {
+    useleancloud?: boolean;
+    conversationId?: string;
+    reason?: string;
+  };
+
+  // --- Questions; the answer is the message of the same name ---
+  /** Answered only with `options.needcallback`. */
+  ACTION_REQUEST_FRIENDS_LIST: NoParams;
+  ACTION_ALL_FRIENDS_LIST: NoParams;
+  FRIENDLY_USER_REQUEST: { userIds: string[] };
+  /** Friends seen in the last `within` hours, with the fields of `objectKey`. */
+  ACTION_QUERY_FRIENDS_IN_TIME: { within: number; maxResults?: number; objectKey?: string[] };
+  ACTION_GET_FRIEND_SORT_PET_HOME_LV: { page?: number; limit?: number };
+  /** Answered as "ACTION_FIND_DRAFT_MESSAGE_REQUEST". */
+  ACTION_FIND_DRAFT_MESSAGE: { msg_type: string; id: string };
+
+  // --- Feed and gifts ---
+  ACTION_VIEWED_VIDEO_IDS: { last_ids?: string[] };
+  ACTION_SQUARE_VIDEO_STATUS: { visible: boolean };
+  openSquareVideo: { post_id: string };
+  /** A post has changed and is to be read again. */
+  UPDATE_ONE_SQUARE_MOMENT_INFO: { post_id: string };
+  ACTION_LOCAL_MUSIC_UPLOAD_PROGRESS: { local_id: string; progress: number };
+  /** 0 failed, 1 done */
+  ACTION_LOCAL_MUSIC_UPLOAD_STATUS: { local_id: string; status: number };
+  /** The gifts whose pictures are on the device. */
+  ACTION_APP_SUPPORT_GIFTS: { datas: ServerRecord[] };
+  /** The outcome of `rnSendGift`; `code` 1000 for success, the `perf...` fields as they came. */
+  ACTION_SQUARE_SEND_GIFT_END: ServerRecord;
+  /** The outcome of "ACTION_SHOW_NATIVE_GIFT"; `type` and the `perf...` fields as they came. */
+  ACTION_NATIVE_SEND_GIFT_END: ServerRecord;
+  ACTION_SET_BLESS_CONFIG_SUCCESS: { event_id: string; theme_type: string; send_time_str: string };
+
+  // --- Pets ---
+  /** `type` "unexport" (taken off), "home_unshow" (hidden from the home screen) or another change. */
+  ACTION_UPDATE_PETINFO: { petId: string; type?: string; from?: string };
+}
+
+/** Events between parts of the app that use the same channel and never reach the host. */
+export interface AppEvents {
+  /** A voice introduction stopped or was let go of. */
+  PROFILE_VOICE_PLAYER: { status?: 'stop' | 'release' } & ServerRecord;
+  ACTION_UPDATE_PETINFO: HostPushes['ACTION_UPDATE_PETINFO'];
+  HOME_MENU_TAB_ON_CHANGE: { index: number };
+  RN_UPDATE_CONTACT: unknown;
+  RN_UPDATE_MESSAGE: unknown;
+  /** The messages tab shows another page: 0 the friends, 1 the conversations. */
+  ACTION_MESSAGE_TAB_CHANGE: { index: number };
+  go_to_audio_home_page: unknown;
+}

@@ -1,0 +1,112 @@
+import type { HostCalls, KitToken } from './calls';
+import type { HostCallback } from './values';
+
+/** All modules of the host by the names under which it registers them. */
+export interface HostModules {
+  /** The host's methods. @android */
+  NativeJSModule: HostCalls;
+  /** The host's methods. @ios */
+  MainViewController: HostCalls;
+  /** Emits the host's events. @ios */
+  RNMessageSender: HostEmitter;
+  /** The captcha service; language flag "1" is traditional Chinese. The answer is JSON text of `CaptchaAnswer`. @android */
+  CaptchaHelper: {
+    showNoSenseCaptcha(captchaId: string, languageFlag: string, callback: (answer: string) => void): void;
+    showCaptcha(captchaId: string, languageFlag: string, callback: (answer: string) => void): void;
+  };
+  /** The captcha service; answers by the event "verifyCodeValidateFinish". @ios */
+  NTESRNRouter: HostEmitter & {
+    configVerifyCode(config: { captchaid: string; mode: number; captchaLangTypeIos: number }): void;
+    showVerifyCode(): void;
+  };
+  /** @ios */
+  WeixinLoginManager: {
+    sendAuthRequest(
+      scope: string,
+      state: string,
+      callback: (answer: { errCode?: number; code?: string; errStr?: string }) => void,
+    ): void;
+  };
+  /** @ios */
+  FacebookLoginManager: { logOut(): void; login(kit: string, callback: HostCallback<KitToken>): void };
+  /** @ios */
+  GoogleLoginManager: { login(kit: string, callback: HostCallback<KitToken>): void };
+  /** @ios */
+  LineLoginManager: { login(kit: string, callback: HostCallback<KitToken>): void };
+  /** The result goes to the service as it is. @ios */
+  AppleLoginManager: { login(kit: string, callback: HostCallback<object>): void };
+  /** WeChat itself: registered once at start, asked before every sign-in. */
+  WeChatKit: {
+    registerApp(appId: string): Promise<boolean>;
+    isInstalled(): Promise<boolean>;
+    /** Used on Android only. */
+    sendAuthRequest(scope: string, state: string): Promise<{ code?: string }>;
+  };
+  /** QQ itself. */
+  QQKit: {
+    isInstalled(): Promise<boolean>;
+    login(scope: string): Promise<{
+      access_token: string;
+      expires_in: number | string;
+      oauth_consumer_key: string;
+      openid: string;
+    }>;
+  };
+  /** Facebook itself. @android */
+  FacebookKit: {
+    logOut(): void;
+    login(permissions: string[]): Promise<{ isCancelled: boolean }>;
+    currentAccessToken(): Promise<string | null>;
+  };
+  /** The release service of the app's bundles. `loadLatest` must check size and MD5 digest, and fail when they differ. */
+  BundleReleases: HostEmitter & {
+    initReshubCenter(device: {
+      deviceId: string;
+      appVersion: string;
+      isDebugPackage: boolean;
+      customParamsByJson?: string;
+      deviceModel?: string;
+      deviceManufacturer?: string;
+      systemVersion?: string;
+    }): void;
+    initReshub(appId: string, appKey: string, env: string): void;
+    getSaveBundleInfo(resource: string): Promise<{ resVersion?: number; taskId?: string } | null>;
+    reportResLoaded(resource: string, taskId: string, resVersion: number): void;
+    checkRemoteNewVersion(
+      resource: string,
+      force: boolean,
+    ): Promise<{ isSuccess?: boolean; resModel?: BundleRelease }>;
+    clearBundleInfo(resource: string): void;
+    reportResPulled(resource: string, taskId: string, resVersion: number): void;
+    reportResDownloaded(resource: string, taskId: string, resVersion: number): void;
+    loadLatest(resource: string, force: boolean): Promise<{ resModel?: BundleRelease }>;
+    saveNewBundleInfo(release: BundleRelease): void;
+    restartRNModule(resId: string): void;
+  };
+}
+
+/** What every module that emits events has. */
+interface HostEmitter {
+  addListener(event: string): void;
+  removeListeners(count: number): void;
+}
+
+/** The answer of the captcha service. It counts as passed with `result` true or `type` "validate". */
+export interface CaptchaAnswer {
+  result?: boolean;
+  type?: string;
+  validate?: string;
+}
+
+/** One release of the app's bundle. */
+export interface BundleRelease {
+  resVersion?: number;
+  taskId?: string;
+  resId?: string;
+  resMd5?: string;
+  resSize?: number;
+  /** Free text; may be a JSON object with `title` and `desc`. */
+  fileExtra?: string;
+  /** In the answer of `loadLatest`, where the file lies: the app then checks size and digest, too. */
+  path?: string;
+}

@@ -1,0 +1,74 @@
+/** A size and place; all host views take one. */
+type ViewStyle = { style?: unknown };
+
+/** "resume" or "pause", for views that play an animation. */
+type PlayState = { setAction?: string };
+
+/** Views of the host by the names under which it registers them. Where one is missing, the app draws a simple look of its own. */
+export interface HostViews {
+  /** The animated frame around an avatar; `setDecor` is JSON text with `avatar_box_type`. */
+  HeadDecorView: ViewStyle & PlayState & { setDecor?: string };
+  /** The animated frame around a family's picture; `setDecor` is the `group_avatar` of its `group_decor` on Android, that whole record as JSON text on iOS. */
+  FamilyDecorView: ViewStyle & PlayState & { setDecor?: string };
+  /** Effects over a page, couple decorations and name pendants; reports its width. */
+  DecorCommonView: ViewStyle &
+    PlayState & {
+      decorJson?: string;
+      onLayoutResult?: (event: { nativeEvent: { width: number } }) => void;
+    };
+  /** A user's name with its effect; `setStyle` is JSON text of `{fontSize, color, fontWeight}`. */
+  RNShimmerLabel: ViewStyle & {
+    setText?: string;
+    setNameEffect?: string;
+    setStyle?: string;
+    newNameColor?: string;
+    maxWidth?: number;
+  };
+  /** A special ID number; `setSpecial` is JSON text of `{sid, lv}`. */
+  RNSpecialLable: ViewStyle & { setSpecial?: string; setStyle?: string };
+  /** Plays a gift over the whole screen: `addGiftType` is JSON text of `{type, updateTime}`. */
+  GiftAnimateView: ViewStyle & { addGiftType?: string; giftType?: string };
+  /** Blurs another view. @android */
+  RealtimeBlurView: ViewStyle & {
+    viewRef?: number | null;
+    blurRadius?: number;
+    blurAmount?: number;
+    blurType?: string;
+    opacity?: number;
+  };
+  /** The wheels of a date picker; all dates in ms since 1970. @ios */
+  OrgRNDatePicker: ViewStyle & {
+    date?: number;
+    mode?: string;
+    minimumDate?: number;
+    maximumDate?: number;
+    onChange?: (event: { nativeEvent: { timestamp: number; dateString?: string } }) => void;
+  };
+  /** Decoration of a seat in a voice room; JSON text `{decor_type, color}`. */
+  MicDecorView: ViewStyle & PlayState & { setDecor?: string };
+  /** Decoration of a room's owner; JSON text `{decor_type, color}`. */
+  OwnerDecorView: ViewStyle & PlayState & { setOwnerDecor?: string };
+  /** The titles that a user shows; reports the height that it needs. */
+  RNMedalsView: ViewStyle & {
+    initMedals?: string;
+    onMeasureMedalsResult?: (event: { nativeEvent: { height: number } }) => void;
+  };
+  /** Medals of achievements; takes a new `initAchievement` only with a new `loadId`. */
+  RNZuvoVereAchievementMedal: ViewStyle & { loadId?: string; initAchievement?: string };
+  /** A user's close relations, as JSON text. */
+  RelationshipListView: ViewStyle & { userId?: string; data?: string };
+  /** One pet, alive. Messages name it by its `nativeID`. */
+  PetAnimateView: ViewStyle & { nativeID?: string; petInfo?: string; setPet?: string };
+  /** An animated picture from an address, or from the Android app's resources. */
+  ReactGifImageView: ViewStyle & { loadUrl?: string; loadAssets?: string };
+  /** Plays a video file that the host brings along, such as "xiuxian_home.mp4". */
+  CustomVideoView: ViewStyle & { fileName?: string };
+  /** A text that runs through. @ios */
+  Marquee: ViewStyle & {
+    text?: string;
+    textColor?: string;
+    titleSize?: number;
+    speed?: number;
+    isRunning?: boolean;
+  };
+}
