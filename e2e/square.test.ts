@@ -26,7 +26,7 @@ describeJourneys('square', (test) => {
 
     await post.getByLabel('送礼').click();
     await text('赠送').click();
-    await page.getByTestId('gift-overlay').waitFor();
+    await page.getByTestId('sent-gift').waitFor();
     await post.getByLabel('送礼').getByText('3', { exact: true }).waitFor();
 
     await post.getByLabel('更多操作').click();

@@ -12,6 +12,7 @@ import type { RootState } from '@/store/types';
 import { deviceHeaders } from '@/utils/deviceHeaders';
 import { simpleApi } from '@/utils/simpleApi';
 import { setAndroidStatusBarHeight } from '@/utils/styleConstants';
+import { textOf } from '@/utils/values';
 import { loginGuardMiddleware } from './loginGuardMiddleware';
 import { bootstrapPerfRemoteConfig, initAdjust } from './startUpActions';
 
@@ -24,7 +25,7 @@ export function startUp(props: LaunchProps): AppStore {
   const store = configureStore({ props: fromJS({ ...props }) as PropsState });
   startTelemetry(props);
   store.dispatch(initAdjust(props));
-  simpleApi.initHeaders(startHeaders(props), text(props.host));
+  simpleApi.initHeaders(startHeaders(props), textOf(props.host));
   if (typeof props.statusBarHeight === 'number') setAndroidStatusBarHeight(props.statusBarHeight);
   return store;
 }
@@ -48,7 +49,7 @@ function startTelemetry(props: LaunchProps): void {
   perfReporter.configure({
     appVersion: firstText(props.v, props.version, props.appVersion),
     buildNumber: firstText(props.sv, props.buildNumber),
-    rnBundleVersion: text(props.rnBundleVersion),
+    rnBundleVersion: textOf(props.rnBundleVersion),
     ...perfReporter.readLaunchConfigFromProps(props),
   });
   bootstrapPerfRemoteConfig();
@@ -59,18 +60,13 @@ function startHeaders(props: LaunchProps): Record<string, string> {
   return {
     ...deviceHeaders(),
     'x-access-token': '',
-    sv: text(props.sv),
-    did: text(props.did),
-    pid: text(props.pid),
-    em: text(props.em),
-    v: text(props.v),
-    channel: text(props.channel),
+    sv: textOf(props.sv),
+    did: textOf(props.did),
+    pid: textOf(props.pid),
+    em: textOf(props.em),
+    v: textOf(props.v),
+    channel: textOf(props.channel),
   };
 }
 
-/** Hosts have handed over numbers, nulls and objects where a text belongs. */
-function text(value: unknown): string {
-  return typeof value === 'string' ? value : typeof value === 'number' ? String(value) : '';
-}
-
-const firstText = (...values: unknown[]): string => values.map(text).find((value) => value !== '') ?? '';
+const firstText = (...values: unknown[]): string => values.map(textOf).find((value) => value !== '') ?? '';

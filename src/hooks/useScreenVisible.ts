@@ -72,13 +72,13 @@ export function useWhileVisible(
 }
 
 /** Calls `tick` at each interval while the screen is visible; null stops it. */
-export function usePolling(tick: () => void, interval: number | null): void {
+export function usePolling(tick: () => void, interval: number | null, options?: VisibleOptions): void {
   const onTick = useEvent(tick);
   useWhileVisible(
     () => {
       const timer = setInterval(onTick, interval ?? 0);
       return () => clearInterval(timer);
     },
-    { enabled: interval !== null },
+    { ...options, enabled: interval !== null },
   );
 }

@@ -1,4 +1,5 @@
 import { Alert, type AlertButton } from 'react-native';
+import { parseJson } from '@/utils/parseJson';
 import { HotUpdateManager } from './HotUpdateManager';
 import type { HotUpdateInfo, HotUpdateOptions } from './types';
 
@@ -29,7 +30,7 @@ export class HotUpdateHelper {
 }
 
 export function defaultBeforeDownload({ fileExtra }: HotUpdateInfo): Promise<boolean> {
-  const { title, desc } = readExtra(fileExtra);
+  const { title, desc } = parseJson<{ title: string; desc: string }>(fileExtra) ?? {};
   const question = '是否开始下载';
   return ask(title || '发现新版本', desc ? `${desc} \n ${question}` : question, ['取消', '确定']);
 }
@@ -46,12 +47,4 @@ function ask(title: string, message: string, [no, yes]: [string, string]): Promi
     ];
     Alert.alert(title, message, buttons, { cancelable: false });
   });
-}
-
-function readExtra(text: string): { title?: string; desc?: string } {
-  try {
-    return JSON.parse(text) ?? {};
-  } catch {
-    return {};
-  }
 }

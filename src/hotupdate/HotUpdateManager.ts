@@ -1,4 +1,5 @@
 import { Platform } from 'react-native';
+import { HOUR } from '@/constants/time';
 import { type HostModule, hostModule, onHostEvent } from '@/platform/host';
 import type { BundleRelease } from '@/platform/hostTypes';
 import { platformName } from '@/platform/system';
@@ -6,7 +7,7 @@ import { errorText } from '@/utils/values';
 import { checkBundle, requireDigest } from './checkBundle';
 import type { CompleteOptions, HotUpdateEvent, HotUpdateEventType, HotUpdateInfo } from './types';
 
-const DEFAULT_INTERVAL = 3_600_000;
+const DEFAULT_INTERVAL = HOUR;
 /** The last progress may come after the download has answered. */
 const PROGRESS_REST = 100;
 

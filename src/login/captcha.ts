@@ -3,6 +3,7 @@ import type { CaptchaAnswer, HostEvents } from '@/platform/hostTypes';
 import { isIOS } from '@/platform/system';
 import { settings } from '@/settings';
 import { languageCodes, localeRegion } from '@/utils/localeRegion';
+import { parseJson } from '@/utils/parseJson';
 
 /** The mode of the check that the user doesn't see; every other one asks for the challenge dialog. */
 const INVISIBLE = 2;
@@ -58,14 +59,7 @@ export const captchaBridge = {
 
 /** The text that the server checks, or "" when the captcha wasn't passed. */
 export function validationOf(answer: string | CaptchaAnswer | null | undefined): string {
-  const { result, type, validate } = typeof answer === 'string' ? parse(answer) : (answer ?? {});
+  const { result, type, validate } =
+    (typeof answer === 'string' ? parseJson<CaptchaAnswer>(answer) : answer) ?? {};
   return (result === true || type === 'validate') && validate ? validate : '';
-}
-
-function parse(text: string): CaptchaAnswer {
-  try {
-    return JSON.parse(text) ?? {};
-  } catch {
-    return {};
-  }
 }

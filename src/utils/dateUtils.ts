@@ -1,3 +1,4 @@
+import { HOUR, MINUTE } from '@/constants/time';
 import { tranlationText } from './tranlation';
 
 /** A date, milliseconds since 1970, or a text that names a date. */
@@ -47,7 +48,7 @@ export function formatSeconds(seconds: number): string {
 export function getStartTime(time: number | null | undefined): string {
   if (!time) return tranlationText('准备中');
   const passed = Date.now() - time;
-  if (passed <= 180_000) return tranlationText('刚刚');
-  if (passed > 3_600_000) return `1${tranlationText('小时前')}`;
-  return Math.trunc(passed / 60_000) + tranlationText('分钟前');
+  if (passed <= 3 * MINUTE) return tranlationText('刚刚');
+  if (passed > HOUR) return `1${tranlationText('小时前')}`;
+  return Math.trunc(passed / MINUTE) + tranlationText('分钟前');
 }

@@ -2,6 +2,14 @@
 export const isRecord = (value: unknown): value is Record<string, unknown> =>
   typeof value === 'object' && value !== null && !Array.isArray(value);
 
+/** A text from outside; a number becomes one, anything else is empty. */
+export const textOf = (value: unknown): string =>
+  typeof value === 'string' || typeof value === 'number' ? String(value) : '';
+
+/** The texts of a list from outside, without the empty ones. */
+export const textsOf = (value: unknown): string[] =>
+  Array.isArray(value) ? value.map(textOf).filter((text) => text !== '') : [];
+
 /** A route's flag: a screen hands over `true`, a link the text "true". */
 export const isTrue = (flag: unknown): boolean => String(flag) === 'true';
 

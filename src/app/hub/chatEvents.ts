@@ -12,9 +12,9 @@ import { readFeekBack, updateFeedBack } from '@/socialdata/state/noticeActions';
 import { isSignedIn, shownConversations, userIdOf } from '@/socialdata/state/selectors';
 import { getUserInfo, updateGroupInfo } from '@/socialdata/state/userActions';
 import { dateFrom } from '@/socialdata/values';
+import { isRecord, textOf } from '@/utils/values';
 import { isConversation } from './chats';
 import type { HubTools } from './types';
-import { isRecord, textOf } from './values';
 
 /** A chat message was sent or received, or several at once. */
 export function onChatData({ dispatch, getState }: HubTools, event: unknown): void {

@@ -14,9 +14,9 @@ import { hasAccount, isSignedIn, shownConversations, userIdOf } from '@/socialda
 import { getUserInfo, updateGroupInfo } from '@/socialdata/state/userActions';
 import { watchSignIn } from '@/store/signIn';
 import type { RootState } from '@/store/types';
+import { textOf, textsOf } from '@/utils/values';
 import { answerHost } from './answerHost';
 import type { HubEvent, HubTable } from './types';
-import { textOf, textsOf } from './values';
 
 const conversationKinds: ReadonlySet<string> = new Set([
   Constant.MSG_SINGLE,

@@ -7,9 +7,9 @@ import * as friendActions from '@/socialdata/state/friendActions';
 import { hasAccount, isSignedIn, shownFriendPage } from '@/socialdata/state/selectors';
 import { storeRemark } from '@/socialdata/state/storeRemark';
 import { integerFrom } from '@/socialdata/values';
+import { textOf, textsOf } from '@/utils/values';
 import { answerHost } from './answerHost';
 import type { HubEvent, HubTable } from './types';
-import { textOf, textsOf } from './values';
 
 /** Ended friendships and blocked users alike. */
 const forgetFriend = {

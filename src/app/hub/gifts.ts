@@ -6,8 +6,8 @@ import { isSignedIn } from '@/socialdata/state/selectors';
 import { updateMomentPopular } from '@/square/state/squareActions';
 import { type HostGift, updateGiftManifest, updateGiftPlayMap } from '@/store/state/giftManifestActions';
 import { sendMessage } from '@/support/common/rnToNativeUtils';
+import { isRecord, textOf } from '@/utils/values';
 import type { HubTable } from './types';
-import { isRecord, textOf } from './values';
 
 const logGiftSync = (data: string) =>
   sendMessage({ action: 'ACTION_RN_LOGGER', params: { type: 'sync_Gift_Manifest_log', data } });

@@ -2,6 +2,7 @@ import { onHostEvent } from '@/platform/host';
 import type { HostEvents, ServerRecord } from '@/platform/hostTypes';
 import { isIOS } from '@/platform/system';
 import { parseJson } from '@/utils/parseJson';
+import { isRecord, textOf } from '@/utils/values';
 import { reportContinuedLogin } from '../continuedLogin';
 import { accountRows } from './account';
 import { appStateRows, onLeaveRoom } from './appState';
@@ -14,7 +15,6 @@ import { petRows } from './pets';
 import { socketRows } from './socket';
 import { squareRows } from './square';
 import type { HubEvent, HubRow, HubTools } from './types';
-import { isRecord, textOf } from './values';
 import { onReturnFromWebPage, onWeChat } from './visits';
 
 /** What each message of the host does, by its action. */

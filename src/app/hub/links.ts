@@ -3,8 +3,8 @@ import { dangerouslyGetState, navigate } from '@/actions/navigationService';
 import { Constant } from '@/constants/constant';
 import { isSignedIn, userIdOf } from '@/socialdata/state/selectors';
 import { NavigationManager } from '@/utils/linkRouter';
+import { isRecord, textOf } from '@/utils/values';
 import type { HubTable } from './types';
-import { isRecord, textOf } from './values';
 
 const areTabsOpen = () => !!dangerouslyGetState()?.routes.some(({ name }) => name === 'BottomTabScreen');
 

@@ -14,8 +14,8 @@ import { countFeedNotices } from '@/square/state/countFeedNotices';
 import { watchSignIn } from '@/store/signIn';
 import { checkOpenRegister } from '@/store/state/appConfigActions';
 import { simpleApi } from '@/utils/simpleApi';
+import { isRecord, textOf } from '@/utils/values';
 import type { HubEvent, HubTable } from './types';
-import { isRecord, textOf } from './values';
 
 type Push = (event: HubEvent, payload: ServerRecord) => void;
 

@@ -9,9 +9,9 @@ import {
   updateLocalMusicUploadStatus,
 } from '@/square/state/uploadMusicActions';
 import { toast } from '@/support/common/toast';
+import { textOf, textsOf } from '@/utils/values';
 import { answerHost } from './answerHost';
 import type { HubTable } from './types';
-import { textOf, textsOf } from './values';
 
 /** The host's report of an upload, as the list of recorded songs tells it. */
 const uploadStatus: { readonly [reported: number]: number | undefined } = { 0: 3, 1: 0 };

@@ -1,7 +1,7 @@
 /** The pop-ups that the service pushes take turns. */
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { changeRNViewAppearStatus, hideRNModal, resetRolePopInfo, showRNModal } from '@/actions/appState';
-import { PagedTabView } from '@/components/PagedTabView';
+import { Carousel } from '@/components/Carousel';
 import { createTestStore, installHost, setPlatform } from '@/testing';
 import { type OpenOverlays, openOverlays } from '@/testing/overlays';
 import { simpleApi } from '@/utils/simpleApi';
@@ -21,7 +21,7 @@ afterEach(() => {
 const page = (pop_id: string, more: object = {}) => ({ pop_id, need_finish: true, ...more });
 const reward = { title: '新装扮', role_lvl: 3 };
 const cross = () => screen.queryByLabelText('关闭');
-const turnTo = (i: number) => act(() => screen.UNSAFE_getByType(PagedTabView).props.onChangeTab!({ i }));
+const turnTo = (i: number) => act(() => screen.UNSAFE_getByType(Carousel).props.onChange(i));
 const reports = (path: string) => app!.asked(path).map(({ body }) => body);
 
 test('a reward waits for the operations pop-up, whose report is sent although it is pushed aside', async () => {

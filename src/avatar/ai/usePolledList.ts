@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { useEvent } from '@/hooks/useEvent';
 import { useOnRefocus } from '@/hooks/useOnRefocus';
 import { type Paging, usePaging } from '@/hooks/usePaging';
-import { useWhileVisible } from '@/hooks/useScreenVisible';
+import { usePolling } from '@/hooks/useScreenVisible';
 import { useAppDispatch, useAppSelector } from '@/store/connect';
 import type { AppThunk } from '@/store/types';
 import type { PictureKind, PictureList } from '../state/pictureKinds';
@@ -29,20 +29,14 @@ export function usePolledList(kind: PictureKind, list: PictureList, companions: 
     next: (state) => nextPageRequest(kind, list, state),
   });
 
-  const poll = useEvent(() => {
+  const poll = () => {
     if (pager.refreshing) setPullOver(true);
     // Only a first page of the pager's own lets it go on to the next ones.
     if (pager.failed === 'first' && !pager.loaded) return pager.reload();
     askCompanions();
     dispatch(pollFirstPage(kind, list));
-  });
-  useWhileVisible(
-    () => {
-      const timer = setInterval(poll, POLL_INTERVAL);
-      return () => clearInterval(timer);
-    },
-    { ignoreBackground: true },
-  );
+  };
+  usePolling(poll, POLL_INTERVAL, { ignoreBackground: true });
   useOnRefocus(pager.reload);
 
   const refresh = useEvent(() => {

@@ -1,13 +1,13 @@
 import { useState } from 'react';
 import { Modal, StyleSheet, Text, View } from 'react-native';
+import { twoDigits } from '@/utils/dateUtils';
 import { WINDOW_WIDTH } from '@/utils/styleConstants';
 import { tranlationText } from '@/utils/tranlation';
-import { ReactButton } from '../ReactButton';
-import { colors, gradients, shadows } from '../theme';
+import { PillButton } from '../PillButton';
+import { colors, shadows } from '../theme';
 import type { SystemDatePickerProps } from './types';
 import { ROW, WheelColumn } from './WheelColumn.web';
 
-const two = (value: number) => String(value).padStart(2, '0');
 const numbers = (from: number, to: number) => Array.from({ length: to - from + 1 }, (_, at) => from + at);
 
 /** A day that the month doesn't have becomes its last one. */
@@ -55,13 +55,13 @@ export function SystemDatePicker(props: SystemDatePickerProps) {
               <>
                 <WheelColumn
                   testID="wheel-hour"
-                  rows={numbers(0, 23).map(two)}
+                  rows={numbers(0, 23).map(twoDigits)}
                   index={chosen.getHours()}
                   onChange={(hour) => change(new Date(year, month, day, hour, chosen.getMinutes()))}
                 />
                 <WheelColumn
                   testID="wheel-minute"
-                  rows={numbers(0, 59).map(two)}
+                  rows={numbers(0, 59).map(twoDigits)}
                   index={chosen.getMinutes()}
                   onChange={(minute) => change(new Date(year, month, day, chosen.getHours(), minute))}
                 />
@@ -90,22 +90,8 @@ export function SystemDatePicker(props: SystemDatePickerProps) {
             )}
           </View>
           <View style={styles.buttons}>
-            <ReactButton
-              style={styles.button}
-              colorsArray={[colors.soft]}
-              onPress={onDismiss}
-              noRepeatTime={500}
-            >
-              <Text style={[styles.label, { color: colors.deep }]}>{tranlationText('取消')}</Text>
-            </ReactButton>
-            <ReactButton
-              style={[styles.button, shadows.button]}
-              colorsArray={gradients.main}
-              onPress={() => onPick(chosen)}
-              noRepeatTime={500}
-            >
-              <Text style={styles.label}>{tranlationText('确定')}</Text>
-            </ReactButton>
+            <PillButton quiet text="取消" noRepeatTime={500} onPress={onDismiss} style={styles.button} />
+            <PillButton text="确定" noRepeatTime={500} onPress={() => onPick(chosen)} style={styles.button} />
           </View>
         </View>
       </View>
@@ -134,6 +120,5 @@ const styles = StyleSheet.create({
     backgroundColor: colors.soft,
   },
   buttons: { flexDirection: 'row', gap: 12 },
-  button: { flex: 1, height: 44, borderRadius: 22, alignItems: 'center', justifyContent: 'center' },
-  label: { fontSize: 16, fontWeight: '600', color: colors.onMain },
+  button: { flex: 1 },
 });

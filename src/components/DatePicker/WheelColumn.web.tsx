@@ -1,5 +1,6 @@
 import { useEffect, useRef } from 'react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
+import { useTimer } from '@/hooks/useTimer';
 import { colors } from '../theme';
 
 export const ROW = 44;
@@ -15,13 +16,12 @@ interface WheelColumnProps {
 /** A column that comes to rest with one row in the middle; the browser does the snapping. */
 export function WheelColumn({ rows, index, onChange, testID }: WheelColumnProps) {
   const scroll = useRef<ScrollView>(null);
-  const settling = useRef<ReturnType<typeof setTimeout>>(undefined);
+  const settling = useTimer();
 
   // After every drawing: a choice beyond the limits leaves the index as it was, and the wheel has to go back.
   useEffect(() => {
     scroll.current?.scrollTo({ y: index * ROW, animated: false });
   });
-  useEffect(() => () => clearTimeout(settling.current), []);
 
   return (
     <ScrollView
@@ -33,8 +33,7 @@ export function WheelColumn({ rows, index, onChange, testID }: WheelColumnProps)
       scrollEventThrottle={16}
       onScroll={(event) => {
         const at = Math.round(event.nativeEvent.contentOffset.y / ROW);
-        clearTimeout(settling.current);
-        settling.current = setTimeout(() => {
+        settling.start(() => {
           if (at !== index && at >= 0 && at < rows.length) onChange(at);
         }, 120);
       }}

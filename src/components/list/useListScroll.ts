@@ -1,6 +1,7 @@
 import { useEffect, useMemo, useRef } from 'react';
 import { Animated, type LayoutChangeEvent, Platform } from 'react-native';
 import { useEvent } from '@/hooks/useEvent';
+import { useTimer } from '@/hooks/useTimer';
 import type { PagedListProps, ScrollEvent } from './types';
 
 /** Without a move for this long the list is at rest; a browser tells no end of a drag or fling. */
@@ -13,7 +14,7 @@ export function useListScroll<Item>(props: PagedListProps<Item>, threshold: numb
   const { paging, scrollY } = props;
   const place = useRef({ offset: 0, visible: 0, content: 0, isDragged: false }).current;
   const end = useRef({ wasMissed: false, wasLeft: true, askedWith: null as unknown }).current;
-  const restTimer = useRef<ReturnType<typeof setTimeout>>(undefined);
+  const restTimer = useTimer();
 
   const isAtEnd = () => place.content - place.visible - place.offset <= threshold * place.visible;
 
@@ -33,23 +34,22 @@ export function useListScroll<Item>(props: PagedListProps<Item>, threshold: numb
     if ((end.wasMissed || end.askedWith !== props.rows) && place.visible > 0 && isAtEnd()) onEndReached();
   });
   const isReady = paging?.loaded && !paging.busy && !paging.failed && !paging.ended;
-  const endTimer = useRef<ReturnType<typeof setTimeout>>(undefined);
+  const endTimer = useTimer();
   const lookAtEndSoon = useEvent(() => {
-    clearTimeout(endTimer.current);
-    if (isReady) endTimer.current = setTimeout(makeUpForEnd, LAYOUT_MS);
+    endTimer.stop();
+    if (isReady) endTimer.start(makeUpForEnd, LAYOUT_MS);
   });
   useEffect(() => {
     if (!isReady) return;
     lookAtEndSoon();
-    return () => clearTimeout(endTimer.current);
+    return endTimer.stop;
   }, [isReady]);
 
   const tellRest = useEvent(() => props.onScrollEnd?.(place.offset));
   const awaitRest = () => {
-    clearTimeout(restTimer.current);
-    if (props.onScrollEnd && !place.isDragged) restTimer.current = setTimeout(tellRest, REST_MS);
+    restTimer.stop();
+    if (props.onScrollEnd && !place.isDragged) restTimer.start(tellRest, REST_MS);
   };
-  useEffect(() => () => clearTimeout(restTimer.current), []);
 
   const listener = useEvent((event: ScrollEvent) => {
     place.offset = event.nativeEvent.contentOffset.y;
@@ -82,7 +82,7 @@ export function useListScroll<Item>(props: PagedListProps<Item>, threshold: numb
     },
     onScrollBeginDrag: (event: ScrollEvent) => {
       place.isDragged = true;
-      clearTimeout(restTimer.current);
+      restTimer.stop();
       props.onScrollBeginDrag?.(event);
     },
     onScrollEndDrag: (event: ScrollEvent) => {

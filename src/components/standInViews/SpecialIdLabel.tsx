@@ -1,4 +1,5 @@
 import { type StyleProp, StyleSheet, Text, type ViewStyle } from 'react-native';
+import { clamp } from '@/utils/values';
 import { GradientView } from '../GradientView';
 import { radii } from '../theme';
 import { readRecord } from './readRecord';
@@ -20,7 +21,7 @@ const looks = [
 export function SpecialIdLabel({ setSpecial, setStyle, style }: SpecialIdLabelProps) {
   const { sid, lv } = readRecord(setSpecial) ?? {};
   const { fontSize } = readRecord(setStyle) ?? {};
-  const look = looks[Math.min(looks.length - 1, Math.max(0, Number(lv) || 0))];
+  const look = looks[clamp(Number(lv) || 0, 0, looks.length - 1)];
   return (
     <GradientView colorsArray={look} style={[style as StyleProp<ViewStyle>, styles.pill]}>
       <Text numberOfLines={1} style={[styles.number, { fontSize: fontSize && fontSize * 0.86 }]}>

@@ -2,6 +2,7 @@ import { useEffect, useRef } from 'react';
 import { Constant } from '@/constants/constant';
 import { onHostEvent } from '@/platform/host';
 import { useAppSelector } from '@/store/connect';
+import { parseJson } from '@/utils/parseJson';
 
 const FOREGROUND = 1;
 
@@ -13,7 +14,7 @@ export function usePageEvents(postMessage: (message: object) => void, onShown: (
   useEffect(
     () =>
       onHostEvent('ReactNativeBridge', ({ Data }) => {
-        const message = read(Data);
+        const message = parseJson<{ action: string }>(Data);
         const isShown = message?.action === 'SHOW_YOURSELF_DONE';
         if (isShown) latest.current.onShown();
         if (message && (isShown || message.action === Constant.ACTION_SHARE_SUCCESS)) {
@@ -31,12 +32,4 @@ export function usePageEvents(postMessage: (message: object) => void, onShown: (
     }
     before.current = appEnterStatus;
   }, [appEnterStatus]);
-}
-
-function read(text: unknown): { action?: string } | undefined {
-  try {
-    return JSON.parse(String(text)) ?? undefined;
-  } catch {
-    return undefined;
-  }
 }

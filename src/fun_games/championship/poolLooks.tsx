@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
 import { Image } from 'react-native';
 import { PageHeader } from '@/components/PageHeader';
+import { sized } from '@/utils/screen';
 import { tranlationText } from '@/utils/tranlation';
-import { sized } from '../parts/looks';
 import { Backdrop } from '../parts/pictures';
 
 export const poolColors = { night: '#171457', gold: '#FFD65A', onGold: '#7A3C00', pale: '#C9C6FF' };

@@ -4,9 +4,9 @@ import { updateHigGameFillter } from '@/actions/appState';
 import { DropDownMenuModal } from '@/components/DropDownMenuModal';
 import { colors, radii, shadows } from '@/components/theme';
 import { useAppDispatch, useAppSelector } from '@/store/connect';
-import { scaleSizeW } from '@/utils/screen';
+import { scaleSizeW, sized } from '@/utils/screen';
 import { tranlationText } from '@/utils/tranlation';
-import { inRow, sized, typed } from '../parts/looks';
+import { inRow, typed } from '../parts/looks';
 import { noFilter, type RoomFilter } from '../state/higGameState';
 
 export const FILTER_WIDTH = scaleSizeW(180);

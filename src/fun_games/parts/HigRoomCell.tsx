@@ -4,11 +4,11 @@ import { GradientView } from '@/components/GradientView';
 import { iconGlyphs } from '@/components/iconGlyphs';
 import { TcImage } from '@/components/TcImage';
 import { colors, radii } from '@/components/theme';
-import { scaleSizeW } from '@/utils/screen';
+import { scaleSizeW, sized } from '@/utils/screen';
 import { tranlationText } from '@/utils/tranlation';
 import { RoomFigure } from '@/voiceRoom/shared/coverParts';
 import type { AudioRoom } from '@/voiceRoom/state/AudioRoom';
-import { bold, inRow, sized, spread } from './looks';
+import { bold, inRow, spread } from './looks';
 
 interface HigRoomCellProps {
   data?: AudioRoom;

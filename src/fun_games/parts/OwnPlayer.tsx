@@ -1,18 +1,17 @@
 import { useRef } from 'react';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { AvatarAnimationView } from '@/components/AvatarAnimationView';
-import { FastImage } from '@/components/FastImage';
 import { RNShimmerLabel } from '@/components/RNShimmerLabel';
 import { centred } from '@/components/theme';
+import { UserPicture } from '@/components/UserPicture';
 import type { PlayHandle } from '@/components/usePlayStatus';
 import { Constant } from '@/constants/constant';
 import { useWhileVisible } from '@/hooks/useScreenVisible';
 import { openProfile } from '@/profile/shared/openProfile';
 import { useAppSelector } from '@/store/connect';
 import type { RootState } from '@/store/types';
-import { scaleSizeW, setSpText } from '@/utils/screen';
+import { scaleSizeW, setSpText, sized } from '@/utils/screen';
 import { tranlationText } from '@/utils/tranlation';
-import { avatarSource, defaultAvatar, round, sized } from './looks';
 
 const FRAME_SCALE = 1.4;
 
@@ -41,13 +40,7 @@ export function OwnAvatar({ size, onPress }: { size: number; onPress: () => void
       onPress={onPress}
       style={[sized(size * FRAME_SCALE), centred]}
     >
-      <FastImage
-        source={avatarSource(image)}
-        defaultSource={defaultAvatar}
-        showLoading
-        level={2}
-        style={round(size)}
-      />
+      <UserPicture uri={image} showLoading level={2} size={size} />
       {box?.avatar_box_type ? (
         <View pointerEvents="none" style={StyleSheet.absoluteFill}>
           <AvatarAnimationView ref={frame} setDecor={JSON.stringify(box)} style={sized(size * FRAME_SCALE)} />

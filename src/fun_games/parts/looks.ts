@@ -1,10 +1,5 @@
 import type { TextStyle } from 'react-native';
-import { scaleSizeW, setSpText } from '@/utils/screen';
-
-export const sized = (width: number, height = width) => ({
-  width: scaleSizeW(width),
-  height: scaleSizeW(height),
-});
+import { scaleSizeW, setSpText, sized } from '@/utils/screen';
 
 export const round = (diameter: number) => ({ ...sized(diameter), borderRadius: scaleSizeW(diameter / 2) });
 

@@ -1,10 +1,10 @@
 import { Fragment } from 'react';
 import { Image, StyleSheet, Text, View } from 'react-native';
-import { FastImage } from '@/components/FastImage';
 import { centred } from '@/components/theme';
-import { scaleSizeW } from '@/utils/screen';
+import { UserPicture } from '@/components/UserPicture';
+import { scaleSizeW, sized } from '@/utils/screen';
 import { tranlationText } from '@/utils/tranlation';
-import { avatarSource, defaultAvatar, lettering, round, sized, typed } from '../parts/looks';
+import { lettering, round, typed } from '../parts/looks';
 import { PictureButton, Plate } from '../parts/pictures';
 import { hasWon, isUser, type RocketPlayer } from './matchLooks';
 
@@ -42,12 +42,7 @@ export function MatchPlayers({ players, uid, onPressUser }: MatchPlayersProps) {
               onPress={() => onPressUser(player)}
               style={styles.frame}
             >
-              <FastImage
-                source={avatarSource(player.image)}
-                defaultSource={defaultAvatar}
-                showLoading
-                style={styles.avatar}
-              />
+              <UserPicture uri={player.image} showLoading style={styles.avatar} />
             </PictureButton>
             <Text numberOfLines={1} style={[styles.name, isUser(player, uid) && styles.own]}>
               {player.name ?? ''}

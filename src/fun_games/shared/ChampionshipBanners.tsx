@@ -4,9 +4,9 @@ import { ReactButton } from '@/components/ReactButton';
 import { colors, gradients, radii } from '@/components/theme';
 import { useAppSelector } from '@/store/connect';
 import { languageCodes, localeRegion } from '@/utils/localeRegion';
-import { scaleSizeW } from '@/utils/screen';
+import { scaleSizeW, sized } from '@/utils/screen';
 import { tranlationText } from '@/utils/tranlation';
-import { sized, typed } from '../parts/looks';
+import { typed } from '../parts/looks';
 import { getChampionshipPeriod } from './championshipPeriod';
 import { type FunGame, poolGame } from './funGameEntries';
 

@@ -1,9 +1,9 @@
 import { type StyleProp, StyleSheet, Text, TouchableOpacity, View, type ViewStyle } from 'react-native';
 import { FastImage } from '@/components/FastImage';
 import { centred } from '@/components/theme';
-import { scaleSizeW, setSpText } from '@/utils/screen';
+import { scaleSizeW, setSpText, sized } from '@/utils/screen';
 import { tranlationText } from '@/utils/tranlation';
-import { sized, typed } from '../parts/looks';
+import { typed } from '../parts/looks';
 import type { HigType } from '../state/higGameState';
 
 interface FunGameTileProps {

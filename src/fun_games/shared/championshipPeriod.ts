@@ -1,3 +1,5 @@
+import { twoDigits } from '@/utils/dateUtils';
+
 export interface ChampionshipPeriod {
   localDailyStarTime: Date;
   localDailyEndTime: Date;
@@ -20,7 +22,7 @@ function hoursOf(config: DailyHours | null | undefined) {
   return Number.isNaN(start) || Number.isNaN(end) ? undefined : { start, end };
 }
 
-const clockText = (time: Date) => `${time.getHours()}:${String(time.getMinutes()).padStart(2, '0')}`;
+const clockText = (time: Date) => `${time.getHours()}:${twoDigits(time.getMinutes())}`;
 
 /** Today's hours of a championship in the device's time zone. The server names them in UTC+8; its minutes don't count. */
 export function getChampionshipPeriod(

@@ -1,12 +1,12 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
-import { FastImage } from '@/components/FastImage';
 import { iconGlyphs } from '@/components/iconGlyphs';
 import { centred } from '@/components/theme';
+import { UserPicture } from '@/components/UserPicture';
 import { updateImageWithLimit } from '@/utils/formatUtils';
-import { scaleSizeW } from '@/utils/screen';
+import { scaleSizeW, sized } from '@/utils/screen';
 import { tranlationText } from '@/utils/tranlation';
-import { avatarSource, bold, defaultAvatar, inRow, round, sized, spread, typed } from '../parts/looks';
+import { bold, inRow, round, spread, typed } from '../parts/looks';
 import { PictureButton, Plate } from '../parts/pictures';
 import type { VexorRow } from '../state/higGameState';
 import { enterBattle, joinTeam } from './vexorClicks';
@@ -32,11 +32,7 @@ export function VexorRowView({ row }: { row: VexorRow }) {
               onStartShouldSetResponder={() => true}
               style={[styles.disc, index > 0 && styles.overlapping]}
             >
-              <FastImage
-                source={avatarSource(updateImageWithLimit(member?.image, 80, 80))}
-                defaultSource={defaultAvatar}
-                style={styles.avatar}
-              />
+              <UserPicture uri={updateImageWithLimit(member?.image, 80, 80)} style={styles.avatar} />
             </View>
           ))}
         </View>

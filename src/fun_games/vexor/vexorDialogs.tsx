@@ -9,9 +9,9 @@ import { releaseModalMark } from '@/components/modalMark';
 import { TcModal } from '@/components/TcModal';
 import { centred, radii } from '@/components/theme';
 import { useAppDispatch } from '@/store/connect';
-import { scaleSizeW } from '@/utils/screen';
+import { scaleSizeW, sized } from '@/utils/screen';
 import { tranlationText } from '@/utils/tranlation';
-import { bold, inRow, sized } from '../parts/looks';
+import { bold, inRow } from '../parts/looks';
 import { PictureButton, Plate } from '../parts/pictures';
 
 const styles = StyleSheet.create({

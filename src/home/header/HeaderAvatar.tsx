@@ -1,8 +1,8 @@
 import { useMemo, useState } from 'react';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { AvatarAnimationView } from '@/components/AvatarAnimationView';
-import { FastImage } from '@/components/FastImage';
 import { colors } from '@/components/theme';
+import { UserPicture } from '@/components/UserPicture';
 import { useAppEvent } from '@/hooks/useHostMessage';
 import { useAppSelector } from '@/store/connect';
 import { tranlationText } from '@/utils/tranlation';
@@ -32,11 +32,7 @@ export function HeaderAvatar({ size, ring = 0, displayName, onClick }: HeaderAva
       onPress={() => onClick('profile')}
       style={[styles.disc, { padding: ring, borderRadius: size }]}
     >
-      <FastImage
-        source={uri ? { uri } : null}
-        defaultSource={require('@assets/img/ic_default_user.png')}
-        style={{ width: size, height: size, borderRadius: size / 2 }}
-      />
+      <UserPicture uri={uri} style={{ width: size, height: size, borderRadius: size / 2 }} />
       <Decoration size={size * FRAME_SCALE} displayName={displayName} />
     </TouchableOpacity>
   );

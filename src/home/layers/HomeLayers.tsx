@@ -1,13 +1,12 @@
-import { useIsFocused } from '@react-navigation/native';
 import { memo, useEffect, useMemo, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { DecorCommonView } from '@/components/DecorCommonView';
-import { GiftAnimateView } from '@/components/GiftAnimateView';
+import { SentGift } from '@/components/SentGift';
 import { Constant } from '@/constants/constant';
 import { FloatPet } from '@/pet/shared/FloatPet';
 import { homeContainerId, sendPetStatus } from '@/pet/shared/petContainer';
 import { wornTheme } from '@/settings/state/wornTheme';
-import { hasAccount, userIdOf } from '@/socialdata/state/selectors';
+import { userIdOf } from '@/socialdata/state/selectors';
 import { useAppSelector, useAppStore } from '@/store/connect';
 import { updateGiftPlayMap } from '@/store/state/giftManifestActions';
 import { WINDOW_HEIGHT, WINDOW_WIDTH } from '@/utils/styleConstants';
@@ -23,7 +22,7 @@ export const HomeLayers = memo(function HomeLayers({ withEffect }: { withEffect:
       <HomePet containerId={containerId} />
       <TaskButtons />
       {withEffect ? <FullScreenEffect /> : null}
-      <GiftPlay containerId={containerId} />
+      <SentGift from={containerId} />
     </>
   );
 });
@@ -62,19 +61,6 @@ function FullScreenEffect() {
         decorJson={JSON.stringify({ decor, type: 'full_profile' })}
         style={styles.window}
       />
-    </View>
-  );
-}
-
-function GiftPlay({ containerId }: { containerId: string }) {
-  const isFocused = useIsFocused();
-  const gift = useAppSelector((state) =>
-    hasAccount(state) ? state.giftManifestReducer.giftPlayMap.get(containerId) : undefined,
-  );
-  if (!isFocused || !gift?.type) return null;
-  return (
-    <View pointerEvents="none" style={StyleSheet.absoluteFill}>
-      <GiftAnimateView addGiftType={JSON.stringify(gift)} style={StyleSheet.absoluteFill} />
     </View>
   );
 }

@@ -1,9 +1,10 @@
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import { FastImage } from '@/components/FastImage';
 import { card, colors, radii, textStyles } from '@/components/theme';
+import { posterOf } from '@/square/state/postKinds';
 import { useAppSelector } from '@/store/connect';
 import { scaleSizeW, sized } from '@/utils/screen';
-import { defaultThumbnail, onPressSquareItem, posterOf, thumbnailOf } from '../sections/recommendedPost';
+import { defaultThumbnail, onPressSquareItem, thumbnailOf } from '../sections/recommendedPost';
 import { SectionTitle } from '../sections/SectionTitle';
 
 /** The square's latest posts, as cards. */

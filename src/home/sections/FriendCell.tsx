@@ -1,9 +1,9 @@
 import { memo } from 'react';
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
-import { FastImage } from '@/components/FastImage';
 import { iconGlyphs } from '@/components/iconGlyphs';
 import { testProps } from '@/components/testIds';
 import { colors, radii } from '@/components/theme';
+import { UserPicture } from '@/components/UserPicture';
 import { useShownName } from '@/hooks/useShownName';
 import type { FriendStatusEntry } from '@/socialdata/state/friendStatusDataReducer';
 import { useAppSelector } from '@/store/connect';
@@ -44,12 +44,7 @@ export const FriendCell = memo(function FriendCell({ friend, large, onPress }: F
       style={large ? styles.largeCell : styles.cell}
     >
       <View>
-        <FastImage
-          source={friend.image ? { uri: friend.image } : null}
-          defaultSource={require('@assets/img/ic_default_user.png')}
-          showLoading={Boolean(friend.image)}
-          style={large ? styles.largeAvatar : styles.avatar}
-        />
+        <UserPicture uri={friend.image} showLoading style={large ? styles.largeAvatar : styles.avatar} />
         {large ? null : lableView}
       </View>
       <Text

@@ -3,11 +3,12 @@ import { FastImage } from '@/components/FastImage';
 import { GradientView } from '@/components/GradientView';
 import { iconGlyphs } from '@/components/iconGlyphs';
 import { testProps } from '@/components/testIds';
+import { posterOf } from '@/square/state/postKinds';
 import type { Moment } from '@/square/state/records';
 import { scaleSizeW, setSpText, sized } from '@/utils/screen';
 import { WINDOW_WIDTH } from '@/utils/styleConstants';
 import { getFormattedTime } from '@/utils/timeFormat';
-import { defaultThumbnail, isAudioPost, onPressSquareItem, posterOf, thumbnailOf } from './recommendedPost';
+import { defaultThumbnail, isAudioPost, onPressSquareItem, thumbnailOf } from './recommendedPost';
 
 const looks = {
   classic: {

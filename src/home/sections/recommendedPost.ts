@@ -1,6 +1,7 @@
 import { push } from '@/actions/navigation';
 import { analyticsEvents } from '@/constants/analyticsEvents';
 import { Constant } from '@/constants/constant';
+import { posterOf } from '@/square/state/postKinds';
 import type { Moment } from '@/square/state/records';
 import { updateImageWithLimit } from '@/utils/formatUtils';
 import { reportModule } from '../shared/reportModule';
@@ -8,8 +9,6 @@ import { reportModule } from '../shared/reportModule';
 export const defaultThumbnail = require('@assets/img/ic_default_user.png');
 
 export const isAudioPost = (post: Moment): boolean => post.feed_type === 2;
-
-export const posterOf = ({ poster }: Moment) => poster || undefined;
 
 /** The first picture; for a song, its singer. */
 export function thumbnailOf(post: Moment) {

@@ -1,5 +1,6 @@
-import { useEffect, useRef, useState } from 'react';
+import { useRef, useState } from 'react';
 import { popRoute } from '@/actions/app';
+import { useTimer } from '@/hooks/useTimer';
 import { useAppDispatch, useAppSelector } from '@/store/connect';
 import { showToast } from '@/support/common/rnToNativeUtils';
 import { pressGuard } from '@/utils/press';
@@ -27,15 +28,13 @@ export default function Country() {
   const chosen = useAppSelector(({ countryListReducer }) => countryListReducer.data);
   const [sections, setSections] = useState(SectionListCountry);
   const list = useRef<CountryListHandle>(null);
-  const scrollTimer = useRef<ReturnType<typeof setTimeout>>(undefined);
-  useEffect(() => () => clearTimeout(scrollTimer.current), []);
+  const scrollTimer = useTimer();
 
   const search = (text: string) => {
     const found = fuzzyQuery(text.trim());
     if (!found) return;
     setSections(found);
-    clearTimeout(scrollTimer.current);
-    scrollTimer.current = setTimeout(() => list.current?.showSection(0), SCROLL_DELAY);
+    scrollTimer.start(() => list.current?.showSection(0), SCROLL_DELAY);
   };
   const select = (country: CountryEntry) =>
     pressGuard.onPress(() => {

@@ -1,8 +1,8 @@
 import { Pressable, StyleSheet, Text, View } from 'react-native';
-import { FastImage } from '@/components/FastImage';
 import { iconGlyphs } from '@/components/iconGlyphs';
-import { ReactButton } from '@/components/ReactButton';
-import { colors, gradients, shadows } from '@/components/theme';
+import { PillButton } from '@/components/PillButton';
+import { colors, shadows } from '@/components/theme';
+import { UserPicture } from '@/components/UserPicture';
 import { scaleSizeW, setSpText } from '@/utils/screen';
 import { tranlationText } from '@/utils/tranlation';
 
@@ -16,28 +16,15 @@ interface RecentAccountProps {
 
 /** The account that signed in last, ready to do so again. */
 export function RecentAccount({ name = '', image, onLogin, onOthers }: RecentAccountProps) {
-  const portrait = require('@assets/img/ic_default_user.png');
   return (
     <View style={styles.container}>
       <Text style={styles.title}>{tranlationText('最近登录')}</Text>
       <View style={styles.bar}>
-        <FastImage
-          source={image ? { uri: image } : portrait}
-          defaultSource={portrait}
-          style={styles.avatar}
-        />
+        <UserPicture uri={image} style={styles.avatar} />
         <Text style={styles.name} numberOfLines={1}>
           {name}
         </Text>
-        <ReactButton
-          colorsArray={gradients.main}
-          gradientDirection="maindiagonal"
-          noRepeatTime={0}
-          onPress={onLogin}
-          style={styles.button}
-        >
-          <Text style={styles.buttonText}>{tranlationText('一键登录')}</Text>
-        </ReactButton>
+        <PillButton size="medium" text="一键登录" onPress={onLogin} style={styles.button} />
       </View>
       <Pressable
         accessibilityRole="button"
@@ -78,14 +65,7 @@ const styles = StyleSheet.create({
     fontWeight: '600',
     color: colors.strong,
   },
-  button: {
-    width: scaleSizeW(184),
-    height: BUTTON,
-    borderRadius: BUTTON / 2,
-    alignItems: 'center',
-    justifyContent: 'center',
-  },
-  buttonText: { fontSize: setSpText(28), fontWeight: '600', color: '#fff' },
+  button: { width: scaleSizeW(184), height: BUTTON },
   pressed: { opacity: 0.7 },
   others: { marginTop: scaleSizeW(40), flexDirection: 'row', alignItems: 'center' },
   othersText: { fontSize: setSpText(26), color: '#fff' },

@@ -1,6 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useRef } from 'react';
 import { useEvent } from '@/hooks/useEvent';
+import { useTimer } from '@/hooks/useTimer';
 import type { CaptchaAnswer } from '@/platform/hostTypes';
 import { isIOS } from '@/platform/system';
 import { captchaBridge, validationOf } from '../captcha';
@@ -18,7 +19,7 @@ export function useCaptcha(onPassed: Passed) {
   const isFocused = useIsFocused();
   const latest = useRef({ isFocused, onPassed });
   latest.current = { isFocused, onPassed };
-  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
+  const timer = useTimer();
 
   const finish = (answer: string | CaptchaAnswer, engine = '') => {
     const validate = validationOf(answer);
@@ -33,7 +34,6 @@ export function useCaptcha(onPassed: Passed) {
   }, [isFocused]);
   useEffect(
     () => () => {
-      clearTimeout(timer.current);
       latest.current.isFocused = false;
     },
     [],
@@ -41,8 +41,7 @@ export function useCaptcha(onPassed: Passed) {
 
   return (captchaId?: string, mode?: number, engine?: string) => {
     captchaBridge.configVerifyCode(captchaId, mode);
-    clearTimeout(timer.current);
-    timer.current = setTimeout(
+    timer.start(
       () => captchaBridge.showVerifyCode(captchaId, mode, (answer) => finish(answer, engine)),
       SHOW_DELAY,
     );

@@ -1,12 +1,12 @@
 import { type Ref, useImperativeHandle, useRef, useState } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import type { ApiFailure } from '@/actions/callApi';
-import { FastImage } from '@/components/FastImage';
 import { GesturePad } from '@/components/GesturePad';
 import { iconGlyphs } from '@/components/iconGlyphs';
 import { PageHeader } from '@/components/PageHeader';
 import { TcModal } from '@/components/TcModal';
 import { colors } from '@/components/theme';
+import { UserPicture } from '@/components/UserPicture';
 import { updateImageWithLimit } from '@/utils/formatUtils';
 import { scaleSizeW, setSpText } from '@/utils/screen';
 import { WINDOW_HEIGHT, WINDOW_WIDTH } from '@/utils/styleConstants';
@@ -84,16 +84,11 @@ export function GesturePasswordModal(props: GesturePasswordModalProps) {
         />
         <View style={styles.content}>
           <View style={styles.head}>
-            {userInfo?.image ? (
-              <FastImage
-                source={{ uri: updateImageWithLimit(userInfo.image, 180, 180, true) }}
-                defaultSource={require('@assets/img/ic_default_user.png')}
-                showLoading
-                style={styles.avatar}
-              />
-            ) : (
-              <FastImage source={require('@assets/img/ic_default_user.png')} style={styles.avatar} />
-            )}
+            <UserPicture
+              uri={updateImageWithLimit(userInfo?.image, 180, 180)}
+              showLoading
+              style={styles.avatar}
+            />
             <Text style={[styles.message, isWrong && styles.wrong]} accessibilityLiveRegion="polite">
               {tranlationText(message)}
             </Text>

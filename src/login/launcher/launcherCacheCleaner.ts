@@ -1,4 +1,5 @@
 import { storageKeys } from '@/constants/storageKeys';
+import { DAY, MINUTE } from '@/constants/time';
 import { files } from '@/platform/files';
 import type { ListedFile } from '@/platform/filesTypes';
 import { sendMessage } from '@/support/common/rnToNativeUtils';
@@ -10,12 +11,12 @@ import { cacheDirectory, cacheNamePrefix, PREFIX_LENGTH, tmpDirectory } from './
 
 /** With more files than this their age no longer protects them. */
 const MAX_FILES = 10;
-const MAX_AGE = 30 * 24 * 60 * 60 * 1000;
+const MAX_AGE = 30 * DAY;
 const MAX_REMOVED = 10;
 const BATCH = 10;
 const REMOVE_TIMEOUT = 5000;
 /** Younger files may still be downloading. */
-const MAX_TMP_AGE = 10 * 60 * 1000;
+const MAX_TMP_AGE = 10 * MINUTE;
 const DELAY = 3000;
 const IDLE_TIMEOUT = 5000;
 

@@ -1,10 +1,11 @@
-import { useEffect, useRef, useState } from 'react';
+import { useState } from 'react';
 import { Image, Pressable, StyleSheet, Text, View } from 'react-native';
 import { FastImage } from '@/components/FastImage';
 import { savePicture } from '@/components/ImageViewerModal/savePicture';
 import { SheetFoot } from '@/components/SheetFoot';
 import { TcModal } from '@/components/TcModal';
 import { card, colors, dimmingMask, radii, textStyles } from '@/components/theme';
+import { useTimer } from '@/hooks/useTimer';
 import { isIOS } from '@/platform/system';
 import { onFeedback } from '@/support/common/rnToNativeUtils';
 import { scaleSizeW } from '@/utils/screen';
@@ -21,8 +22,7 @@ interface FeedbackModalProps {
 /** A choice between the community's QR code and the host's feedback screen. */
 export function FeedbackModal({ visible, qrCode, onClose }: FeedbackModalProps) {
   const [showsCode, setShowsCode] = useState(false);
-  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
-  useEffect(() => () => clearTimeout(timer.current), []);
+  const timer = useTimer();
 
   const close = () => {
     onClose();
@@ -30,9 +30,8 @@ export function FeedbackModal({ visible, qrCode, onClose }: FeedbackModalProps) 
   };
   const giveFeedback = () => {
     close();
-    clearTimeout(timer.current);
     // iOS shows nothing new over a dialog that is still closing.
-    timer.current = setTimeout(() => onFeedback(), isIOS() ? 400 : 100);
+    timer.start(() => onFeedback(), isIOS() ? 400 : 100);
   };
   const save = async () => {
     if (await savePicture(qrCode, { saved: '保存成功', failed: '保存失败' })) close();

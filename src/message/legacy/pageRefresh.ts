@@ -1,5 +1,6 @@
 import { askForUser } from '@/actions/askForUser';
 import { apiPaths } from '@/constants/apiPaths';
+import { HOUR } from '@/constants/time';
 import * as localDatabase from '@/socialdata/localDatabase';
 import { isRefreshFriend, updateGameStatus } from '@/socialdata/state/friendActions';
 import { countFeedNotices } from '@/square/state/countFeedNotices';
@@ -8,7 +9,7 @@ import { downloadChats, loadFamilyChat, loadFeedback, loadFollowedHosts } from '
 import { createFriendLoads, requestListPage } from '../state/friendLoads';
 import { showFirstChats } from '../state/localPages';
 
-const LAST_ONLINE_INTERVAL = 3_600_000;
+const LAST_ONLINE_INTERVAL = HOUR;
 const NOTICE_COUNT_INTERVAL = 30_000;
 
 /** What each tab of the older message page loads, when it opens and at a pull. */

@@ -1,5 +1,5 @@
 import { Image, Pressable, StyleSheet, View } from 'react-native';
-import { FastImage } from '@/components/FastImage';
+import { UserPicture } from '@/components/UserPicture';
 import { scaleSizeW } from '@/utils/screen';
 import { tranlationText } from '@/utils/tranlation';
 
@@ -17,10 +17,10 @@ interface AvatarProps {
 export function Avatar({ address, size, corner, showLoading, onPress, ...props }: AvatarProps) {
   const picture = (
     <>
-      <FastImage
-        source={address ? { uri: address } : null}
-        defaultSource={props.fallback ?? require('@assets/img/ic_default_user.png')}
-        showLoading={showLoading && Boolean(address)}
+      <UserPicture
+        uri={address}
+        defaultSource={props.fallback}
+        showLoading={showLoading}
         style={{ width: size, height: size, borderRadius: size / 2 }}
       />
       {corner ? <Image source={corner} resizeMode="contain" style={styles.corner} /> : null}

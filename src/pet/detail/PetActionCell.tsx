@@ -1,12 +1,12 @@
 import { memo } from 'react';
 import { Image, Pressable, StyleSheet, Text, View } from 'react-native';
 import { colors, radii, textStyles } from '@/components/theme';
+import { UserPicture } from '@/components/UserPicture';
 import { useAppSelector } from '@/store/connect';
 import { updateImageWithLimit } from '@/utils/formatUtils';
 import { scaleSizeW, setSpText } from '@/utils/screen';
 import { tranlationText } from '@/utils/tranlation';
 import { PetPicture } from '../parts/PetPicture';
-import { UserPicture } from '../parts/UserPicture';
 import type { PetLog } from '../state/PetLog';
 import { experienceOf, logLine, type Piece } from './logLine';
 import { openUserInfo } from './openUserInfo';
@@ -73,7 +73,7 @@ function LinePiece({ piece, log }: { piece: Piece; log: PetLog }) {
           accessibilityLabel={log.user_name}
           onPress={() => openUserInfo(log.user_id)}
         >
-          <UserPicture uri={updateImageWithLimit(log.user_image, 40, 40, false)} size={60} />
+          <UserPicture uri={updateImageWithLimit(log.user_image, 40, 40, false)} size={60} showLoading />
         </Pressable>
       );
     case 'gift':

@@ -5,6 +5,7 @@ import type { ScreenProps } from '@/actions/routes';
 import { EmptyFace } from '@/components/list/faces';
 import { PagedList } from '@/components/list/PagedList';
 import { colors, textStyles } from '@/components/theme';
+import { UserPicture } from '@/components/UserPicture';
 import { apiPaths } from '@/constants/apiPaths';
 import { useMount } from '@/hooks/useMount';
 import { usePaging } from '@/hooks/usePaging';
@@ -14,7 +15,6 @@ import { formatDate } from '@/utils/dateUtils';
 import { scaleSizeW } from '@/utils/screen';
 import { PetPage } from '../parts/PetPage';
 import { PetPicture } from '../parts/PetPicture';
-import { UserPicture } from '../parts/UserPicture';
 import type { PetLog } from '../state/PetLog';
 import { restPetGiftDetail } from '../state/petActions';
 import { petActionTypes } from '../state/petActionTypes';
@@ -74,7 +74,7 @@ function GiftHisotyItem({ data, giftSource }: { data: PetLog; giftSource: GiftFi
         onPress={() => openUserInfo(data.user_id)}
         style={styles.giver}
       >
-        <UserPicture uri={data.user_image} size={72} />
+        <UserPicture uri={data.user_image} size={72} showLoading />
         <Text numberOfLines={1} style={styles.name}>
           {data.user_name}
         </Text>

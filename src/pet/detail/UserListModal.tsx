@@ -4,6 +4,7 @@ import type { CallApiOptions } from '@/actions/callApi';
 import { iconGlyphs } from '@/components/iconGlyphs';
 import { PagedList } from '@/components/list/PagedList';
 import { colors, radii, textStyles } from '@/components/theme';
+import { UserPicture } from '@/components/UserPicture';
 import { VipView } from '@/components/VipView';
 import { actionType } from '@/constants/actionTypes';
 import { apiPaths } from '@/constants/apiPaths';
@@ -16,7 +17,6 @@ import { scaleSizeW, setSpText } from '@/utils/screen';
 import { tranlationText } from '@/utils/tranlation';
 import { DottedLine } from '../parts/DottedLine';
 import { ListPanel, PetDialog } from '../parts/dialogFrames';
-import { UserPicture } from '../parts/UserPicture';
 import { type FriendInfo, isPlayingVoice } from '../state/FriendInfo';
 import { searchUser, updateSelectUser } from '../state/petActions';
 
@@ -110,7 +110,7 @@ const UserCell = memo(function UserCell({ user }: { user: FriendInfo }) {
       style={checked && styles.checked}
     >
       <View style={styles.friend}>
-        <UserPicture uri={user.image} size={90} />
+        <UserPicture uri={user.image} size={90} showLoading />
         <View style={styles.column}>
           <Text numberOfLines={1} style={styles.name}>
             {user.remark || user.name}

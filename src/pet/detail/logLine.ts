@@ -1,3 +1,4 @@
+import { MINUTE } from '@/constants/time';
 import type { PetLog } from '../state/PetLog';
 import { durationText } from '../state/petRules';
 import type { LogKind } from './usePetRecords';
@@ -25,7 +26,7 @@ export function logLine(log: PetLog, list: LogKind): Piece[] {
     case 'export': {
       if (isDiary) return [];
       if (!extra?.leave_time) return [`我被召唤到${child_type}房间`];
-      const minutes = Math.ceil((extra.leave_time - (log.time ?? extra.leave_time)) / 60_000);
+      const minutes = Math.ceil((extra.leave_time - (log.time ?? extra.leave_time)) / MINUTE);
       return [`我在${child_type}房间停留了${minutes}分钟`];
     }
     case 'feed':

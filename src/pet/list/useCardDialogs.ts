@@ -1,6 +1,6 @@
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 import { useEvent } from '@/hooks/useEvent';
-import { useMount } from '@/hooks/useMount';
+import { useTimer } from '@/hooks/useTimer';
 import { useAppDispatch } from '@/store/connect';
 import { changePetChecked, emptyPetFuseList } from '../state/petActions';
 import type { PetEggInfo, PetProductInfo } from '../state/petItems';
@@ -19,13 +19,12 @@ export const isPicker = (dialog: CardDialog | null): dialog is PickerDialog =>
 export function useCardDialogs() {
   const dispatch = useAppDispatch();
   const [dialog, setDialog] = useState<CardDialog | null>(null);
-  const openPetListTimer = useRef<ReturnType<typeof setTimeout>>(undefined);
-  useMount(() => () => clearTimeout(openPetListTimer.current));
+  const openPetListTimer = useTimer();
 
   const isPickerOpen = useEvent(() => isPicker(dialog));
   const open = useEvent((next: CardDialog) => {
     if (isPickerOpen()) return;
-    clearTimeout(openPetListTimer.current);
+    openPetListTimer.stop();
     // The pets of the last opening may not be fit for this card.
     if (isPicker(next)) dispatch(emptyPetFuseList());
     setDialog(next);
@@ -38,8 +37,7 @@ export function useCardDialogs() {
   });
   const openUseCardPet = (item: PetProductInfo) => {
     setDialog(null);
-    clearTimeout(openPetListTimer.current);
-    openPetListTimer.current = setTimeout(() => open({ kind: 'useCard', item }), PICKER_DELAY);
+    openPetListTimer.start(() => open({ kind: 'useCard', item }), PICKER_DELAY);
   };
 
   return { dialog, isPickerOpen, open, close, openUseCardPet };

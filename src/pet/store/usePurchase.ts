@@ -1,9 +1,8 @@
-import { useRef } from 'react';
 import { callOnce } from '@/actions/callOnce';
 import { apiPaths } from '@/constants/apiPaths';
 import { BALANCE_TOO_LOW } from '@/constants/resultCodes';
 import { useIsOpen } from '@/hooks/useIsOpen';
-import { useMount } from '@/hooks/useMount';
+import { useTimer } from '@/hooks/useTimer';
 import { userIdOf } from '@/socialdata/state/selectors';
 import { useAppStore } from '@/store/connect';
 import { openQuickRecharge, showToast } from '@/support/common/rnToNativeUtils';
@@ -17,12 +16,11 @@ const RECHARGE_DELAY = 500;
 export function usePurchase() {
   const store = useAppStore();
   const isOpen = useIsOpen();
-  const rechargeTimer = useRef<ReturnType<typeof setTimeout>>(undefined);
-  useMount(() => () => clearTimeout(rechargeTimer.current));
+  const rechargeTimer = useTimer();
 
   return function getBuyCard(product: PetProductInfo, type: string, count: number): void {
     const { category, skin_type, days, wealth_type } = product;
-    clearTimeout(rechargeTimer.current);
+    rechargeTimer.stop();
     store.dispatch(
       callOnce(`pet:buy:${skin_type}`, {
         api: apiPaths.API_PET_DECOR_BUY_CARD,
@@ -33,7 +31,7 @@ export function usePurchase() {
           if (code !== BALANCE_TOO_LOW) return message ? showToast(message) : toast('请求出错');
           if (wealth_type !== 'dim') return toast('金币不足');
           toast('钻石不足');
-          if (isOpen()) rechargeTimer.current = setTimeout(openQuickRecharge, RECHARGE_DELAY);
+          if (isOpen()) rechargeTimer.start(openQuickRecharge, RECHARGE_DELAY);
         },
       }),
     );

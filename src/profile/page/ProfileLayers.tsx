@@ -1,13 +1,12 @@
-import { useIsFocused } from '@react-navigation/native';
 import { useMemo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { DecorCommonView } from '@/components/DecorCommonView';
-import { GiftAnimateView } from '@/components/GiftAnimateView';
+import { SentGift } from '@/components/SentGift';
 import { useMount } from '@/hooks/useMount';
 import { FloatPet } from '@/pet/shared/FloatPet';
 import { isTreeOrBowl } from '@/pet/shared/petContainer';
 import { isIOS } from '@/platform/system';
-import { useAppSelector, useAppStore } from '@/store/connect';
+import { useAppStore } from '@/store/connect';
 import { sendMessage } from '@/support/common/rnToNativeUtils';
 import { scaleSizeW } from '@/utils/screen';
 import { NAV_HEIGHT, WINDOW_HEIGHT, WINDOW_WIDTH } from '@/utils/styleConstants';
@@ -35,7 +34,7 @@ export function ProfileLayers(props: LayerProps) {
     <>
       <Pet {...props} />
       {decor && decor !== 'page_none' ? <PageEffect decor={decor} /> : null}
-      {user ? <SentGift pageKey={props.petContainerId} /> : null}
+      {user ? <SentGift from={props.petContainerId} /> : null}
     </>
   );
 }
@@ -80,19 +79,6 @@ function PageEffect({ decor }: { decor: string }) {
         decorJson={JSON.stringify({ decor, type: 'full_profile' })}
         style={styles.window}
       />
-    </View>
-  );
-}
-
-function SentGift({ pageKey }: { pageKey: string }) {
-  const pageVisible = useIsFocused();
-  const gift = useAppSelector(({ giftManifestReducer, userInfoReducer }) =>
-    userInfoReducer.isTourist ? undefined : giftManifestReducer.giftPlayMap.get(pageKey),
-  );
-  if (!pageVisible || !gift?.type) return null;
-  return (
-    <View testID="sent-gift" pointerEvents="none" style={StyleSheet.absoluteFill}>
-      <GiftAnimateView addGiftType={JSON.stringify(gift)} style={styles.window} />
     </View>
   );
 }

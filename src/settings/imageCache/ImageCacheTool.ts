@@ -1,3 +1,4 @@
+import { DAY } from '@/constants/time';
 import { imageCacheFiles as disk } from '@/platform/imageCacheFiles';
 import type { CacheEntry } from '@/platform/imageCacheFilesTypes';
 import { DB } from '@/utils/storage';
@@ -16,7 +17,7 @@ export const imageCacheKeys = {
 /** From so many files on the cache counts as full. */
 export const FULL_COUNT = 10_000;
 const PREPARE_COUNT = 5000;
-const MAX_AGE = 30 * 24 * 60 * 60 * 1000;
+const MAX_AGE = 30 * DAY;
 /** Files asked about at once; taps and frames get their turn in between. */
 const SLICE = 100;
 const KB = 1024;

@@ -1,3 +1,4 @@
+import { HOUR } from '@/constants/time';
 import type { SqliteValue } from '@/platform/sqlite';
 import { sendRemarksToHost } from '../remarks';
 import type { FriendRow } from '../types';
@@ -71,7 +72,7 @@ export interface FriendFilter {
 /** Friends who were online within the last hours. */
 export function seenWithin(hours: number): FriendFilter {
   const now = Date.now();
-  return { seenFrom: now - hours * 3_600_000, seenTo: now };
+  return { seenFrom: now - hours * HOUR, seenTo: now };
 }
 
 /** For callers outside the app: only the fields they name, "" for each that says nothing. */

@@ -1,11 +1,12 @@
 import { storageKeys } from '@/constants/storageKeys';
+import { DAY } from '@/constants/time';
 import { setNotifModalVisible, updateAuthority } from '@/store/state/configActions';
 import type { AppDispatch } from '@/store/types';
 import { checkNotifyAuthority as askHost } from '@/support/common/rnToNativeUtils';
 import { DB } from '@/utils/storage';
 
 /** For so long the user is not reminded again, in milliseconds. */
-const REST = 15 * 24 * 3_600_000;
+const REST = 15 * DAY;
 
 interface Reminder {
   /** when the user closed the banner above the messages */

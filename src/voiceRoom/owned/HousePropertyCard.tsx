@@ -2,10 +2,10 @@ import { useState } from 'react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import type { ScreenProps } from '@/actions/routes';
 import { CachedImage } from '@/components/CachedImage';
-import { FastImage } from '@/components/FastImage';
 import { PageHeader } from '@/components/PageHeader';
 import { ReactButton } from '@/components/ReactButton';
 import { colors, gradients, radii } from '@/components/theme';
+import { UserPicture } from '@/components/UserPicture';
 import { sendMessage } from '@/support/common/rnToNativeUtils';
 import { setSpText } from '@/utils/screen';
 import { WINDOW_WIDTH } from '@/utils/styleConstants';
@@ -57,11 +57,7 @@ function Certificate({ deed }: { deed: Partial<RoomDeed> }) {
       <Text style={styles.title}>{tranlationText('Lunvale房产证')}</Text>
       <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.content}>
         <View style={styles.holder}>
-          <FastImage
-            source={image ? { uri: image } : null}
-            defaultSource={require('@assets/img/ic_default_user.png')}
-            style={styles.avatar}
-          />
+          <UserPicture uri={image} style={styles.avatar} />
           <View style={styles.facts}>
             <Text numberOfLines={1} style={styles.text}>{`${tranlationText('昵称')}: ${name}`}</Text>
             <Text style={styles.text}>{`${tranlationText('房间号:')} ${room_id}`}</Text>

@@ -1,9 +1,9 @@
 import { useMemo } from 'react';
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
-import { FastImage } from '@/components/FastImage';
 import { EmptyFace } from '@/components/list/faces';
 import { PagedList } from '@/components/list/PagedList';
 import { colors, radii, textStyles } from '@/components/theme';
+import { UserPicture } from '@/components/UserPicture';
 import { userIdOf } from '@/socialdata/state/selectors';
 import { useAppSelector } from '@/store/connect';
 import { scaleSizeW } from '@/utils/screen';
@@ -15,11 +15,7 @@ import type { RoomUser } from '../state/roomUsersReducer';
 export function RoomUserLine({ user, size }: { user: RoomUser; size: number }) {
   return (
     <View style={styles.line}>
-      <FastImage
-        source={user.avatar ? { uri: user.avatar } : null}
-        defaultSource={require('@assets/img/ic_default_user.png')}
-        style={{ width: size, height: size, borderRadius: radii.round }}
-      />
+      <UserPicture uri={user.avatar} style={{ width: size, height: size, borderRadius: radii.round }} />
       <Text numberOfLines={1} style={[textStyles.body, styles.name]}>
         {user.name}
       </Text>

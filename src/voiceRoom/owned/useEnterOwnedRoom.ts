@@ -1,6 +1,5 @@
-import { useRef } from 'react';
 import { useEvent } from '@/hooks/useEvent';
-import { useMount } from '@/hooks/useMount';
+import { useTimer } from '@/hooks/useTimer';
 import { isIOS } from '@/platform/system';
 import { useAppStore } from '@/store/connect';
 import { rnEnterNativeRoom } from '@/support/common/rnToNativeUtils';
@@ -11,13 +10,11 @@ const IOS_DELAY = 300;
 /** On iOS a user who is in a room already enters a moment later, and only the room that they tapped last. */
 export function useEnterOwnedRoom(): (room: OwnedRoom) => void {
   const store = useAppStore();
-  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
-  useMount(() => () => clearTimeout(timer.current));
+  const timer = useTimer();
 
   return useEvent(({ room_id, level }: OwnedRoom) => {
     const enter = () => rnEnterNativeRoom(room_id, '', level);
     if (!isIOS() || !store.getState().app.enterRoomStatus) return enter();
-    clearTimeout(timer.current);
-    timer.current = setTimeout(enter, IOS_DELAY);
+    timer.start(enter, IOS_DELAY);
   });
 }

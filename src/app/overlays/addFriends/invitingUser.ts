@@ -1,3 +1,5 @@
+import { HOUR } from '@/constants/time';
+
 export interface InvitationPhoto {
   url: string;
   thumbnail_url?: string;
@@ -21,7 +23,7 @@ export interface InvitingUser {
   [field: string]: unknown;
 }
 
-const NEWCOMER_TIME = 72 * 3_600_000;
+const NEWCOMER_TIME = 72 * HOUR;
 
 export function invitationText({ isFriend, reg_time = 0 }: InvitingUser): string {
   if (isFriend) return '已达成挚友关系！';

@@ -1,14 +1,17 @@
-import { useEffect } from 'react';
-import { Image, Pressable, StyleSheet } from 'react-native';
+import { useCallback, useEffect } from 'react';
+import { Image, Pressable, StyleSheet, View } from 'react-native';
+import { GestureHandlerRootView } from 'react-native-gesture-handler';
+import { Carousel, type CarouselDots } from '@/components/Carousel';
 import { releaseModalMark } from '@/components/modalMark';
+import { TcImage } from '@/components/TcImage';
 import { TcModal } from '@/components/TcModal';
+import { radii } from '@/components/theme';
 import { useEvent } from '@/hooks/useEvent';
 import { useModalMark } from '@/hooks/useModalMark';
 import { useTapGuard } from '@/hooks/useTapGuard';
 import type { AppDispatch } from '@/store/types';
-import { scaleSizeW } from '@/utils/screen';
+import { scaleSizeW, sized } from '@/utils/screen';
 import { tranlationText } from '@/utils/tranlation';
-import { Carousel } from './Carousel';
 import { openPage } from './openPage';
 import { type OperationsPopPage, usePopReport } from './usePopReport';
 
@@ -37,6 +40,23 @@ export function OperationsPopModal(props: OperationsPopModalProps) {
     if (visible) recordFirst();
   }, [visible, operationsId]);
 
+  const open = useEvent((address?: string) => address && tap(() => dispatch(openPage(address))));
+  const renderPage = useCallback(
+    ({ image, jump_url }: OperationsPopPage) => (
+      <View style={styles.page}>
+        <TcImage
+          source={image ? { uri: image } : null}
+          displayError={false}
+          resizeMode="cover"
+          disabled={!jump_url}
+          clickFunc={() => open(jump_url)}
+          style={styles.picture}
+        />
+      </View>
+    ),
+    [],
+  );
+
   return (
     <TcModal
       name={NAME}
@@ -48,12 +68,17 @@ export function OperationsPopModal(props: OperationsPopModalProps) {
         hand();
       }}
     >
-      <Carousel
-        key={operationsId}
-        pages={operations}
-        onShow={record}
-        onOpen={(address) => tap(() => dispatch(openPage(address)))}
-      />
+      {/* On Android a modal is outside the app's own root of gestures. */}
+      <GestureHandlerRootView style={styles.gestures}>
+        <Carousel
+          key={operationsId}
+          data={operations}
+          renderItem={renderPage}
+          height={scaleSizeW(770)}
+          dots={operations.length > 1 ? dots : undefined}
+          onChange={(index) => record(operations[index])}
+        />
+      </GestureHandlerRootView>
       <Pressable
         accessibilityRole="button"
         accessibilityLabel={tranlationText('关闭')}
@@ -67,7 +92,16 @@ export function OperationsPopModal(props: OperationsPopModalProps) {
   );
 }
 
+const dots: CarouselDots = {
+  style: { height: scaleSizeW(60), alignItems: 'center', gap: scaleSizeW(16) },
+  dot: { ...sized(14), backgroundColor: '#fff', opacity: 0.35 },
+  activeDot: { opacity: 1 },
+};
+
 const styles = StyleSheet.create({
+  gestures: { alignItems: 'center' },
+  page: { alignItems: 'center' },
+  picture: { ...sized(550, 710), borderRadius: radii.sheet },
   wrap: { backgroundColor: 'rgba(0,0,0,0.8)' },
   close: { alignSelf: 'center', marginTop: scaleSizeW(10) },
   cross: { width: scaleSizeW(60), height: scaleSizeW(60) },

@@ -1,5 +1,6 @@
-import { useEffect, useRef, useState } from 'react';
+import { useRef, useState } from 'react';
 import { Animated, PanResponder } from 'react-native';
+import { useTimer } from '@/hooks/useTimer';
 import { scaleSizeW } from '@/utils/screen';
 import { WINDOW_HEIGHT } from '@/utils/styleConstants';
 
@@ -13,8 +14,7 @@ export function useDragAway(onClose: () => void) {
   const [offset] = useState(() => new Animated.Value(0));
   const latest = useRef(onClose);
   latest.current = onClose;
-  const reset = useRef<ReturnType<typeof setTimeout>>(undefined);
-  useEffect(() => () => clearTimeout(reset.current), []);
+  const reset = useTimer();
 
   const [responder] = useState(() => {
     const rest = () => offset.setValue(0);
@@ -28,7 +28,7 @@ export function useDragAway(onClose: () => void) {
           return;
         }
         latest.current();
-        reset.current = setTimeout(rest, RESET_DELAY);
+        reset.start(rest, RESET_DELAY);
       },
       onPanResponderTerminate: rest,
     });

@@ -1,10 +1,10 @@
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { centred } from '@/components/theme';
 import { useAppSelector } from '@/store/connect';
-import { scaleSizeW } from '@/utils/screen';
+import { scaleSizeW, sized } from '@/utils/screen';
 import { BOTTOM_PADDING } from '@/utils/styleConstants';
 import { tranlationText } from '@/utils/tranlation';
-import { bold, lettering, sized, spread, typed } from '../../parts/looks';
+import { bold, lettering, spread, typed } from '../../parts/looks';
 import { PictureButton } from '../../parts/pictures';
 import { getChampionshipPeriod } from '../../shared/championshipPeriod';
 import { championshipConfigOf } from '../../state/championshipActions';

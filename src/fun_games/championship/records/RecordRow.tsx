@@ -1,10 +1,10 @@
 import { Image, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
-import { FastImage } from '@/components/FastImage';
+import { UserPicture } from '@/components/UserPicture';
 import { useAppSelector } from '@/store/connect';
 import { formatDate } from '@/utils/dateUtils';
-import { scaleSizeW } from '@/utils/screen';
+import { scaleSizeW, sized } from '@/utils/screen';
 import { tranlationText } from '@/utils/tranlation';
-import { avatarSource, bold, defaultAvatar, inRow, round, sized, typed } from '../../parts/looks';
+import { bold, inRow, round, typed } from '../../parts/looks';
 import { PictureButton } from '../../parts/pictures';
 import type { RecordKind } from '../../state/championshipActions';
 import type { MatchPlayer, MatchRecord } from '../../state/higGameState';
@@ -76,7 +76,7 @@ function Player({ kind, id, isNumberOne, onPress }: PlayerProps) {
       accessibilityLabel={user.name}
       onPress={() => onPress(user)}
     >
-      <FastImage source={avatarSource(user.image)} defaultSource={defaultAvatar} style={styles.avatar} />
+      <UserPicture uri={user.image} style={styles.avatar} />
       {isNumberOne ? (
         <Image
           testID="number-one"

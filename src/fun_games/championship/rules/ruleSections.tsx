@@ -1,9 +1,9 @@
 import { Image, StyleSheet, Text, View } from 'react-native';
 import { FastImage } from '@/components/FastImage';
 import { centred, radii } from '@/components/theme';
-import { scaleSizeW } from '@/utils/screen';
+import { scaleSizeW, sized } from '@/utils/screen';
 import { tranlationText } from '@/utils/tranlation';
-import { bold, inRow, round, sized, spread, typed } from '../../parts/looks';
+import { bold, inRow, round, spread, typed } from '../../parts/looks';
 import { Plate } from '../../parts/pictures';
 import type { ChampionshipConfig, Reward } from '../../state/higGameState';
 import { CurrencyIcon, poolColors } from '../poolLooks';

@@ -1,9 +1,9 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { colors, radii, shadows } from '@/components/theme';
 import { useAppSelector } from '@/store/connect';
-import { scaleSizeW } from '@/utils/screen';
+import { scaleSizeW, sized } from '@/utils/screen';
 import { tranlationText } from '@/utils/tranlation';
-import { bold, inRow, sized, typed } from '../../parts/looks';
+import { bold, inRow, typed } from '../../parts/looks';
 import { OwnAvatar, OwnName } from '../../parts/OwnPlayer';
 
 /** The user, with this week's figures. */

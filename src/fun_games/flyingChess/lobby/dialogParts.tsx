@@ -2,9 +2,9 @@ import type { ReactNode } from 'react';
 import { Keyboard, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import { GradientView } from '@/components/GradientView';
 import { centred, colors, radii } from '@/components/theme';
-import { scaleSizeW } from '@/utils/screen';
+import { scaleSizeW, sized } from '@/utils/screen';
 import { tranlationText } from '@/utils/tranlation';
-import { bold, inRow, lettering, sized } from '../../parts/looks';
+import { bold, inRow, lettering } from '../../parts/looks';
 import { PictureButton, Plate } from '../../parts/pictures';
 
 export interface Choice {

@@ -6,10 +6,11 @@ import { centred } from '@/components/theme';
 import type { PlayHandle } from '@/components/usePlayStatus';
 import { Constant } from '@/constants/constant';
 import type { EnterRoomParams } from '@/platform/hostTypes';
-import { scaleSizeW } from '@/utils/screen';
+import { scaleSizeW, sized } from '@/utils/screen';
 import { tranlationText } from '@/utils/tranlation';
+import { clamp } from '@/utils/values';
 import type { GameRoom, RoomUserInfo } from '@/zuvovere/state/roomPages';
-import { avatarSource, bold, defaultAvatar, round, sized, spread, typed } from '../../parts/looks';
+import { avatarSource, bold, defaultAvatar, round, spread, typed } from '../../parts/looks';
 import { PictureButton, Plate } from '../../parts/pictures';
 
 export interface HouseItemHandle {
@@ -26,8 +27,7 @@ interface FlyingChessHouseItemProps {
 export const HOUSE_ITEM_HEIGHT = scaleSizeW(271);
 const AVATAR = 92;
 
-const seatCountOf = ({ child_type }: GameRoom) =>
-  Math.max(0, Math.min(Number.parseInt(String(child_type), 10) || 0, 4));
+const seatCountOf = ({ child_type }: GameRoom) => clamp(Number.parseInt(String(child_type), 10) || 0, 0, 4);
 
 export function FlyingChessHouseItem({ ref, roomData, onPress }: FlyingChessHouseItemProps) {
   const { room_id, level, needPassword, startTime, users } = roomData;

@@ -6,7 +6,7 @@ import { usePaging } from '@/hooks/usePaging';
 import { useWhileVisible } from '@/hooks/useScreenVisible';
 import { useAppSelector } from '@/store/connect';
 import { enterRoom, showToast } from '@/support/common/rnToNativeUtils';
-import { scaleSizeW } from '@/utils/screen';
+import { scaleSizeW, sized } from '@/utils/screen';
 import { NAV_PADDING } from '@/utils/styleConstants';
 import { tranlationText } from '@/utils/tranlation';
 import {
@@ -15,7 +15,7 @@ import {
   type VisibleRows,
 } from '@/voiceRoom/shared/roomList/visibleRows';
 import type { GameRoom } from '@/zuvovere/state/roomPages';
-import { inRow, lettering, sized } from '../../parts/looks';
+import { inRow, lettering } from '../../parts/looks';
 import { Backdrop } from '../../parts/pictures';
 import { getObserverList, type RoomListFilter } from '../../state/flyingChessActions';
 import { FlyingChessHouseItem, HOUSE_ITEM_HEIGHT, type HouseItemHandle } from './FlyingChessHouseItem';

@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { Animated, Easing, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import { colors, radii, shadows } from '@/components/theme';
-import { scaleSizeW } from '@/utils/screen';
-import { bold, inRow, sized, spread, typed } from '../../parts/looks';
+import { scaleSizeW, sized } from '@/utils/screen';
+import { bold, inRow, spread, typed } from '../../parts/looks';
 import { PictureButton } from '../../parts/pictures';
 
 interface TypeEntry {

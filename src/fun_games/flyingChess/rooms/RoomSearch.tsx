@@ -6,9 +6,9 @@ import { useCloseSelf } from '@/hooks/useCloseSelf';
 import { useAppDispatch } from '@/store/connect';
 import { showToast } from '@/support/common/rnToNativeUtils';
 import { onPress } from '@/utils/press';
-import { scaleSizeW } from '@/utils/screen';
+import { scaleSizeW, sized } from '@/utils/screen';
 import { tranlationText } from '@/utils/tranlation';
-import { bold, inRow, sized } from '../../parts/looks';
+import { bold, inRow } from '../../parts/looks';
 import { PictureButton } from '../../parts/pictures';
 import { searchRoom } from '../../state/flyingChessActions';
 

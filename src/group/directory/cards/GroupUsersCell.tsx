@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
+import { UserPicture } from '@/components/UserPicture';
 import { scaleSizeW } from '@/utils/screen';
 import type { FamilySummary } from '../../state/familyGroupReducer';
 import { thumbnailOf } from './cardRules';
-import { RoundPicture } from './RoundPicture';
 
 /** Some of a family's members, as overlapping pictures. */
 export function GroupUsersCell({ users }: { users?: FamilySummary['user_images'] }) {
@@ -10,10 +10,11 @@ export function GroupUsersCell({ users }: { users?: FamilySummary['user_images']
   return (
     <View style={styles.row}>
       {users.map((user, place) => (
-        <RoundPicture
+        <UserPicture
           key={`${user?.id}-${place}`}
-          image={thumbnailOf(user?.image, 60)}
-          across={48}
+          uri={thumbnailOf(user?.image, 60)}
+          showLoading
+          size={48}
           style={place > 0 && styles.overlap}
         />
       ))}

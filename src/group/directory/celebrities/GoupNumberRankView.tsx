@@ -8,12 +8,12 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { radii, textStyles } from '@/components/theme';
+import { UserPicture } from '@/components/UserPicture';
 import { useThrottle } from '@/components/useThrottle';
 import { openProfile } from '@/profile/shared/openProfile';
-import { scaleSizeW, setSpText } from '@/utils/screen';
+import { scaleSizeW, setSpText, sized } from '@/utils/screen';
 import { night } from '../../parts/NightPage';
 import type { StarUsers } from '../../state/familyGroupReducer';
-import { RoundPicture } from '../cards/RoundPicture';
 
 type Star = NonNullable<StarUsers['datas']>[number];
 
@@ -49,11 +49,10 @@ export function GoupNumberRankView({ title = '', list, containerStyle }: GoupNum
   );
 }
 
-const sizeOf = (width: number, height: number) => ({ width: scaleSizeW(width), height: scaleSizeW(height) });
 const cups = {
-  1: { picture: require('@assets/img/group/one1.png'), size: sizeOf(175, 186), across: 114 },
-  2: { picture: require('@assets/img/group/one2.png'), size: sizeOf(156, 163), across: 100 },
-  3: { picture: require('@assets/img/group/one3.png'), size: sizeOf(156, 163), across: 100 },
+  1: { picture: require('@assets/img/group/one1.png'), size: sized(175, 186), across: 114 },
+  2: { picture: require('@assets/img/group/one2.png'), size: sized(156, 163), across: 100 },
+  3: { picture: require('@assets/img/group/one3.png'), size: sized(156, 163), across: 100 },
 };
 
 interface GroupUserCupCellProps {
@@ -74,7 +73,7 @@ function GroupUserCupCell({ data, ranking = 1, onPress, containerStyle }: GroupU
       style={[styles.place, containerStyle]}
     >
       <ImageBackground source={picture} style={[styles.cup, size]}>
-        <RoundPicture image={data.image} across={across} />
+        <UserPicture uri={data.image} showLoading size={across} />
       </ImageBackground>
       <Text numberOfLines={1} style={styles.name}>
         {data.name}

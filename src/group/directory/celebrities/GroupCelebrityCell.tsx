@@ -1,10 +1,10 @@
 import { Image, Pressable, type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
 import { GradientView } from '@/components/GradientView';
 import { textStyles } from '@/components/theme';
+import { UserPicture } from '@/components/UserPicture';
 import { scaleSizeW } from '@/utils/screen';
 import { night } from '../../parts/NightPage';
 import type { FamilySummary } from '../../state/familyGroupReducer';
-import { RoundPicture } from '../cards/RoundPicture';
 
 export const CELEBRITY_WIDTH = scaleSizeW(510);
 export const CELEBRITY_HEIGHT = scaleSizeW(664);
@@ -29,7 +29,13 @@ export function GroupCelebrityCell({ itemData: family, onPress, containerStyle }
     <Pressable accessibilityRole="button" onPress={onPress} style={[styles.cell, containerStyle]}>
       <GradientView colorsArray={ground} gradientDirection="column" style={styles.card}>
         <View style={styles.emblem}>
-          <RoundPicture isFamily image={family.image} across={386} style={styles.icon} />
+          <UserPicture
+            defaultSource={require('@assets/img/ico_family_default.png')}
+            uri={family.image}
+            showLoading
+            size={386}
+            style={styles.icon}
+          />
           <Image source={wing} style={styles.wing} />
         </View>
         <Text numberOfLines={1} style={styles.name}>

@@ -1,9 +1,10 @@
-import { useEffect, useRef, useState } from 'react';
+import { useRef, useState } from 'react';
 import type { View } from 'react-native';
 import { push } from '@/actions/app';
 import { TcModal } from '@/components/TcModal';
 import { colors } from '@/components/theme';
 import { useTapGuard } from '@/hooks/useTapGuard';
+import { useTimer } from '@/hooks/useTimer';
 import type { AppDispatch } from '@/store/types';
 import { toast } from '@/support/common/toast';
 import { AccountCard, type MadeAccount } from './AccountCard';
@@ -32,8 +33,7 @@ const toasts: Record<CardOutcome, string> = {
 export function SetPasswordModalV2({ visible = false, pwData, onPress, onClose }: SetPasswordModalV2Props) {
   const [saveFailed, setSaveFailed] = useState(false);
   const card = useRef<View>(null);
-  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
-  useEffect(() => () => clearTimeout(timer.current), []);
+  const timer = useTimer();
 
   const finish = () => onPress?.('set_password_success');
   const onSave = async () => {
@@ -58,7 +58,7 @@ export function SetPasswordModalV2({ visible = false, pwData, onPress, onClose }
         onClose={() => tap(finish)}
         onSave={() =>
           tap(() => {
-            timer.current = setTimeout(onSave, SAVE_DELAY);
+            timer.start(onSave, SAVE_DELAY);
           })
         }
         onChangePassword={() =>

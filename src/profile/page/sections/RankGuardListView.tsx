@@ -1,11 +1,10 @@
 import { memo } from 'react';
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
-import { FastImage } from '@/components/FastImage';
+import { UserPicture } from '@/components/UserPicture';
 import { scaleSizeW, setSpText } from '@/utils/screen';
 import { ACTIVEOPACITY } from '@/utils/styleConstants';
 import { tranlationText } from '@/utils/tranlation';
 import { lookOf, whose } from '../../parts/look';
-import { defaultUser, pictureAt } from '../../parts/pictures';
 import { SectionNote, SectionPanel } from '../../parts/SectionPanel';
 import type { Person } from '../../state/ProfileUser';
 
@@ -28,12 +27,7 @@ export const RankGuardListView = memo(function RankGuardListView(props: RankGuar
         <SectionPanel {...section} height={180}>
           {rankList.map(({ image, name }, index) => (
             <View key={index} style={styles.guard}>
-              <FastImage
-                source={pictureAt(image)}
-                defaultSource={defaultUser}
-                showLoading={!!image}
-                style={styles.avatar}
-              />
+              <UserPicture uri={image} showLoading style={styles.avatar} />
               <Text numberOfLines={1} style={[styles.name, { color: lookOf(mode).text }]}>
                 {name}
               </Text>

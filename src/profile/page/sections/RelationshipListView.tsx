@@ -1,13 +1,12 @@
 import { memo } from 'react';
 import { Pressable, ScrollView, StyleSheet, Text } from 'react-native';
-import { FastImage } from '@/components/FastImage';
 import { GradientView } from '@/components/GradientView';
 import { HeaderTitle } from '@/components/HeaderTitle';
 import { gradients } from '@/components/theme';
+import { UserPicture } from '@/components/UserPicture';
 import { hostView } from '@/platform/host';
 import { isIOS } from '@/platform/system';
 import { scaleSizeW, setSpText } from '@/utils/screen';
-import { defaultUser, pictureAt } from '../../parts/pictures';
 import { SectionPanel } from '../../parts/SectionPanel';
 import { entriesOf, type Person, type Relationships } from '../../state/ProfileUser';
 
@@ -70,7 +69,7 @@ function OwnList({ entries }: { entries: Entry[] }) {
           <Text numberOfLines={1} style={styles.relation}>
             {relation_name}
           </Text>
-          <FastImage source={pictureAt(user?.image)} defaultSource={defaultUser} style={styles.avatar} />
+          <UserPicture uri={user?.image} style={styles.avatar} />
           <Text numberOfLines={1} style={styles.name}>
             {user?.name}
           </Text>

@@ -4,7 +4,7 @@ import { useMount } from '@/hooks/useMount';
 import { isIOS } from '@/platform/system';
 import { updateHasShowYoutubeRemmend, updateShowYoutubeRemmend } from '@/square/state/pushMomentActions';
 import { useAppDispatch, useAppSelector, useAppStore } from '@/store/connect';
-import { scaleSizeW } from '@/utils/screen';
+import { scaleSizeW, sized } from '@/utils/screen';
 import { DB } from '@/utils/storage';
 import { NAV_HEIGHT } from '@/utils/styleConstants';
 import { tranlationText } from '@/utils/tranlation';
@@ -70,21 +70,19 @@ export function YoutubeRecommend({ mayStart, onStart }: YoutubeRecommendProps) {
   );
 }
 
-const box = (width: number, height: number) => ({ width: scaleSizeW(width), height: scaleSizeW(height) });
-
 const styles = StyleSheet.create({
   mask: { ...StyleSheet.absoluteFill, backgroundColor: 'rgba(0, 0, 0, 0.4)' },
   pill: {
-    ...box(364, 90),
+    ...sized(364, 90),
     marginLeft: scaleSizeW(10),
     paddingLeft: scaleSizeW(24),
     justifyContent: 'center',
     borderRadius: radii.round,
     backgroundColor: colors.card,
   },
-  arrow: { ...box(54, 250), marginLeft: scaleSizeW(170), marginVertical: scaleSizeW(10) },
+  arrow: { ...sized(54, 250), marginLeft: scaleSizeW(170), marginVertical: scaleSizeW(10) },
   card: {
-    ...box(572, 356),
+    ...sized(572, 356),
     alignSelf: 'center',
     alignItems: 'center',
     justifyContent: 'space-between',
@@ -93,14 +91,14 @@ const styles = StyleSheet.create({
     backgroundColor: colors.card,
   },
   example: {
-    ...box(524, 184),
+    ...sized(524, 184),
     padding: scaleSizeW(20),
     justifyContent: 'space-between',
     borderRadius: radii.medium,
     backgroundColor: colors.page,
   },
   video: { flexDirection: 'row', alignItems: 'center' },
-  cover: box(90, 90),
+  cover: sized(90, 90),
   texts: { flex: 1, marginLeft: scaleSizeW(16) },
   quiet: { color: colors.quiet },
   dark: { color: colors.text },

@@ -2,7 +2,7 @@ import { useCallback, useRef } from 'react';
 import type { ScreenProps } from '@/actions/routes';
 import type { PagedListHandle } from '@/components/list/PagedList';
 import { useEvent } from '@/hooks/useEvent';
-import { useMount } from '@/hooks/useMount';
+import { useTimer } from '@/hooks/useTimer';
 import { replyToComment } from '@/square/state/commentRequests';
 import type { SquareNotice } from '@/square/state/records';
 import { useAppStore } from '@/store/connect';
@@ -23,14 +23,13 @@ const SCROLL_DELAY = 500;
 export default function SquareMessageReply({ route }: ScreenProps<'SquareMessageReply'>) {
   const store = useAppStore();
   const list = useRef<PagedListHandle>(null);
-  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
-  useMount(() => () => clearTimeout(timer.current));
+  const timer = useTimer();
 
   const scrollToTarget = () => {
     const targetId = route.params?.targetId;
     const notices = store.getState().squareMessageReply.replyMessageList;
     const index = targetId ? notices.findIndex(({ data }) => data?.content?.id === targetId) : -1;
-    if (index >= 0) timer.current = setTimeout(() => list.current?.scrollToRow(index), SCROLL_DELAY);
+    if (index >= 0) timer.start(() => list.current?.scrollToRow(index), SCROLL_DELAY);
   };
   const doComment = useEvent(({ data, poster, anonymous }: SquareNotice) => {
     const comment = { id: data?.content?.id, name: poster?.name, anonymous };

@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 import { callOnce } from '@/actions/callOnce';
 import type { OptionModalViewProps } from '@/components/OptionModalView';
 import { actionType } from '@/constants/actionTypes';
@@ -6,7 +6,7 @@ import { apiPaths } from '@/constants/apiPaths';
 import { useAfterClose } from '@/hooks/useAfterClose';
 import { useDialogChoice } from '@/hooks/useDialogChoice';
 import { useEvent } from '@/hooks/useEvent';
-import { useMount } from '@/hooks/useMount';
+import { useTimer } from '@/hooks/useTimer';
 import { isIOS } from '@/platform/system';
 import type { Moment } from '@/square/state/records';
 import { useAppStore } from '@/store/connect';
@@ -25,8 +25,7 @@ export function useReplySheet({ head, ownsPost, onReply }: Thread) {
   const [visible, setVisible] = useState(false);
   const [chosen, setChosen] = useState<{ reply: Moment; deletePath: string | null }>();
   const afterClose = useAfterClose();
-  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
-  useMount(() => () => clearTimeout(timer.current));
+  const timer = useTimer();
 
   const deletePathOf = (reply: Moment) => {
     if (getState().configReducer.administrator) return apiPaths.API_MOMENT_ADMIN_REMOVE_REPLY;
@@ -54,7 +53,7 @@ export function useReplySheet({ head, ownsPost, onReply }: Thread) {
       );
     } else {
       afterClose.hold(() => {
-        timer.current = setTimeout(() => onReply(reply), isIOS() ? 50 : 200);
+        timer.start(() => onReply(reply), isIOS() ? 50 : 200);
       });
     }
   });

@@ -2,12 +2,13 @@ import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { iconGlyphs } from '@/components/iconGlyphs';
 import { radii, textStyles } from '@/components/theme';
 import { useThrottle } from '@/components/useThrottle';
+import { DAY } from '@/constants/time';
 import type { Subject, SubjectFields } from '@/square/state/records';
 import { scaleSizeW } from '@/utils/screen';
 
 type Topic = Pick<SubjectFields, 'name'> & Partial<Pick<SubjectFields, 'mark' | 'created_at'>>;
 
-const NEW_FOR_MS = 30 * 24 * 60 * 60 * 1000;
+const NEW_FOR_MS = 30 * DAY;
 
 /** The server only says that a topic is marked: its age decides which mark it gets. */
 export function markOf({ mark, created_at }: Topic) {

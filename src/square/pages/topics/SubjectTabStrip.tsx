@@ -5,12 +5,13 @@ import { useLabelFrames } from '@/components/tabs/useLabelFrames';
 import { colors } from '@/components/theme';
 import { scaleSizeW, setSpText } from '@/utils/screen';
 import { WINDOW_WIDTH } from '@/utils/styleConstants';
+import { clamp } from '@/utils/values';
 
 /** The offset that puts a tab into the middle of the window, as far as the strip reaches. */
 export function centredOffset(frames: readonly LabelFrame[], index: number, windowWidth: number): number {
   const { x = 0, width = 0 } = frames[index] ?? {};
   const { x: lastX = 0, width: lastWidth = 0 } = frames.at(-1) ?? {};
-  return Math.max(0, Math.min(x + width / 2 - windowWidth / 2, lastX + lastWidth - windowWidth));
+  return clamp(x + width / 2 - windowWidth / 2, 0, lastX + lastWidth - windowWidth);
 }
 
 export function SubjectTabStrip({ tabs, activeTab = 0, goToPage }: PagedTabs) {

@@ -1,6 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { memo, useEffect, useImperativeHandle, useRef, useState } from 'react';
 import { OptionModalView } from '@/components/OptionModalView';
+import { SentGift } from '@/components/SentGift';
 import { RnShareView } from '@/components/shareSheet/RnShareView';
 import { TcModal } from '@/components/TcModal';
 import { useAfterClose } from '@/hooks/useAfterClose';
@@ -12,7 +13,6 @@ import { updateGiftPlayMap } from '@/store/state/giftManifestActions';
 import { tranlationText } from '@/utils/tranlation';
 import { ExportView } from '../dialogs/ExportView';
 import { SquareTopModal, type SquareTopModalProps } from '../dialogs/SquareTopModal';
-import { GiftOverlay } from './GiftOverlay';
 import { postScreens } from './postScreens';
 import type { PostActions, PostDialog } from './types';
 
@@ -32,7 +32,7 @@ export const PostDialogs = memo(function PostDialogs({ actions }: { actions: Pos
   return (
     <>
       <Dialogs actions={actions} />
-      {isFocused ? <GiftOverlay screenName={screenName} /> : null}
+      <SentGift from={screenName} />
     </>
   );
 });

@@ -170,9 +170,9 @@ test('a gift plays over its own screen only, and not again after the screen was 
   expect(asked).toMatchObject({ type: 'Square', post_id: 'a', user_id: hua.id, user_sex: '1' });
 
   await square.dispatch(updateGiftPlayMap({ type: 'Moment', gift_type: 'rose' }));
-  expect(screen.queryByTestId('gift-overlay')).toBeNull();
+  expect(screen.queryByTestId('sent-gift')).toBeNull();
   await square.dispatch(updateGiftPlayMap({ type: 'Square', gift_type: 'rose' }));
-  expect(screen.getByTestId('gift-overlay')).toBeTruthy();
+  expect(screen.getByTestId('sent-gift')).toBeTruthy();
   await square.open('SquareMessage');
   expect(square.store.getState().giftManifestReducer.giftPlayMap.get('Square')?.type).toBe('');
 });

@@ -1,8 +1,7 @@
-import { useRef } from 'react';
 import type { View } from 'react-native';
 import { squareShareList } from '@/components/shareSheet/shareChannels';
 import { useEvent } from '@/hooks/useEvent';
-import { useMount } from '@/hooks/useMount';
+import { useTimer } from '@/hooks/useTimer';
 import type { ScreenRectangle } from '@/platform/hostTypes';
 import { useAppStore } from '@/store/connect';
 import { postScreens } from './postScreens';
@@ -24,8 +23,7 @@ interface Shared {
  */
 export function useShare(options: PostActionOptions): (shared: Shared) => (key: string) => void {
   const store = useAppStore();
-  const shareTimer = useRef<ReturnType<typeof setTimeout>>(undefined);
-  useMount(() => () => clearTimeout(shareTimer.current));
+  const shareTimer = useTimer();
 
   return useEvent(({ view, bringToTop, send }) => {
     let size: { width: number; height: number } | undefined;
@@ -42,8 +40,7 @@ export function useShare(options: PostActionOptions): (shared: Shared) => (key: 
         store.getState().shareConfig.shareConfigData.getIn(['square', channel]) === 'screen';
       const frame =
         takesPicture && bringToTop(offset) && size ? { pageX: 0, pageY: frameTop() + offset, ...size } : null;
-      clearTimeout(shareTimer.current);
-      shareTimer.current = setTimeout(() => send(channel, frame), SHARE_DELAY);
+      shareTimer.start(() => send(channel, frame), SHARE_DELAY);
     };
   });
 }

@@ -1,10 +1,11 @@
-import { useEffect, useRef, useState } from 'react';
+import { useState } from 'react';
 import { Keyboard, KeyboardAvoidingView, Pressable, StyleSheet, Text, TextInput, View } from 'react-native';
 import { AppSwitch } from '@/components/AppSwitch';
 import { DialogButtons } from '@/components/dialog/DialogButtons';
 import { TcModal, type TcModalProps } from '@/components/TcModal';
 import { colors, radii, textStyles } from '@/components/theme';
 import { useDialogChoice } from '@/hooks/useDialogChoice';
+import { useTimer } from '@/hooks/useTimer';
 import { toast } from '@/support/common/toast';
 import { scaleSizeW } from '@/utils/screen';
 import { tranlationText } from '@/utils/tranlation';
@@ -43,8 +44,7 @@ const RESET_MS = 2000;
 /** An administrator pins a post for a time. Keep it mounted: what was entered outlasts a cancel. */
 export function SquareTopModal({ listType, onClose, onPressRight, ...frame }: SquareTopModalProps) {
   const [values, setValues] = useState(startValues);
-  const resetTimer = useRef<ReturnType<typeof setTimeout>>(undefined);
-  useEffect(() => () => clearTimeout(resetTimer.current), []);
+  const resetTimer = useTimer();
 
   const total = fields.reduce((sum, { name, minutes }) => sum + Number(values[name]) * minutes, 0);
 
@@ -52,8 +52,7 @@ export function SquareTopModal({ listType, onClose, onPressRight, ...frame }: Sq
     if (!fields.some(({ name }) => values[name])) return toast('请输入要置顶的时长');
     onClose();
     onPressRight(total, values.intopValue ? '1' : '0', values.recommendIntopValue, values.subjectInTopValue);
-    clearTimeout(resetTimer.current);
-    resetTimer.current = setTimeout(() => setValues(startValues), RESET_MS);
+    resetTimer.start(() => setValues(startValues), RESET_MS);
   });
   const flip = ({ name, excludedBy }: (typeof switches)[number], on: boolean) => {
     if (excludedBy && values[excludedBy]) toast('置顶功能只能选择一种');

@@ -1,7 +1,7 @@
 import { Image, Pressable, StyleSheet, Text, View } from 'react-native';
-import { FastImage } from '@/components/FastImage';
 import { ReactButton } from '@/components/ReactButton';
 import { gradients, radii } from '@/components/theme';
+import { UserPicture } from '@/components/UserPicture';
 import { offersFollow, posterOf } from '@/square/state/postKinds';
 import type { Moment } from '@/square/state/records';
 import { updateImageWithLimit } from '@/utils/formatUtils';
@@ -22,11 +22,7 @@ export function VideoCaption({ moment, taps }: { moment: Moment; taps: PostTaps 
       <View style={styles.row}>
         <Pressable onPress={taps.openPoster} style={[styles.row, styles.poster]}>
           <View style={styles.avatarPlace}>
-            <FastImage
-              source={{ uri: updateImageWithLimit(poster?.image ?? '', 100, 100) }}
-              defaultSource={require('@assets/img/ic_default_user.png')}
-              style={styles.avatar}
-            />
+            <UserPicture uri={updateImageWithLimit(poster?.image ?? '', 100, 100)} style={styles.avatar} />
             {poster?.influential ? (
               <Image source={require('@assets/img/square/influencer.png')} style={styles.badge} />
             ) : null}

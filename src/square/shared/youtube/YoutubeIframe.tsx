@@ -4,6 +4,7 @@ import { CachedImage } from '@/components/CachedImage';
 import { HtmlPage } from '@/platform/htmlPage';
 import type { HtmlPageHandle } from '@/platform/htmlPageTypes';
 import { isIOS } from '@/platform/system';
+import { parseJson } from '@/utils/parseJson';
 import { scaleSizeW } from '@/utils/screen';
 import { loadPlayer, type PageEvent, PLAYER_BASE, type PlayerRecord } from './loadPlayer';
 
@@ -47,7 +48,7 @@ export function YoutubeIframe({ ref, youtube = {}, autoplay = false, youtubeStyl
     send({ action: 'onLoadEnd' });
   };
   const receive = (text: string) => {
-    const message = read(text);
+    const message = parseJson<{ type: PageEvent; data: PlayerRecord }>(text);
     if (message?.type === 'onPlayerReady') {
       setReady(true);
       if (autoplay) send({ method: 'playVideo' });
@@ -81,14 +82,6 @@ export function YoutubeIframe({ ref, youtube = {}, autoplay = false, youtubeStyl
       )}
     </View>
   );
-}
-
-function read(text: string): { type?: PageEvent; data?: PlayerRecord } | undefined {
-  try {
-    return JSON.parse(text) ?? undefined;
-  } catch {
-    return undefined;
-  }
 }
 
 const styles = StyleSheet.create({

@@ -1,10 +1,10 @@
 import { Pressable, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import { AvatarAnimationView } from '@/components/AvatarAnimationView';
 import { CachedImage } from '@/components/CachedImage';
-import { FastImage } from '@/components/FastImage';
 import { RNShimmerLabel } from '@/components/RNShimmerLabel';
 import { RNSpecialLable } from '@/components/RNSpecialLable';
 import { radii } from '@/components/theme';
+import { UserPicture } from '@/components/UserPicture';
 import { VipView } from '@/components/VipView';
 import { homeConstants } from '@/home/shared/homeConstants';
 import type { SignedInUser } from '@/socialdata/state/userInfoReducer';
@@ -50,12 +50,7 @@ export function LobbyUserInfoView({ userInfo = {}, onPress }: LobbyUserInfoViewP
           </View>
         </Plate>
         <Plate source={require('@assets/img/zuvovere/avatar_disc.png')} style={styles.disc}>
-          <FastImage
-            source={image ? { uri: image } : null}
-            defaultSource={require('@assets/img/ic_default_user.png')}
-            level={2}
-            style={styles.avatar}
-          />
+          <UserPicture uri={image} level={2} style={styles.avatar} />
           {avatar_box?.avatar_box_type ? (
             <View pointerEvents="none" style={styles.decoration}>
               <AvatarAnimationView setDecor={JSON.stringify(avatar_box)} style={StyleSheet.absoluteFill} />

@@ -1,8 +1,8 @@
 import { useRef } from 'react';
 import { ScrollView, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
-import { FastImage } from '@/components/FastImage';
 import { iconGlyphs } from '@/components/iconGlyphs';
 import { radii } from '@/components/theme';
+import { UserPicture } from '@/components/UserPicture';
 import { useWhileVisible } from '@/hooks/useScreenVisible';
 import { hasAccount } from '@/socialdata/state/selectors';
 import { readRows } from '@/store/answers';
@@ -23,7 +23,6 @@ interface Expert {
 }
 
 const MOST_EXCLUDED = 80;
-const defaultAvatar = require('@assets/img/ic_default_user.png');
 
 /** Good players who are online; a tap follows one into their room. */
 export function RecommendsWolf() {
@@ -69,12 +68,7 @@ export function RecommendsWolf() {
             onPress={() => follow(user)}
             style={styles.expert}
           >
-            <FastImage
-              source={user.image ? { uri: user.image } : defaultAvatar}
-              defaultSource={defaultAvatar}
-              showLoading
-              style={styles.avatar}
-            />
+            <UserPicture uri={user.image} showLoading style={styles.avatar} />
             <Text numberOfLines={1} style={styles.name}>
               {user.name}
             </Text>

@@ -1,7 +1,7 @@
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import { CachedImage } from '@/components/CachedImage';
-import { FastImage } from '@/components/FastImage';
 import { radii } from '@/components/theme';
+import { UserPicture } from '@/components/UserPicture';
 import { rnEnterNativeRoom } from '@/support/common/rnToNativeUtils';
 import { scaleSizeW, setSpText } from '@/utils/screen';
 import { tranlationText } from '@/utils/tranlation';
@@ -35,12 +35,7 @@ export function RecommendHouseItem({ roomData: room, onPress }: RecommendHouseIt
         <View style={styles.seats}>
           {seatsOf(room).map((user, seat) =>
             user ? (
-              <FastImage
-                key={seat}
-                source={user.avatar ? { uri: user.avatar } : null}
-                defaultSource={require('@assets/img/ic_default_user.png')}
-                style={styles.seat}
-              />
+              <UserPicture key={seat} uri={user.avatar} style={styles.seat} />
             ) : (
               <CachedImage
                 key={seat}

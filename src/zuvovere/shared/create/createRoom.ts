@@ -1,6 +1,7 @@
 import { callApi } from '@/actions/callApi';
 import { analyticsEvents } from '@/constants/analyticsEvents';
 import { apiPaths } from '@/constants/apiPaths';
+import { DAY } from '@/constants/time';
 import type { EnterRoomParams } from '@/platform/hostTypes';
 import type { AppThunk } from '@/store/types';
 import { enterRoom, showToast, shushuReport, uMengReport } from '@/support/common/rnToNativeUtils';
@@ -44,7 +45,7 @@ export const createRoom =
     );
   };
 
-const NEW_USER_SPAN = 30 * 86_400_000;
+const NEW_USER_SPAN = 30 * DAY;
 
 export const enterNewRoom =
   (room: NewRoom, appPage: string): AppThunk =>
