@@ -1,9 +1,10 @@
 import { type ReactNode, useLayoutEffect, useRef } from 'react';
-import { Animated, Easing, Modal, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Animated, Easing, Modal, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { useEvent } from '@/hooks/useEvent';
 import { isIOS } from '@/platform/system';
 import { scaleSizeW } from '@/utils/screen';
 import { ModalMask } from './ModalMask';
+import { ModalWindow } from './ModalWindow';
 import { useKeptWindow } from './useKeptWindow';
 
 const ROW_HEIGHT = 94;
@@ -89,7 +90,7 @@ function drawWindow(props: DropDownMenuModalProps, { scale, container, maskOpaci
       visible
       onRequestClose={() => onClose?.()}
     >
-      <View style={[StyleSheet.absoluteFill, props.wrapStyle]}>
+      <ModalWindow isShut={!props.visible} style={props.wrapStyle}>
         {haveMask ? (
           <ModalMask
             testID="menu-mask"
@@ -108,7 +109,7 @@ function drawWindow(props: DropDownMenuModalProps, { scale, container, maskOpaci
             {props.children}
           </Animated.View>
         </Animated.View>
-      </View>
+      </ModalWindow>
     </Modal>
   );
 }

@@ -117,6 +117,21 @@ test.each([
   expect(onClose).toHaveBeenCalledTimes(times);
 });
 
+test.each([
+  [{}, 0],
+  [{ takesLateTaps: true }, 1],
+])('while it closes, with %j, %i taps arrive, and all again when it is back', (props, times) => {
+  const onClose = jest.fn();
+  const dialog = open({ ...props, visible: true, onClose });
+  dialog.set({ visible: false });
+  fireEvent.press(screen.getByTestId('modal-mask'));
+  fireEvent(screen.UNSAFE_getByType(Modal), 'requestClose');
+  expect(onClose).toHaveBeenCalledTimes(times);
+  dialog.set({ visible: true });
+  fireEvent.press(screen.getByTestId('modal-mask'));
+  expect(onClose).toHaveBeenCalledTimes(times + 1);
+});
+
 test('a closed or closing dialog costs its screen no redraw, and shows its latest content when it opens', () => {
   const dialog = open({});
   drawn = 0;

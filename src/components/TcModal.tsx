@@ -6,7 +6,6 @@ import {
   type ModalProps,
   type StyleProp,
   StyleSheet,
-  View,
   type ViewStyle,
 } from 'react-native';
 import { hideRNModal } from '@/actions/app';
@@ -14,6 +13,7 @@ import { useEvent } from '@/hooks/useEvent';
 import { useAppDispatch } from '@/store/connect';
 import { WINDOW_HEIGHT, WINDOW_WIDTH } from '@/utils/styleConstants';
 import { ModalMask } from './ModalMask';
+import { ModalWindow } from './ModalWindow';
 import { releaseModalMark } from './modalMark';
 import { useKeptWindow } from './useKeptWindow';
 
@@ -38,6 +38,8 @@ export interface TcModalProps
   maskRequestClose?: boolean;
   /** A dialog that is created visible moves in instead of just being there. */
   animateAppear?: boolean;
+  /** Taps still reach it while it closes: for a choice that acts afterwards, of which the last one counts. */
+  takesLateTaps?: boolean;
   /** Asks the owner to set `visible` to false. */
   onClose?: () => void;
   /** After the dialog has arrived (true) or gone (false), or was stopped on the way. Never for "none". */
@@ -145,7 +147,7 @@ function contentMotion(animationType: TcModalAnimation, { position, opacity }: M
 
 function drawWindow(props: TcModalProps, motion: Motion) {
   const {
-    visible: _visible,
+    visible,
     name: _name,
     animationType = 'slide-up',
     animationDuration: _duration,
@@ -157,6 +159,7 @@ function drawWindow(props: TcModalProps, motion: Motion) {
     maskClosable = true,
     maskRequestClose = true,
     animateAppear: _appear,
+    takesLateTaps = false,
     onClose,
     onAnimationEnd: _end,
     wrapStyle,
@@ -174,10 +177,10 @@ function drawWindow(props: TcModalProps, motion: Motion) {
       transparent
       visible
       onRequestClose={() => {
-        if (maskRequestClose) onClose?.();
+        if (visible && maskRequestClose) onClose?.();
       }}
     >
-      <View style={[styles.wrap, wrapStyle]}>
+      <ModalWindow isShut={!visible && !takesLateTaps} style={[styles.wrap, wrapStyle]}>
         {haveMask ? (
           <ModalMask
             testID="modal-mask"
@@ -190,11 +193,11 @@ function drawWindow(props: TcModalProps, motion: Motion) {
         <Animated.View style={[style, contentStyle, contentMotion(animationType, motion)]}>
           {children}
         </Animated.View>
-      </View>
+      </ModalWindow>
     </Modal>
   );
 }
 
 const styles = StyleSheet.create({
-  wrap: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
+  wrap: { alignItems: 'center', justifyContent: 'center' },
 });

@@ -82,6 +82,13 @@ test('the back request closes the menu also when its mask does not', () => {
   expect(onClose).toHaveBeenCalledTimes(1);
 });
 
+test('a closing menu takes no taps', () => {
+  const onClose = jest.fn();
+  render(menu({ visible: true, onClose })).rerender(menu({ onClose }));
+  fireEvent.press(screen.getByTestId('menu-mask'));
+  expect(onClose).not.toHaveBeenCalled();
+});
+
 test('a row hands over its whole entry', () => {
   const selectFunc = jest.fn();
   const entry = { key: 'add', value: '加好友', img: 'own field' };

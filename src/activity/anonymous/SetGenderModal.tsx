@@ -1,11 +1,10 @@
 import { useState } from 'react';
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
+import { SplitButtons } from '@/components/dialog/SplitButtons';
 import { TcModal } from '@/components/TcModal';
 import { colors, radii, textStyles } from '@/components/theme';
-import { useDialogChoice } from '@/hooks/useDialogChoice';
 import { scaleSizeW } from '@/utils/screen';
 import { WINDOW_WIDTH } from '@/utils/styleConstants';
-import { tranlationText } from '@/utils/tranlation';
 import { RoleTick } from '../shared/RoleTick';
 
 export const MALE = 1;
@@ -22,7 +21,7 @@ interface SetGenderModalProps {
 
 export function SetGenderModal({ gender = MALE, onPress, ...frame }: SetGenderModalProps) {
   const [selected, select] = useState(gender);
-  const confirm = useDialogChoice(frame.visible, () => onPress(selected));
+  const confirm = () => onPress(selected);
   return (
     <TcModal {...frame} haveMask={false} wrapStyle={styles.backdrop} style={styles.panel}>
       <View style={styles.question}>
@@ -33,14 +32,7 @@ export function SetGenderModal({ gender = MALE, onPress, ...frame }: SetGenderMo
           <RoleTick role="radio" title="女生" isChosen={selected !== MALE} onPress={() => select(FEMALE)} />
         </View>
       </View>
-      <View style={styles.buttons}>
-        <Pressable role="button" onPress={frame.onClose} style={styles.button}>
-          <Text style={[textStyles.button, styles.cancel]}>{tranlationText('取消')}</Text>
-        </Pressable>
-        <Pressable role="button" onPress={confirm} style={[styles.button, styles.confirm]}>
-          <Text style={textStyles.button}>{tranlationText('去匹配')}</Text>
-        </Pressable>
-      </View>
+      <SplitButtons confirmText="去匹配" onCancel={frame.onClose} onConfirm={confirm} />
     </TcModal>
   );
 }
@@ -56,8 +48,4 @@ const styles = StyleSheet.create({
   },
   question: { flex: 1, alignItems: 'center', justifyContent: 'space-evenly' },
   choices: { flexDirection: 'row', gap: scaleSizeW(90) },
-  buttons: { height: scaleSizeW(92), flexDirection: 'row' },
-  button: { flex: 1, alignItems: 'center', justifyContent: 'center', backgroundColor: colors.line },
-  cancel: { color: colors.secondary },
-  confirm: { backgroundColor: colors.accent },
 });

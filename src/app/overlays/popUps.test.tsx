@@ -1,9 +1,11 @@
 /** The pop-ups that the service pushes take turns. */
+
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { changeRNViewAppearStatus, hideRNModal, resetRolePopInfo, showRNModal } from '@/actions/appState';
 import { Carousel } from '@/components/Carousel';
 import { createTestStore, installHost, setPlatform } from '@/testing';
 import { type OpenOverlays, openOverlays } from '@/testing/overlays';
+import { backOutOfDialog } from '@/testing/touches';
 import { simpleApi } from '@/utils/simpleApi';
 import { openPage } from './operationsPop/openPage';
 
@@ -23,6 +25,17 @@ const reward = { title: '新装扮', role_lvl: 3 };
 const cross = () => screen.queryByLabelText('关闭');
 const turnTo = (i: number) => act(() => screen.UNSAFE_getByType(Carousel).props.onChange(i));
 const reports = (path: string) => app!.asked(path).map(({ body }) => body);
+
+test("Android's back key closes the operations pop-up, a tap beside it does not", async () => {
+  app = await openOverlays();
+  await app.push('recommend_pop', { pop_list: [page('a')] });
+  fireEvent.press(screen.getByTestId('modal-mask'));
+  await app.wait(1500);
+  backOutOfDialog();
+  await app.wait(1500);
+  expect(cross()).toBeNull();
+  expect(reports('/recommend_pop/finish')).toEqual([{ pop_ids: ['a'] }]);
+});
 
 test('a reward waits for the operations pop-up, whose report is sent although it is pushed aside', async () => {
   app = await openOverlays();

@@ -1,10 +1,12 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
+import { BackHandler } from 'react-native';
 import { popRoute } from '@/actions/navigation';
 import { actionType } from '@/constants/actionTypes';
 import { queryOf } from '@/testing';
 import { ok } from '@/testing/http';
-import { pass, tap } from '@/testing/screens';
-import { heldAnswers, openSignedIn, reachEnd, type Scene } from '@/testing/signedIn';
+import { heldAnswers, pass, tap } from '@/testing/screens';
+import { openSignedIn, type Scene } from '@/testing/signedIn';
+import { reachEnd } from '@/testing/touches';
 import { XBallView } from './sphere/XBallView';
 
 beforeEach(() => jest.useFakeTimers());
@@ -53,6 +55,16 @@ describe('the universe', () => {
     expect(isTurning()).toBe(true);
     await open('PlanetHistory');
     expect(isTurning()).toBe(false);
+  });
+
+  test("Android's back key closes the planet's panel first", async () => {
+    const listeners = jest.spyOn(BackHandler, 'addEventListener');
+    await openUniverse({});
+    await openPlanet('a');
+    const onBack = listeners.mock.lastCall![1];
+    act(() => expect(onBack()).toBe(true));
+    expect(isTurning()).toBe(true);
+    expect(onBack()).toBe(false);
   });
 
   test("a planet's late state is not taken for the next one's, and none outlasts the page", async () => {

@@ -48,6 +48,7 @@ function Sheet({ visible, games, onPress, onClose }: MoreGamesModalProps) {
   };
   return (
     <TcModal
+      takesLateTaps
       name={NAME}
       visible={visible}
       easeElastic={false}

@@ -49,7 +49,13 @@ function Frame({ name, visible, title, tiles, onShown, onCancel, cancelFunc }: T
   };
 
   return (
-    <TcModal name={name} visible={visible} onAnimationEnd={onAnimationEnd} wrapStyle={styles.dim}>
+    <TcModal
+      takesLateTaps
+      name={name}
+      visible={visible}
+      onAnimationEnd={onAnimationEnd}
+      wrapStyle={styles.dim}
+    >
       <ImageBackground source={require('@assets/img/fun_games/dialog/background.png')} style={styles.panel}>
         <Text numberOfLines={1} style={styles.title}>
           {tranlationText(title)}

@@ -4,6 +4,7 @@ import { StyleSheet } from 'react-native';
 import { Provider } from '@/store/connect';
 import { createTestStore } from '@/testing';
 import { drawPattern } from '@/testing/gesture';
+import { backOutOfDialog } from '@/testing/touches';
 import {
   type GesturePasswordHandle,
   GesturePasswordModal,
@@ -50,7 +51,7 @@ test('the dialog says how many attempts are left, and gives up after the last on
   expect(cancelFunc.mock.calls).toEqual([['已锁定']]);
 });
 
-test('a drawn pattern goes out with the choice to trust the device; the back button has no message', () => {
+test('a drawn pattern goes out with the choice to trust the device; back button and key have no message', () => {
   const { confirmFunc, cancelFunc } = open();
   drawPattern('012');
   fireEvent.press(screen.getByText(/信任此设备/));
@@ -60,7 +61,8 @@ test('a drawn pattern goes out with the choice to trust the device; the back but
     ['012', false],
     ['345', true],
   ]);
-  expect(cancelFunc.mock.calls).toEqual([[]]);
+  backOutOfDialog();
+  expect(cancelFunc.mock.calls).toEqual([[], []]);
 });
 
 const devices = (...ids: string[]) => ({ did_list: ids.map((did) => ({ did })) });

@@ -74,7 +74,7 @@ export function GesturePasswordModal(props: GesturePasswordModalProps) {
   const trustColor = { color: trustDevice ? '#8464FF' : colors.secondary };
 
   return (
-    <TcModal visible={visible} maskClosable={false} easeElastic={false}>
+    <TcModal visible={visible} onClose={() => cancelFunc?.()} maskClosable={false} easeElastic={false}>
       <View style={styles.page}>
         <PageHeader
           title=""

@@ -53,11 +53,8 @@ export function PetCareDialogs({ pet = nobody, onFed }: PetCareDialogsProps) {
         onFed?.();
       }),
     );
-  const confirmFeed = useEvent((choice: FeedChoice) => {
-    if (isFeeding) onPress(() => feed(choice, 'feed'));
-  });
-  const onConfirmFunc = useEvent(() => {
-    if (!isAsking) return;
+  const confirmFeed = (choice: FeedChoice) => onPress(() => feed(choice, 'feed'));
+  const onConfirmFunc = () => {
     const { type } = prompt;
     const close = () => closeAnswered(pet._id, type);
     onPress(() => {
@@ -66,7 +63,7 @@ export function PetCareDialogs({ pet = nobody, onFed }: PetCareDialogsProps) {
       else if (type === 'give_up') dispatch(giveUpPet(pet, false, close));
       else if (type === 'confirm_give_up') dispatch(giveUpPet(pet, true, close));
     });
-  });
+  };
 
   const { count, max } = getPetActive(pet);
   return (

@@ -1,14 +1,12 @@
 import type { ReactNode } from 'react';
 import { Keyboard, type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
 import { KeyboardDialog } from '@/components/dialog/KeyboardDialog';
-import { ReactButton } from '@/components/ReactButton';
 import { TcModal, type TcModalProps } from '@/components/TcModal';
 import { colors, dimmingMask, radii, textStyles } from '@/components/theme';
 import { scaleSizeW } from '@/utils/screen';
 import { tranlationText } from '@/utils/tranlation';
 import { PictureButton } from './PictureButton';
 
-/** Its content stays tappable while it closes: a handler that pays must check that the dialog is still open. */
 export const PetDialog = (frame: TcModalProps) => <TcModal maskStyle={dimmingMask} {...frame} />;
 
 /** A dialog with a field, which only its buttons close: mask and back key put the keyboard away. */
@@ -57,31 +55,6 @@ export function ListPanel({ title, note, onClose, action, children }: ListPanelP
   );
 }
 
-interface PillButtonProps {
-  text: string;
-  /** In design units. */
-  width: number;
-  height?: number;
-  disabled?: boolean;
-  onPress: () => void;
-  style?: StyleProp<ViewStyle>;
-}
-
-/** Violet, or pale while disabled. It guards no tap. */
-export function PillButton({ text, width, height = 80, disabled = false, onPress, style }: PillButtonProps) {
-  return (
-    <ReactButton
-      noRepeatTime={0}
-      disabled={disabled}
-      colorsArray={[disabled ? colors.soft : colors.main]}
-      onPress={onPress}
-      style={[styles.pill, { width: scaleSizeW(width), height: scaleSizeW(height) }, style]}
-    >
-      <Text style={[textStyles.button, disabled && styles.paleText]}>{tranlationText(text)}</Text>
-    </ReactButton>
-  );
-}
-
 const styles = StyleSheet.create({
   dimmed: { backgroundColor: 'rgba(0, 0, 0, 0.5)' },
   card: { borderRadius: radii.card, overflow: 'hidden', backgroundColor: colors.card },
@@ -89,6 +62,4 @@ const styles = StyleSheet.create({
   head: { alignItems: 'center', justifyContent: 'center' },
   close: { position: 'absolute', top: scaleSizeW(22), left: scaleSizeW(24) },
   action: { position: 'absolute', top: scaleSizeW(10), right: scaleSizeW(10) },
-  pill: { alignSelf: 'center', borderRadius: radii.round, alignItems: 'center', justifyContent: 'center' },
-  paleText: { color: colors.main },
 });

@@ -37,6 +37,7 @@ export function BindEmailPrompt() {
       confirmMessage="去绑定"
       cancelMessage="暂不绑定"
       dispatch={store.dispatch}
+      onClose={() => setVisible(false)}
       cancelFunc={() => setVisible(false)}
       confirmFunc={() => {
         setVisible(false);

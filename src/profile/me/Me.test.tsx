@@ -1,11 +1,12 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { updateBindedEmail } from '@/actions/appState';
 import { popRoute } from '@/actions/navigation';
-import { ming, ok } from '@/testing';
+import { ming, ok, onEmptyPhone } from '@/testing';
 import { openProfileScreens } from '@/testing/profiles';
 import { pass, tap } from '@/testing/screens';
+import { backOutOfDialog } from '@/testing/touches';
 
-jest.useFakeTimers();
+onEmptyPhone();
 
 test('coming back reloads the relationships once a minute, and everything once in ten', async () => {
   const own = { group: { group_id: 'g' } };
@@ -53,6 +54,15 @@ test('the configuration decides on rows, and on whether sharing asks first', asy
   configure({ share_new_modal: false });
   await tap('分享给好友');
   expect(shares()).toBe(2);
+});
+
+test("Android's back key declines the question for an e-mail address", async () => {
+  const { open, store } = await openProfileScreens();
+  act(() => void store.dispatch(updateBindedEmail({ cur_email: '' }, false)));
+  await open('Me');
+  backOutOfDialog();
+  await pass(500);
+  expect(screen.queryByText('去绑定')).toBeNull();
 });
 
 test('a user without an e-mail address is asked for one, once', async () => {

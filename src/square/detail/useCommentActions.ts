@@ -2,7 +2,6 @@ import { useState } from 'react';
 import { push } from '@/actions/navigation';
 import type { OptionModalViewProps } from '@/components/OptionModalView';
 import { colors } from '@/components/theme';
-import { useDialogChoice } from '@/hooks/useDialogChoice';
 import { useEvent } from '@/hooks/useEvent';
 import { useTapGuard } from '@/hooks/useTapGuard';
 import { useTouristGate } from '@/hooks/useTouristGate';
@@ -54,10 +53,10 @@ export function useCommentActions(page: DetailPageData, pageKey: string, { repor
     };
   });
 
-  const choose = useDialogChoice(visible, (row: number) => {
+  const choose = (row: number) => {
     setVisible(false);
     menu.options[menu.title ? row - 1 : row]?.run(dispatch);
-  });
+  };
   const sheet: OptionModalViewProps = {
     visible,
     title: menu.title,

@@ -1,7 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { TcModal, type TcModalProps } from '@/components/TcModal';
 import { colors } from '@/components/theme';
-import { useDialogChoice } from '@/hooks/useDialogChoice';
 import { scaleSizeW, setSpText } from '@/utils/screen';
 import { SquareModalView, type SquareModalViewProps } from './SquareModalView';
 
@@ -22,17 +21,11 @@ export function SquareModal({
   onClose,
   type = 1,
   remindText,
-  rightButtonOnpress,
   ...card
 }: SquareModalProps) {
-  const confirm = useDialogChoice(visible, () => rightButtonOnpress?.());
   return (
     <TcModal {...{ visible, animationType, haveMask, onClose }} wrapStyle={styles.wrap}>
-      <SquareModalView
-        {...card}
-        rightButtonOnpress={confirm}
-        leftButtonOnpress={type === 0 ? undefined : onClose}
-      >
+      <SquareModalView {...card} leftButtonOnpress={type === 0 ? undefined : onClose}>
         <View style={styles.notice}>
           <Text style={[styles.text, card.title ? styles.underTitle : null]}>{remindText}</Text>
         </View>

@@ -44,12 +44,7 @@ export function DeedDialog({ change, onClose, onChanged }: DeedDialogProps) {
       wrapStyle={styles.dark}
     >
       {lastChange ? (
-        <DeedForm
-          change={lastChange}
-          isOpen={!!change}
-          onClose={() => close(lastChange)}
-          onChanged={onChanged}
-        />
+        <DeedForm change={lastChange} onClose={() => close(lastChange)} onChanged={onChanged} />
       ) : null}
     </TcModal>
   );
@@ -57,10 +52,9 @@ export function DeedDialog({ change, onClose, onChanged }: DeedDialogProps) {
 
 interface DeedFormProps extends DeedDialogProps {
   change: DeedChange;
-  isOpen: boolean;
 }
 
-function DeedForm({ change, isOpen, onClose, onChanged }: DeedFormProps) {
+function DeedForm({ change, onClose, onChanged }: DeedFormProps) {
   const dispatch = useAppDispatch();
   const [newOwner, setNewOwner] = useState<RoomUser | null>(null);
   const [isPicking, setIsPicking] = useState(false);
@@ -76,8 +70,6 @@ function DeedForm({ change, isOpen, onClose, onChanged }: DeedFormProps) {
   });
 
   const confirm = () => {
-    // The button can still be tapped while the dialog fades.
-    if (!isOpen) return;
     const request =
       change.dialogType === 'apply'
         ? purchaseDeed(change.roomId, targets('购买成功'))

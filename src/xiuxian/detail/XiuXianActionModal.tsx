@@ -2,7 +2,6 @@ import type { ComponentType } from 'react';
 import { StyleSheet } from 'react-native';
 import { TcModal } from '@/components/TcModal';
 import { useAfterClose } from '@/hooks/useAfterClose';
-import { useDialogChoice } from '@/hooks/useDialogChoice';
 import type { ServerRecord } from '@/platform/hostTypes';
 import { scaleSizeW } from '@/utils/screen';
 import { Plate } from '../parts/Plate';
@@ -46,11 +45,10 @@ interface XiuXianActionModalProps extends Detail {
 export function XiuXianActionModal(props: XiuXianActionModalProps) {
   const { visible, type, data, extraData, onClose, onClick } = props;
   const afterClose = useAfterClose();
-  const act = useDialogChoice(visible, onClick);
-  const leaveFor = useDialogChoice<Parameters<CardProps['leaveFor']>>(visible, (action, actionData) => {
+  const leaveFor: CardProps['leaveFor'] = (action, actionData) => {
     onClose();
     afterClose.hold(() => onClick(action, actionData));
-  });
+  };
   const shown = type ? cards[type] : undefined;
   const closesByMask = type === 'war_city_detail';
   return (
@@ -66,7 +64,7 @@ export function XiuXianActionModal(props: XiuXianActionModalProps) {
     >
       {shown && (
         <Plate source={shown.source} size={shown.size}>
-          <shown.Content data={data ?? {}} extraData={extraData} onClick={act} leaveFor={leaveFor} />
+          <shown.Content data={data ?? {}} extraData={extraData} onClick={onClick} leaveFor={leaveFor} />
           {closesByMask ? null : (
             <Plate
               source={require('@assets/img/xiuxian/close.png')}

@@ -48,7 +48,6 @@ export function CreateZuvovere(props: CreateZuvovereProps) {
       <CreateForm
         key={showing.count}
         displayNovice={displayNovice}
-        isOpen={createModalVisible}
         onCancel={() => cancelFunc()}
         onCreated={(room) => onCreated(room, showing.count)}
       />

@@ -61,6 +61,8 @@ export function OperationsPopModal(props: OperationsPopModalProps) {
     <TcModal
       name={NAME}
       visible={visible}
+      onClose={onClose}
+      maskClosable={false}
       wrapStyle={styles.wrap}
       onAnimationEnd={(shown) => {
         if (shown) return;

@@ -1,7 +1,6 @@
 import { useState } from 'react';
 import { useDebounce } from '@/components/useDebounce';
 import { useBackKey } from '@/hooks/useBackKey';
-import { useDialogChoice } from '@/hooks/useDialogChoice';
 import { removeAiCpIAvatorInvite } from '@/socialdata/state/userActions';
 import { useAppDispatch, useAppSelector } from '@/store/connect';
 import { toast } from '@/support/common/toast';
@@ -36,11 +35,11 @@ export function useAcceptance() {
   }, ACCEPT_DELAY);
 
   const visible = openId !== null;
-  const onConfirm = useDialogChoice(visible, () => {
+  const onConfirm = () => {
     if (!photo) return toast('请选择头像');
     setOpenId(null);
     acceptCpAvator(openId ?? '', photo);
-  });
+  };
   const dialog = {
     visible,
     sourceImage: photo,

@@ -2,14 +2,13 @@ import { useState } from 'react';
 import { Animated, Image, StyleSheet, Text, View } from 'react-native';
 import { CachedImage } from '@/components/CachedImage';
 import { GradientView } from '@/components/GradientView';
+import { PillButton } from '@/components/PillButton';
 import { TcModal } from '@/components/TcModal';
 import { centred, radii, textStyles } from '@/components/theme';
-import { useDialogChoice } from '@/hooks/useDialogChoice';
 import { settings } from '@/settings';
 import { scaleSizeW, setSpText, sized } from '@/utils/screen';
 import { USE_NATIVE_DRIVER } from '@/utils/styleConstants';
 import { tranlationText } from '@/utils/tranlation';
-import { PillButton } from '../../parts/PillButton';
 import { Backdrop, SentPicture } from '../../parts/pictures';
 import type { PlanetBox } from '../../state/eUniverseReducer';
 import { space } from '../look';
@@ -33,7 +32,6 @@ export function UniverseBoxModal({
   onClose,
 }: UniverseBoxModalProps) {
   const [scaleValue] = useState(() => new Animated.Value(0));
-  const close = useDialogChoice(visible, onClose);
   const isSuper = !!planetBox?.has_prop && planetBox.lv === SUPER_LEVEL;
   const onAnimationEnd = () => {
     if (!visible || !isSuper) return scaleValue.setValue(0);
@@ -49,7 +47,7 @@ export function UniverseBoxModal({
     <PillButton
       text="确认"
       colors={confirmColors}
-      onPress={close}
+      onPress={onClose}
       style={styles.confirm}
       textStyle={styles.confirmText}
     />

@@ -1,6 +1,7 @@
 import type { RefObject } from 'react';
 import { Animated, Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
 import { textStyles } from '@/components/theme';
+import { useBackKey } from '@/hooks/useBackKey';
 import { formatDate } from '@/utils/dateUtils';
 import { scaleSizeW, setSpText } from '@/utils/screen';
 import { WINDOW_WIDTH } from '@/utils/styleConstants';
@@ -39,6 +40,10 @@ export function PlanetModal({
   ...taps
 }: PlanetModalProps) {
   const slide = useSlide(visible, WINDOW_WIDTH, 0);
+  useBackKey(() => {
+    if (visible) onClose();
+    return visible;
+  });
   const isOccupied = hasOwners(planet);
   return (
     <Animated.View

@@ -4,7 +4,6 @@ import { GradientView } from '@/components/GradientView';
 import { TcModal } from '@/components/TcModal';
 import { centred, colors, dimmingMask, radii } from '@/components/theme';
 import { useAfterClose } from '@/hooks/useAfterClose';
-import { useDialogChoice } from '@/hooks/useDialogChoice';
 import { useAppDispatch } from '@/store/connect';
 import { scaleSizeW, sized } from '@/utils/screen';
 import { tranlationText } from '@/utils/tranlation';
@@ -37,16 +36,18 @@ export function ChampionshipApplyModal(props: ChampionshipApplyModalProps) {
     props.cancelFunc();
   };
   // A cancel may still take a confirmation back while the dialog leaves; nothing else counts then.
-  const confirm = useDialogChoice(visible, closeThen(props.confirmFunc));
-  const openRules = useDialogChoice(visible, () => {
+  const confirm = () => visible && closeThen(props.confirmFunc)();
+  const openRules = () => {
+    if (!visible) return;
     afterClose.hold(null);
     dispatch(updateHigApplyVisible({ visible: false }));
     props.onPress('rule', { firstApply: true });
-  });
+  };
   const label = (text: string) => <Text style={styles.confirmText}>{tranlationText(text)}</Text>;
 
   return (
     <TcModal
+      takesLateTaps
       visible={visible}
       onAnimationEnd={afterClose.onAnimationEnd}
       maskStyle={dimmingMask}

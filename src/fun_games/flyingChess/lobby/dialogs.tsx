@@ -4,7 +4,6 @@ import { KeyboardDialog } from '@/components/dialog/KeyboardDialog';
 import { chosenPassword, noPassword, PasswordRow } from '@/components/dialog/PasswordRow';
 import { RoomNumberDialog, type RoomNumberSkin } from '@/components/dialog/RoomNumberDialog';
 import { Constant } from '@/constants/constant';
-import { useDialogChoice } from '@/hooks/useDialogChoice';
 import type { EnterRoomParams } from '@/platform/hostTypes';
 import { toast } from '@/support/common/toast';
 import type { NewRoom } from '../../state/flyingChessActions';
@@ -25,10 +24,9 @@ const takeOffs = [
 const getStartDices = (flyNumber: number) => takeOffs.find(({ value }) => value === flyNumber)?.dices ?? '6';
 
 export function CreateModal(props: DialogProps<NewRoom>) {
-  const confirmFunc = useDialogChoice(props.visible, props.confirmFunc);
   return (
     <KeyboardDialog visible={props.visible} onClose={Keyboard.dismiss}>
-      <CreateForm {...props} confirmFunc={confirmFunc} />
+      <CreateForm {...props} />
     </KeyboardDialog>
   );
 }
@@ -54,10 +52,9 @@ function CreateForm({ cancelFunc, confirmFunc }: DialogProps<NewRoom>) {
 
 /** A confirmation leaves it open: its owner hides it. */
 export function QuickMatchModal(props: DialogProps<EnterRoomParams>) {
-  const confirmFunc = useDialogChoice(props.visible, props.confirmFunc);
   return (
     <KeyboardDialog visible={props.visible}>
-      <QuickMatchForm {...props} confirmFunc={confirmFunc} />
+      <QuickMatchForm {...props} />
     </KeyboardDialog>
   );
 }
@@ -87,10 +84,10 @@ const searchSkin: RoomNumberSkin = {
 };
 
 export function SearchModal({ visible, cancelFunc, confirmFunc }: DialogProps<{ room_id: string }>) {
-  const confirm = useDialogChoice(visible, (query: { room_id: string }) => {
+  const confirm = (query: { room_id: string }) => {
     cancelFunc();
     confirmFunc(query);
-  });
+  };
   return (
     <RoomNumberDialog visible={visible} skin={searchSkin} cancelFunc={cancelFunc} confirmFunc={confirm} />
   );

@@ -2,7 +2,6 @@ import { type Ref, useState } from 'react';
 import type { View } from 'react-native';
 import { callOnce } from '@/actions/callOnce';
 import { apiPaths } from '@/constants/apiPaths';
-import { useDialogChoice } from '@/hooks/useDialogChoice';
 import { useEvent } from '@/hooks/useEvent';
 import { useTouristGate } from '@/hooks/useTouristGate';
 import { updateSubjectConcernOneStatus } from '@/square/state/momentEditActions';
@@ -29,10 +28,10 @@ export function TopicHead({ ref, subject }: { ref: Ref<View>; subject: Subject }
   const onPressConcernSubject = useEvent(() =>
     withAccount(() => (subject.isSubscribe ? setAsking(true) : send(apiPaths.API_SUBJECT_SUBSCRIBE_ADD))),
   );
-  const leave = useDialogChoice(isAsking, () => {
+  const leave = () => {
     setAsking(false);
     send(apiPaths.API_SUBJECT_SUBSCRIBE_REMOVE);
-  });
+  };
 
   return (
     <>

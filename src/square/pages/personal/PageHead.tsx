@@ -4,7 +4,6 @@ import { push } from '@/actions/navigation';
 import { OptionModalView } from '@/components/OptionModalView';
 import { colors, textStyles } from '@/components/theme';
 import { useThrottle } from '@/components/useThrottle';
-import { useDialogChoice } from '@/hooks/useDialogChoice';
 import { useTouristGate } from '@/hooks/useTouristGate';
 import type { PersonalPage } from '@/square/state/momentReducer';
 import { feedTypes } from '@/square/state/postKinds';
@@ -65,10 +64,10 @@ function FollowButton({ page: { poster, concerned } }: { page: PersonalPage }) {
   const dispatch = useAppDispatch();
   const withAccount = useTouristGate();
   const [isAsking, setAsking] = useState(false);
-  const clickFollowOption = useDialogChoice(isAsking, () => {
+  const clickFollowOption = () => {
     setAsking(false);
     if (poster?._id) dispatch(toggleFollow({ userId: poster._id, isFollowed: concerned }));
-  });
+  };
   return (
     <>
       <PageConcernButton

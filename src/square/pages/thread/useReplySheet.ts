@@ -4,7 +4,6 @@ import type { OptionModalViewProps } from '@/components/OptionModalView';
 import { actionType } from '@/constants/actionTypes';
 import { apiPaths } from '@/constants/apiPaths';
 import { useAfterClose } from '@/hooks/useAfterClose';
-import { useDialogChoice } from '@/hooks/useDialogChoice';
 import { useEvent } from '@/hooks/useEvent';
 import { useTimer } from '@/hooks/useTimer';
 import { isIOS } from '@/platform/system';
@@ -37,7 +36,7 @@ export function useReplySheet({ head, ownsPost, onReply }: Thread) {
     setVisible(true);
   });
 
-  const choose = useDialogChoice(visible, (index: number) => {
+  const choose = (index: number) => {
     if (!chosen) return;
     const { reply, deletePath } = chosen;
     setVisible(false);
@@ -56,7 +55,7 @@ export function useReplySheet({ head, ownsPost, onReply }: Thread) {
         timer.start(() => onReply(reply), isIOS() ? 50 : 200);
       });
     }
-  });
+  };
 
   const sheet: OptionModalViewProps = {
     visible,

@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
-import { memo, useEffect, useImperativeHandle, useRef, useState } from 'react';
+import { memo, useEffect, useImperativeHandle, useState } from 'react';
 import { OptionModalView } from '@/components/OptionModalView';
 import { SentGift } from '@/components/SentGift';
 import { RnShareView } from '@/components/shareSheet/RnShareView';
@@ -44,18 +44,13 @@ function Dialogs({ actions }: { actions: PostActions }) {
   /** A closed dialog's target stays: its choice may act after it has gone. */
   const [last, setLast] = useState<PostDialog>();
   const [isOpen, setOpen] = useState(false);
-  /** A closing sheet still takes taps; only the first choice counts. */
-  const hasChosen = useRef(false);
-  const once =
+  const closing =
     <Choice,>(choose: (choice: Choice) => void) =>
     (choice: Choice) => {
-      if (hasChosen.current) return;
-      hasChosen.current = true;
       setOpen(false);
       choose(choice);
     };
   const open = (dialog: PostDialog) => {
-    hasChosen.current = false;
     setLast(dialog);
     setOpen(true);
   };
@@ -70,14 +65,14 @@ function Dialogs({ actions }: { actions: PostActions }) {
   const target = last?.dialog === 'share' ? undefined : last?.target;
   const poster = target && posterOf(target.item);
 
-  const choose = once((key: string) => {
+  const choose = closing((key: string) => {
     sheet?.onChoose?.(key);
     afterClose.hold(() => sheet?.onClosed(key));
   });
-  const clickFollowOption = once(() => {
+  const clickFollowOption = closing(() => {
     if (poster) dispatch(toggleFollow({ userId: poster.user_id, isFollowed: true }));
   });
-  const clickRecommendModalOption = once((index: number) => {
+  const clickRecommendModalOption = closing((index: number) => {
     if (!target) return;
     if (index === 0) dispatch(ignorePinnedPost(target));
     else afterClose.hold(() => open({ dialog: 'report', target }));

@@ -4,7 +4,6 @@ import { AppSwitch } from '@/components/AppSwitch';
 import { DialogButtons } from '@/components/dialog/DialogButtons';
 import { TcModal, type TcModalProps } from '@/components/TcModal';
 import { colors, radii, textStyles } from '@/components/theme';
-import { useDialogChoice } from '@/hooks/useDialogChoice';
 import { useTimer } from '@/hooks/useTimer';
 import { toast } from '@/support/common/toast';
 import { scaleSizeW } from '@/utils/screen';
@@ -48,12 +47,12 @@ export function SquareTopModal({ listType, onClose, onPressRight, ...frame }: Sq
 
   const total = fields.reduce((sum, { name, minutes }) => sum + Number(values[name]) * minutes, 0);
 
-  const confirm = useDialogChoice(frame.visible, () => {
+  const confirm = () => {
     if (!fields.some(({ name }) => values[name])) return toast('请输入要置顶的时长');
     onClose();
     onPressRight(total, values.intopValue ? '1' : '0', values.recommendIntopValue, values.subjectInTopValue);
     resetTimer.start(() => setValues(startValues), RESET_MS);
-  });
+  };
   const flip = ({ name, excludedBy }: (typeof switches)[number], on: boolean) => {
     if (excludedBy && values[excludedBy]) toast('置顶功能只能选择一种');
     else setValues({ ...values, [name]: on });

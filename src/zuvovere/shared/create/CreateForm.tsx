@@ -26,8 +26,6 @@ import {
 
 interface CreateFormProps {
   displayNovice: boolean;
-  /** False while the dialog slides away, when its buttons can still be hit. */
-  isOpen: boolean;
   onCancel: () => void;
   /** With the new room, unless the server named none. */
   onCreated: (room: NewRoom | null) => void;
@@ -35,7 +33,7 @@ interface CreateFormProps {
 
 type ListName = 'mode' | 'play' | 'level';
 
-export function CreateForm({ displayNovice, isOpen, onCancel, onCreated }: CreateFormProps) {
+export function CreateForm({ displayNovice, onCancel, onCreated }: CreateFormProps) {
   const store = useAppStore();
   const dispatch = useAppDispatch();
   const boards = useAppSelector((state) => state.zuvovereReducer.wolfCreateBoard);
@@ -113,7 +111,7 @@ export function CreateForm({ displayNovice, isOpen, onCancel, onCreated }: Creat
       <DialogButtons
         confirmText="创建"
         onCancel={onCancel}
-        onConfirm={() => isOpen && !showLoading && onPress(onConfirmModal)}
+        onConfirm={() => !showLoading && onPress(onConfirmModal)}
       />
       {showLoading ? <RequestBox /> : null}
     </LobbyPanel>
