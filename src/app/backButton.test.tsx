@@ -45,6 +45,6 @@ test('the back button closes pages first; at the last one a second press within 
   expect([pressBack(), exits()]).toEqual([true, 0]);
   act(() => jest.advanceTimersByTime(2000));
   expect([pressBack(), exits()]).toEqual([false, 1]);
-  const toasts = host.sent('ACTION_SHOW_NATIVE_TOAST').map(({ message }) => message);
+  const toasts = host.toasts();
   expect(toasts.filter((message) => message === '再按一次退出应用')).toHaveLength(2);
 });

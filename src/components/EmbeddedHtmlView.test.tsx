@@ -4,6 +4,7 @@ import { apiPaths } from '@/constants/apiPaths';
 import { userInfo } from '@/socialdata/state/userActions';
 import { Provider } from '@/store/connect';
 import { createTestStore, installHost, installHttp, ming, setPlatform, type TestStore } from '@/testing';
+import { webPage } from '@/testing/webView';
 import { NavigationManager } from '@/utils/linkRouter';
 import { simpleApi } from '@/utils/simpleApi';
 import {
@@ -12,17 +13,7 @@ import {
   type EmbeddedHtmlViewProps,
 } from './EmbeddedHtmlView';
 
-const mockPosted: string[] = [];
-jest.mock('react-native-webview', () => {
-  const { useImperativeHandle } = require('react');
-  const { View } = require('react-native');
-  return {
-    WebView: ({ ref, ...props }: any) => {
-      useImperativeHandle(ref, () => ({ postMessage: (text: string) => mockPosted.push(text) }));
-      return <View testID="web" {...props} />;
-    },
-  };
-});
+jest.mock('react-native-webview', () => require('@/testing/webView'));
 
 const host = installHost();
 const apiHost = 'https://api.test';
@@ -33,7 +24,6 @@ beforeEach(() => {
   setPlatform('android');
   store = createTestStore();
   simpleApi.initHeaders({ lg: 'zh', v: '8', sv: '', pt: 'android', did: 'd', app: '1', pid: 'p' }, apiHost);
-  mockPosted.length = 0;
   host.messages.length = 0;
 });
 afterEach(() => jest.useRealTimers());
@@ -125,10 +115,10 @@ test('only own pages learn the friends of the last hours', async () => {
   const answer = JSON.stringify({ action: 'ACTION_QUERY_FRIENDS_IN_TIME', params: { list: [] } });
   await post('ACTION_QUERY_FRIENDS_IN_TIME', { within: 0 });
   await post('ACTION_QUERY_FRIENDS_IN_TIME', ask, 'https://evil.test/page');
-  expect(mockPosted).toEqual([]);
+  expect(webPage.posted).toEqual([]);
   await post('ACTION_QUERY_FRIENDS_IN_TIME', ask);
   await post('ACTION_QUERY_FRIENDS_IN_TIME', ask, `${apiHost}/rank`);
-  expect(mockPosted).toEqual([answer, answer]);
+  expect(webPage.posted).toEqual([answer, answer]);
 });
 
 test('only own pages run commands of the host by a link', async () => {
@@ -201,5 +191,5 @@ test('a screen may take all messages itself, and post to the page', async () => 
   ref.current?.postMessage({ action: 'refresh' });
   ref.current?.postMessage('text');
   ref.current?.postMessage('');
-  expect(mockPosted).toEqual(['{"action":"refresh"}', '"text"']);
+  expect(webPage.posted).toEqual(['{"action":"refresh"}', '"text"']);
 });

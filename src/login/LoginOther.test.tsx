@@ -2,7 +2,7 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import { updateAggrement, updateLoginHistoryNumber } from '@/actions/app';
 import { createNewTourist } from '@/login/tourist';
 import { updateTourist, userInfo } from '@/socialdata/state/userActions';
-import { type HttpReply, hua, installHost, ming, ok, refusal, setPlatform } from '@/testing';
+import { type HttpReply, hua, installHost, ming, ok, onEmptyPhone, refusal } from '@/testing';
 import { drawPattern } from '@/testing/gesture';
 import { openScreens, pass, tap, type } from '@/testing/screens';
 import { DB, secureStorage } from '@/utils/storage';
@@ -12,11 +12,7 @@ jest.mock('@/platform/secureStore', () => jest.requireActual('@/platform/secureS
 const user = { ...ming, token: { access_token: ming.token } };
 const signedIn = ok(user);
 
-beforeEach(() => {
-  jest.useFakeTimers();
-  setPlatform('android');
-});
-afterEach(() => jest.useRealTimers());
+onEmptyPhone();
 
 /** The page as a tourist sees it who has been asked for an account. */
 async function start(...replies: HttpReply[]) {

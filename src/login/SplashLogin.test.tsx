@@ -3,7 +3,7 @@ import { updateAggrement, updateShareToSquareData } from '@/actions/app';
 import { standInForHost } from '@/platform/host';
 import { updateTourist, userInfo } from '@/socialdata/state/userActions';
 import { touristLoginResetAppUI } from '@/store/state/configActions';
-import { type HttpReply, ming, setPlatform } from '@/testing';
+import { type HttpReply, ming, onEmptyPhone } from '@/testing';
 import { openScreens, pass, tapLogin } from '@/testing/screens';
 import { createNewTourist } from './tourist';
 
@@ -30,11 +30,7 @@ async function start(reply: HttpReply = { json: { code: 1000, data: user } }) {
   return opened;
 }
 
-beforeEach(() => {
-  jest.useFakeTimers();
-  setPlatform('android');
-});
-afterEach(() => jest.useRealTimers());
+onEmptyPhone();
 
 test('after the login the tourist is back where they were, and the waiting share goes on', async () => {
   const { open, routes, store } = await start();

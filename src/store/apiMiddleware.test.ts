@@ -1,43 +1,16 @@
-import { fromJS } from 'immutable';
 import { callApi } from '@/actions/callApi';
-import { legacyActionTypes } from '@/constants/actionTypes';
-import {
-  createTestStore,
-  type HttpReply,
-  installHost,
-  installHttp,
-  ming,
-  ok,
-  type RecordingHost,
-  setPlatform,
-} from '@/testing';
+import { type HttpReply, installHost, ming, ok, onEmptyPhone, type RecordingHost } from '@/testing';
+import { HOST, signedInStore } from '@/testing/requests';
 import { DB } from '@/utils/storage';
-import { apiMiddleware } from './apiMiddleware';
-
-const HOST = 'https://api.test';
 
 let host: RecordingHost;
 
-/** A store with a signed-in user, on a server that answers like this. */
-function signedInStore(reply: Parameters<typeof installHttp>[0]) {
-  const calls = installHttp(reply);
-  const store = createTestStore({ props: fromJS({ host: HOST, v: '1.2', channel: '官方' }) as any }, [
-    apiMiddleware,
-  ]);
-  store.dispatch({ type: legacyActionTypes.USER_INFO, data: ming, token: ming.token });
-  store.actions.length = 0;
-  return { ...store, calls, types: () => store.actions.map(({ type }) => type) };
-}
-
 const settle = (ms = 0) => jest.advanceTimersByTimeAsync(ms);
-const toasts = () => host.sent('ACTION_SHOW_NATIVE_TOAST').map(({ message }) => message);
 
+onEmptyPhone();
 beforeEach(() => {
-  jest.useFakeTimers();
-  setPlatform('android');
   host = installHost();
 });
-afterEach(() => jest.useRealTimers());
 
 test('a request reaches the server and its answer the store, in a fixed order', async () => {
   const { dispatch, calls, actions, types, getState } = signedInStore(() => ok({ gold: 5 }));
@@ -89,7 +62,7 @@ test.each<[string, HttpReply | 'silent', string]>([
   await settle(44_999);
   expect(done).toHaveBeenCalledTimes(reply === 'silent' ? 0 : 1);
   await settle(1);
-  expect(toasts()).toEqual([message]);
+  expect(host.toasts()).toEqual([message]);
   expect(failHandleSecond).toHaveBeenCalledTimes(1);
   expect(done).toHaveBeenCalledTimes(1);
   expect(getState().loading.count).toBe(0);
@@ -102,7 +75,7 @@ test.each<[string, HttpReply]>([
   const { dispatch } = signedInStore(() => reply);
   dispatch(callApi({ api: '/x', success: 'X' }));
   await settle();
-  expect(toasts()).toEqual([]);
+  expect(host.toasts()).toEqual([]);
   expect(host.calls).toEqual([
     { name: 'uMengReportEvents', args: ['api_error_no_message', '{"key":"path","value":"/x"}'] },
   ]);
@@ -125,7 +98,7 @@ test('a failure goes to the caller that asks for it', async () => {
   };
   expect(fail.mock.calls).toEqual([[expect.objectContaining(failure)]]);
   expect(actions.at(-1)).toMatchObject({ type: 'X_FAILED', error: failure });
-  expect(toasts()).toEqual([]);
+  expect(host.toasts()).toEqual([]);
 });
 
 test('a target that raises counts as a failure, and the request still ends', async () => {
@@ -136,7 +109,7 @@ test('a target that raises counts as a failure, and the request still ends', asy
   };
   dispatch(callApi({ api: '/x', success, done }));
   await settle();
-  expect(toasts()).toEqual(['boom']);
+  expect(host.toasts()).toEqual(['boom']);
   expect(done).toHaveBeenCalledTimes(1);
 });
 
@@ -168,62 +141,7 @@ test('`handleError` takes every code but 1000', async () => {
   await settle();
   expect(handleError.mock.calls).toEqual([[{ code: 1200 }], [{ code: 1005 }]]);
   expect(success).toHaveBeenCalledTimes(1);
-  expect(toasts()).toEqual([]);
-});
-
-describe('an expired sign-in', () => {
-  const expired = () => ({ json: { code: 1004, message: '请重新登录' } });
-
-  test('on Android: the host is told and the user asked, once', async () => {
-    const { dispatch, types, getState } = signedInStore(expired);
-    const targets = { success: jest.fn(), fail: jest.fn(), done: jest.fn() };
-    dispatch(callApi({ api: '/x', ...targets }));
-    await settle();
-    dispatch(callApi({ api: '/y', ...targets }));
-    await settle();
-    expect(host.messages).toEqual([{ action: 'ACTION_TOKEN_INVALID', params: {}, type: 'RN_Native' }]);
-    expect(types().filter((type) => type === 'SHOW_APP_TOKEN_CANCELLATION')).toHaveLength(1);
-    expect(getState().app.remindTokenCancellationMessage).toBe('请重新登录');
-    expect(targets.success).not.toHaveBeenCalled();
-    expect(targets.fail).not.toHaveBeenCalled();
-    expect(targets.done).toHaveBeenCalledTimes(2);
-  });
-
-  test.each([
-    ['{"allow":true}', true],
-    ['{"allow":false}', false],
-    ['', false],
-  ])('on iOS the host decides whether a dialog may open: %s', async (answer, opens) => {
-    setPlatform('ios');
-    host = installHost({ checkReactModalAllowed: (_options, callback) => callback(null, answer) });
-    const { dispatch, getState } = signedInStore(expired);
-    dispatch(callApi({ api: '/x', success: 'X' }));
-    await settle();
-    expect(host.calls).toMatchObject([
-      { name: 'checkReactModalAllowed', args: ['{"force":true}', expect.anything()] },
-    ]);
-    expect(getState().app.remindTokenCancellationModalVisible).toBe(opens);
-    expect(toasts()).toEqual(['请重新登录']);
-  });
-
-  test('without a user nobody is asked', async () => {
-    const { dispatch, getState } = signedInStore(expired);
-    dispatch({ type: 'USER_LOGOUT' });
-    dispatch(callApi({ api: '/x', success: 'X' }));
-    await settle();
-    expect(getState().app.remindTokenCancellationModalVisible).toBe(false);
-    expect(host.messages).toEqual([]);
-  });
-});
-
-test('a banned user sees why', async () => {
-  const { dispatch, getState } = signedInStore(() => ({ json: { code: 1301, message: '账号已封禁' } }));
-  dispatch(callApi({ api: '/x', success: 'X', fail: 'FAILED' }));
-  await settle();
-  expect(getState().app).toMatchObject({
-    remindBanCancellationModalVisible: true,
-    remindBanCancellationMessage: '账号已封禁',
-  });
+  expect(host.toasts()).toEqual([]);
 });
 
 test('a repeat is refused until the window has passed or another request came between', async () => {
@@ -237,7 +155,7 @@ test('a repeat is refused until the window has passed or another request came be
   };
   await ask('/a');
   await ask('/a', 900);
-  expect(toasts()).toEqual(['操作过于频繁，请休息一下哟']);
+  expect(host.toasts()).toEqual(['操作过于频繁，请休息一下哟']);
   expect(done).toHaveBeenCalledTimes(2);
   expect(finallyCallback).toHaveBeenCalledTimes(1);
   expect(getState().loading.count).toBe(0);
@@ -259,7 +177,7 @@ test('a caller that checks the network sends nothing while offline', async () =>
   await settle();
   expect(checkoutNet).toHaveBeenCalledTimes(1);
   expect([calls, actions, done.mock.calls]).toEqual([[], [], []]);
-  expect(toasts()).toEqual(['网络异常，请检查您的网络连接']);
+  expect(host.toasts()).toEqual(['网络异常，请检查您的网络连接']);
 });
 
 test.each([
@@ -297,7 +215,7 @@ test('a stored response that its target cannot take makes way for the fresh one'
   await ask(reader);
   await ask(reader);
   expect(heard).toEqual(['done', 'new form', 'done', 'new form', 'done']);
-  expect(toasts()).toEqual([]);
+  expect(host.toasts()).toEqual([]);
 });
 
 test('a store that fails to read or write does not stop requests', async () => {
@@ -334,18 +252,4 @@ test('an empty action ends quietly, others pass', () => {
   const action = { type: 'OTHER' };
   expect(dispatch(action)).toBe(action);
   expect(types()).toEqual(['OTHER']);
-});
-
-test('what arrives after a sign-out reaches neither the next user nor a toast', async () => {
-  const { dispatch, actions, getState } = signedInStore(({ url }) =>
-    url.endsWith('/gold') ? ok({ gold: 5 }) : { json: { code: 1005, message: '余额不足' } },
-  );
-  const done = jest.fn();
-  for (const api of ['/gold', '/gift']) dispatch(callApi({ api, success: 'GOT', loading: true, done }));
-  dispatch({ type: 'USER_LOGOUT' });
-  await settle();
-  expect(actions.filter(({ type }) => type === 'GOT')).toEqual([]);
-  expect(toasts()).toEqual([]);
-  expect(done).toHaveBeenCalledTimes(2);
-  expect(getState().loading.count).toBe(0);
 });

@@ -1,6 +1,6 @@
 import { act } from '@testing-library/react-native';
 import { legacyActionTypes } from '@/constants/actionTypes';
-import { type HttpCall, type HttpReply, ok } from './http';
+import { byPath, type HttpCall, type HttpReply, ok } from './http';
 import { openScreens, pass } from './screens';
 import { ming } from './users';
 
@@ -13,7 +13,7 @@ export async function openFeedScreens(
   replies: Record<string, Reply> = {},
   host?: Surroundings['host'],
 ) {
-  const reply: Reply = (call) => replies[new URL(call.url).pathname]?.(call) ?? ok();
+  const reply = byPath(replies);
   const app = await openScreens({ real, stack: ['BottomTabScreen'], reply, host });
   act(() => void app.store.dispatch({ type: legacyActionTypes.USER_INFO, code: 1000, data: ming }));
 

@@ -1,4 +1,4 @@
-import { act, fireEvent, screen } from '@testing-library/react-native';
+import { act } from '@testing-library/react-native';
 import { legacyActionTypes } from '@/constants/actionTypes';
 import { hua, ming } from '.';
 import { openScreens, pass } from './screens';
@@ -19,12 +19,6 @@ export async function openPage(surroundings: Surroundings, params?: object, befo
   await app.open(surroundings.real[0]!, params);
   await pass(10);
   return app;
-}
-
-/** A tap on the first of these, without waiting for any guard. */
-export async function press(textOrLabel: string): Promise<void> {
-  fireEvent.press([...screen.queryAllByLabelText(textOrLabel), ...screen.queryAllByText(textOrLabel)][0]!);
-  await pass();
 }
 
 export const huaAsPoster = { user_id: hua.id, name: hua.name, image: hua.image };

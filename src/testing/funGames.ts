@@ -1,8 +1,7 @@
 import type { RouteName } from '@/actions/routes';
 import { legacyActionTypes, newActionTypes } from '@/constants/actionTypes';
-import { type HttpCall, type HttpReply, ok } from './http';
-import { openScreens } from './screens';
-import { signIn } from './square';
+import { type Answers, byPath, ok } from './http';
+import { openScreens, signIn } from './screens';
 import { ming } from './users';
 
 type Route = Exclude<RouteName, 'BottomTabScreen'>;
@@ -10,7 +9,7 @@ type Route = Exclude<RouteName, 'BottomTabScreen'>;
 export interface GameScene {
   params?: object;
   /** By path; other requests are answered without data. They may be changed later. */
-  answers?: Record<string, HttpReply | ((call: HttpCall) => HttpReply | Promise<HttpReply>)>;
+  answers?: Answers;
   /** The server's configuration of the app. */
   config?: object;
   /** The fun games that the app knows. */
@@ -25,10 +24,7 @@ export async function openGameScreen(route: Route, scene: GameScene = {}) {
   const app = await openScreens({
     real: route === 'WordTypes' ? [route, 'WordUpload'] : [route, 'ChampionshipRule'],
     stack: ['BottomTabScreen'],
-    reply: (call) => {
-      const answer = answers[new URL(call.url).pathname] ?? ok(null);
-      return typeof answer === 'function' ? answer(call) : answer;
-    },
+    reply: byPath(answers, ok(null)),
     prepare: ({ dispatch }) => {
       dispatch(signIn(ming, scene.isTourist));
       dispatch({ type: legacyActionTypes.CHECK_OPEN_REGISTER, data: config });

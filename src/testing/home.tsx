@@ -107,7 +107,7 @@ export async function openHome(style: keyof typeof tabSets, surroundings: Surrou
     /** The screen or tab on top. */
     top: () => navigationRef.current?.getCurrentRoute(),
     asked: (path: string) => requests.filter(({ url }) => new URL(url).pathname === path),
-    toasts: (): string[] => host.sent('ACTION_SHOW_NATIVE_TOAST').map(({ message }) => message),
+    toasts: host.toasts,
     /** The properties of each report of this event. */
     reports: (name: string) =>
       host

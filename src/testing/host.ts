@@ -16,6 +16,8 @@ export interface RecordingHost {
   readonly calls: RecordedCall[];
   /** The parameters of all messages with this action. */
   sent(action: string): any[];
+  /** The texts of all toasts. */
+  toasts(): string[];
   /** Raises an event of the host. */
   emit<Name extends keyof HostEvents>(name: Name, payload: HostEvents[Name]): void;
   /** Sends the app a message of the host. */
@@ -45,10 +47,13 @@ export function installHost(overrides: Overrides = {}): RecordingHost {
   standInForHost({ NativeJSModule: host, MainViewController: host });
 
   const emit: RecordingHost['emit'] = raiseHostEvent;
+  const sent: RecordingHost['sent'] = (action) =>
+    messages.filter((message) => message.action === action).map(({ params }) => params);
   return {
     messages,
     calls,
-    sent: (action) => messages.filter((message) => message.action === action).map(({ params }) => params),
+    sent,
+    toasts: () => sent('ACTION_SHOW_NATIVE_TOAST').map(({ message }) => message),
     emit,
     push: (action, params, options) =>
       emit('ReactNativeBridge', { Data: JSON.stringify({ action, params, options }) }),

@@ -17,6 +17,16 @@ export const refusal = (code: number, message: string, data?: object): HttpReply
   json: { code, message, data },
 });
 
+/** By path. They may be changed while the test runs. */
+export type Answers = Record<string, HttpReply | ((call: HttpCall) => HttpReply | Promise<HttpReply>)>;
+
+export const byPath =
+  (answers: Answers, otherwise = ok()) =>
+  (call: HttpCall) => {
+    const answer = answers[new URL(call.url).pathname] ?? otherwise;
+    return typeof answer === 'function' ? answer(call) : answer;
+  };
+
 /**
  * Puts a server in place of the network: `reply` answers each request, at once or later. Answers what was
  * asked, in order, JSON bodies decoded.

@@ -1,5 +1,6 @@
 export { installHost, type RecordingHost } from './host';
-export { type HttpCall, type HttpReply, installHttp, ok, queryOf, refusal } from './http';
+export { type Answers, type HttpCall, type HttpReply, installHttp, ok, queryOf, refusal } from './http';
+export { onEmptyPhone } from './phone';
 export { setPlatform } from './platform';
 export { createTestStore, type TestStore } from './store';
 export { settled } from './time';

@@ -1,15 +1,13 @@
 import { act } from '@testing-library/react-native';
 import type { RouteName } from '@/actions/routes';
 import { legacyActionTypes } from '@/constants/actionTypes';
-import { type HttpCall, type HttpReply, ok } from './http';
+import { type Answers, byPath, type HttpReply, ok } from './http';
 import { openScreens } from './screens';
 import { ming } from './users';
 
-type Replies = Record<string, (call: HttpCall) => HttpReply | Promise<HttpReply>>;
-
 export interface LobbyStart {
   /** By path; other requests are answered without data. */
-  replies?: Replies;
+  replies?: Answers;
   /** The server's configuration of the app. */
   config?: object;
   game?: object;
@@ -22,7 +20,7 @@ export async function openAsPlayer(route: Exclude<RouteName, 'BottomTabScreen'>,
   const app = await openScreens({
     real: [route, 'ZuvovereGameBoard'],
     stack: ['BottomTabScreen'],
-    reply: (call) => replies[new URL(call.url).pathname]?.(call) ?? ok(null),
+    reply: byPath(replies, ok(null)),
   });
   const signIn = (Tourist: boolean) =>
     act(() => {

@@ -55,7 +55,7 @@ export async function openOverlays(
       await wait();
     },
     asked: (path: string) => requests.filter(({ url }) => url.includes(path)),
-    toasts: () => host.sent('ACTION_SHOW_NATIVE_TOAST').map(({ message }) => message),
+    toasts: host.toasts,
     current: () => store.getState().app.currentModal,
     close: () => {
       drawn.unmount();

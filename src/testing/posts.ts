@@ -19,7 +19,7 @@ export const post = (id: string, fields: object = {}) => ({
 });
 
 /** What reaches the reducers when the server has answered. */
-export const success = (type: string, data: unknown, { body = {}, others = {} }: any = {}) => ({
+export const success = (type: string, data?: unknown, { body = {}, others = {} }: any = {}) => ({
   type,
   payload: { api: '/feed', body, others },
   response: { code: 1000, message: 'ok', data, others },

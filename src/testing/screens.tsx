@@ -3,12 +3,14 @@ import { createStackNavigator } from '@react-navigation/stack';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { dangerouslyGetState, navigate, navigationRef } from '@/actions/navigationService';
 import { type ScreenLoader, screens } from '@/navigation/screens';
+import { updateTourist, userInfo } from '@/socialdata/state/userActions';
 import { apiMiddleware } from '@/store/apiMiddleware';
 import { Provider } from '@/store/connect';
-import type { RootState } from '@/store/types';
+import type { AppThunk, RootState } from '@/store/types';
 import { installHost, type RecordingHost } from './host';
-import { type HttpCall, type HttpReply, installHttp } from './http';
+import { type HttpCall, type HttpReply, installHttp, ok } from './http';
 import { createTestStore, type TestStore } from './store';
+import type { ming } from './users';
 
 type Route = keyof typeof screens;
 
@@ -34,6 +36,25 @@ const Stack = createStackNavigator();
 
 /** Time that passes, with everything that is due in it. */
 export const pass = (ms = 0) => act(() => jest.advanceTimersByTimeAsync(ms));
+
+/** An answer that waits until the test gives it; `give` takes the requests in their order. */
+export function heldAnswers() {
+  const waiting: ((reply: HttpReply) => void)[] = [];
+  return {
+    answer: () => new Promise<HttpReply>((resolve) => waiting.push(resolve)),
+    async give(request: number, reply: HttpReply = ok()) {
+      waiting[request]?.(reply);
+      await pass();
+    },
+  };
+}
+
+export const signIn =
+  (user: typeof ming, isTourist = false): AppThunk =>
+  (dispatch) => {
+    dispatch(userInfo({ ...user, token: { access_token: user.token } }, true));
+    dispatch(updateTourist(isTourist));
+  };
 
 let opened = 0;
 
@@ -82,7 +103,7 @@ export async function openScreens({
     /** The requests to this path. */
     asked: (path: string) => requests.filter(({ url }) => new URL(url).pathname === path),
     routes: () => dangerouslyGetState()?.routes.map(({ name }) => name),
-    toasts: (): string[] => host.sent('ACTION_SHOW_NATIVE_TOAST').map(({ message }) => message),
+    toasts: host.toasts,
   };
 }
 

@@ -1,5 +1,3 @@
-import { act, fireEvent, screen, within } from '@testing-library/react-native';
-import { PullToRefresh } from '@/components/list/PullToRefresh';
 import type { ScreenLoader } from '@/navigation/screens';
 import type { ChatEventRecord } from '@/platform/hostTypes';
 import { getChatData, needGetMessageFromServer, updateChatList } from '@/socialdata/conversationStore';
@@ -8,13 +6,12 @@ import { insertAllData, type ServerFriend } from '@/socialdata/localDatabase';
 import { initFriendRealm } from '@/socialdata/state/friendActions';
 import { userInfo } from '@/socialdata/state/userActions';
 import { installHost } from './host';
-import { type HttpCall, type HttpReply, ok } from './http';
-import { openScreens, pass } from './screens';
+import { type Answers, byPath } from './http';
+import { openScreens } from './screens';
 import { openSocialData } from './socialData';
 import type { TestStore } from './store';
 import { ming } from './users';
 
-type Answer = HttpReply | ((call: HttpCall) => HttpReply | Promise<HttpReply>);
 type Route = Parameters<typeof openScreens>[0]['real'][number];
 
 export interface Scene {
@@ -23,7 +20,7 @@ export interface Scene {
   /** The page above it. */
   route?: Route;
   /** By path; what they lack is an empty success. They may be changed later. */
-  answers?: Record<string, Answer>;
+  answers?: Answers;
   /** What the device's database holds. With `chats` the conversations count as downloaded. */
   friends?: ServerFriend[];
   chats?: ChatEventRecord[];
@@ -40,10 +37,7 @@ export function openSignedIn({ tab, route, answers = {}, friends, chats, user, h
     real: route ? [route] : [],
     stack: route ? ['BottomTabScreen', route] : ['BottomTabScreen'],
     host: installHost(host),
-    reply: (call) => {
-      const answer = answers[new URL(call.url).pathname] ?? ok();
-      return typeof answer === 'function' ? answer(call) : answer;
-    },
+    reply: byPath(answers),
     prepare: (store) => {
       const database = openSocialData(ming.id);
       store.dispatch(userInfo({ ...ming, token: { access_token: ming.token }, ...user }, true));
@@ -58,46 +52,6 @@ export function openSignedIn({ tab, route, answers = {}, friends, chats, user, h
       prepare?.(store);
     },
   });
-}
-
-/** Answers that wait until the test gives them; `give` takes the requests in their order. */
-export { heldAnswers } from './square';
-
-const listOf = (testID?: string) =>
-  testID ? within(screen.getByTestId(testID, { includeHiddenElements: true })) : screen;
-
-export const isPulled = (testID?: string): boolean =>
-  listOf(testID).UNSAFE_getByType(PullToRefresh).props.refreshing;
-
-export async function pull(testID?: string): Promise<void> {
-  act(() => listOf(testID).UNSAFE_getByType(PullToRefresh).props.onRefresh());
-  await pass();
-}
-
-export async function reachEnd(testID: string): Promise<void> {
-  fireEvent(screen.getByTestId(testID), 'endReached');
-  await pass();
-}
-
-/** Lays a list out in a window of this height, and scrolls it. */
-export async function scrollTo(
-  testID: string,
-  y: number,
-  height = 700,
-  contentHeight = 100_000,
-): Promise<void> {
-  const list = screen.getByTestId(testID);
-  const layoutMeasurement = { width: 375, height };
-  fireEvent(list, 'layout', { nativeEvent: { layout: layoutMeasurement } });
-  fireEvent(list, 'contentSizeChange', 375, contentHeight);
-  fireEvent.scroll(list, {
-    nativeEvent: {
-      contentOffset: { x: 0, y },
-      layoutMeasurement,
-      contentSize: { width: 375, height: contentHeight },
-    },
-  });
-  await pass(200);
 }
 
 /** A message of the user with this number; higher numbers are older. */

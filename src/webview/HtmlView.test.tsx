@@ -7,25 +7,13 @@ import { testIds } from '@/components/testIds';
 import { userInfo } from '@/socialdata/state/userActions';
 import { Provider } from '@/store/connect';
 import { createTestStore, installHost, ming, setPlatform, type TestStore } from '@/testing';
+import { postedToPage, webPage } from '@/testing/webView';
 import { NavigationManager } from '@/utils/linkRouter';
 import { simpleApi } from '@/utils/simpleApi';
 import HtmlView, { type HtmlViewParams } from './HtmlView';
 import { pageUrlOf } from './pageUrl';
 
-const mockWeb = { posted: [] as any[], goBack: jest.fn(), reload: jest.fn() };
-jest.mock('react-native-webview', () => {
-  const { useImperativeHandle } = require('react');
-  const { View } = require('react-native');
-  return {
-    WebView: ({ ref, ...props }: any) => {
-      useImperativeHandle(ref, () => ({
-        ...mockWeb,
-        postMessage: (text: string) => mockWeb.posted.push(JSON.parse(text)),
-      }));
-      return <View testID="web" {...props} />;
-    },
-  };
-});
+jest.mock('react-native-webview', () => require('@/testing/webView'));
 
 const apiHost = 'https://api.test';
 const token = 'a'.repeat(40);
@@ -42,7 +30,6 @@ let pressBackKey: () => boolean | null | undefined;
 beforeEach(() => {
   jest.useFakeTimers();
   jest.clearAllMocks();
-  mockWeb.posted = [];
   setPlatform('android');
   simpleApi.initHeaders(
     { 'x-access-token': token, lg: 'zh', v: '8', sv: '', pt: 'android', did: 'd', app: '1', pid: 'p' },
@@ -105,14 +92,14 @@ test('back goes through the history of the page, then leaves it once', async () 
   open({ url: '/a' });
   report({ canGoBack: true });
   pressBackKey();
-  expect(mockWeb.goBack).toHaveBeenCalledTimes(1);
+  expect(webPage.goBack).toHaveBeenCalledTimes(1);
   expect(navigation.goBack).not.toHaveBeenCalled();
 
   await post('finishWhenGoBack');
   fireEvent.press(screen.getByTestId(testIds.ID_BUTTON_PAGEHEADER_BACK));
   pressBackKey();
   await post('ACTION_CLOSE_VIEW');
-  expect(mockWeb.goBack).toHaveBeenCalledTimes(1);
+  expect(webPage.goBack).toHaveBeenCalledTimes(1);
   expect(navigation.goBack).toHaveBeenCalledTimes(1);
 });
 
@@ -126,13 +113,13 @@ test('the back key belongs to a screen on top, and to the host while it shows so
   await post('SHOW_YOURSELF', { song: 1 });
   expect(host.messages).toEqual([{ action: 'SHOW_YOURSELF', params: { song: 1 }, type: 'RN_Native' }]);
   expect(pressBackKey()).toBe(true);
-  expect(mockWeb.goBack).not.toHaveBeenCalled();
+  expect(webPage.goBack).not.toHaveBeenCalled();
 
   act(() => host.push('SHOW_YOURSELF_DONE', { score: 90 }));
   act(() => host.emit('ReactNativeBridge', { Data: '{oops' }));
-  expect(mockWeb.posted).toEqual([{ action: 'SHOW_YOURSELF_DONE', params: { score: 90 } }]);
+  expect(postedToPage()).toEqual([{ action: 'SHOW_YOURSELF_DONE', params: { score: 90 } }]);
   pressBackKey();
-  expect(mockWeb.goBack).toHaveBeenCalledTimes(1);
+  expect(webPage.goBack).toHaveBeenCalledTimes(1);
 });
 
 test('the page learns that it has loaded and that the user is back in the app', () => {
@@ -140,7 +127,7 @@ test('the page learns that it has loaded and that the user is back in the app', 
   act(() => web().onLoadEnd());
   act(() => void store.dispatch(changeAppEnterStatus(0)));
   act(() => void store.dispatch(changeAppEnterStatus(1)));
-  expect(mockWeb.posted).toEqual([{ action: 'onLoadEnd' }, { action: 'ACTION_APP_ENTER_FOREGROUND' }]);
+  expect(postedToPage()).toEqual([{ action: 'onLoadEnd' }, { action: 'ACTION_APP_ENTER_FOREGROUND' }]);
 });
 
 test('a page arranges the header around it', async () => {
@@ -152,7 +139,7 @@ test('a page arranges the header around it', async () => {
   await post('INIT_RIGHT_COMPONENT', {});
   for (const button of buttons()) fireEvent.press(button);
   expect(follow.mock.calls.map(([, link]) => link)).toEqual(['action=gifts']);
-  expect(mockWeb.reload).toHaveBeenCalledTimes(1);
+  expect(webPage.reload).toHaveBeenCalledTimes(1);
 
   await post('INIT_RIGHT_COMPONENT', { rightComponents: [] });
   expect(buttons()).toEqual([screen.getByLabelText('刷新')]);
@@ -180,7 +167,7 @@ test('a transparent header never shows a title', () => {
 test('a foreign page learns no friends', async () => {
   open({ url: 'https://evil.test/a' });
   await post('ACTION_QUERY_FRIENDS_IN_TIME', { within: 24 }, 'https://evil.test/a');
-  expect(mockWeb.posted).toEqual([]);
+  expect(postedToPage()).toEqual([]);
   await post('ACTION_QUERY_FRIENDS_IN_TIME', { within: 24 }, `${apiHost}/a`);
-  expect(mockWeb.posted).toEqual([{ action: 'ACTION_QUERY_FRIENDS_IN_TIME', params: { list: [] } }]);
+  expect(postedToPage()).toEqual([{ action: 'ACTION_QUERY_FRIENDS_IN_TIME', params: { list: [] } }]);
 });

@@ -7,7 +7,7 @@ import { captureView } from '@/platform/viewCapture';
 import { ok } from '@/testing';
 import { pass, tap } from '@/testing/screens';
 import { openSignedIn } from '@/testing/signedIn';
-import { tapLabel } from '@/testing/square';
+import { tapLabel } from '@/testing/touches';
 import { toOwnActivity } from '../state/Activity';
 
 jest.mock('@/platform/viewCapture', () => ({ captureView: jest.fn() }));

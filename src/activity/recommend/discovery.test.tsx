@@ -3,8 +3,8 @@ import { DeviceEventEmitter } from 'react-native';
 import { pop } from '@/actions/navigationService';
 import { ok, refusal } from '@/testing';
 import { pass, tap } from '@/testing/screens';
-import { openSignedIn, reachEnd } from '@/testing/signedIn';
-import { tapLabel } from '@/testing/square';
+import { openSignedIn } from '@/testing/signedIn';
+import { reachEnd, tapLabel } from '@/testing/touches';
 import * as parts from './userParts';
 
 beforeEach(() => void jest.useFakeTimers());

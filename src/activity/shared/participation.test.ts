@@ -1,8 +1,9 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 import type { HostCallback } from '@/platform/hostTypes';
 import { hua, ming, ok, refusal } from '@/testing';
-import { pass, tap, type } from '@/testing/screens';
-import { heldAnswers, openSquare, tapLabel } from '@/testing/square';
+import { heldAnswers, pass, tap, type } from '@/testing/screens';
+import { openSquare } from '@/testing/square';
+import { tapLabel } from '@/testing/touches';
 import { objectionTo } from './ApplyRecruitModal';
 
 beforeEach(() => void jest.useFakeTimers());

@@ -1,64 +1,11 @@
-/** What happens on the device while somebody uses the app, as the host reports it. */
+/** What happens to chats and friends while somebody uses the app, as the host reports it. */
 
-import { openLocalData } from '@/login/state/signInSteps';
 import { iconBadgeNumber, tabBadgeNumber } from '@/message/state/unreadCounts';
 import { getAllFriends, insertAllData } from '@/socialdata/localDatabase';
-import { updateTourist, userInfo } from '@/socialdata/state/userActions';
 import { musicPlayer, setMusicPlayer } from '@/square/shared/music';
-import { updateLocalMusicList } from '@/square/state/uploadMusicActions';
-import { apiMiddleware } from '@/store/apiMiddleware';
-import {
-  createTestStore,
-  type HttpCall,
-  hua,
-  installHost,
-  installHttp,
-  ming,
-  type RecordingHost,
-  setPlatform,
-  settled,
-  type TestStore,
-} from '@/testing';
-import { removeDatabases } from '@/testing/sqlite';
+import { hua, settled } from '@/testing';
+import { answerWith, asked, host, requests, signIn, socketPush, state, store, user } from '@/testing/hub';
 import { DB } from '@/utils/storage';
-import { openHub } from '.';
-
-const user = { ...ming, token: { access_token: ming.token } };
-
-let store: TestStore;
-let host: RecordingHost;
-let requests: HttpCall[];
-/** What the service answers, by a part of the address. */
-let answers: { [path: string]: unknown };
-let closeHub: () => void;
-
-function signIn(fields: object = {}): void {
-  store.dispatch(userInfo({ ...user, ...fields }, true));
-  store.dispatch(openLocalData({ ...user, ...fields }));
-}
-
-beforeEach(() => {
-  removeDatabases();
-  setPlatform('android');
-  answers = {};
-  requests = installHttp(({ url }) => {
-    const path = Object.keys(answers).find((part) => url.includes(part));
-    return { json: { code: path ? 1000 : 1001, message: '', data: path && answers[path] } };
-  });
-  host = installHost();
-  store = createTestStore({}, [apiMiddleware]);
-  closeHub = openHub(store);
-});
-afterEach(() => {
-  closeHub();
-  setMusicPlayer(undefined);
-  jest.restoreAllMocks();
-});
-
-const state = () => store.getState();
-const asked = (path: string) => requests.filter(({ url }) => url.includes(path));
-const socketPush = (payload: { type: string; [field: string]: unknown }) =>
-  host.push('ACTION_RECEIVE_MSG_FROM_GLOBAL_SOCKET', { type: 'notify_server', payload });
 
 const message = (more: object) => ({
   MSG_TYPE: 'SINGLE',
@@ -92,7 +39,7 @@ test('a chat comes in, shows in the list and in both badges, and is read when th
 });
 
 test('under a screen of the host, messages wait; the list follows when the app appears, and the icon has the sum', async () => {
-  answers = { '/get_show_web_push': {}, '/feed/noti/count': [] };
+  answerWith({ '/get_show_web_push': {}, '/feed/noti/count': [] });
   signIn();
   const stopPlayMusic = jest.fn();
   setMusicPlayer({ ...musicPlayer(), stopPlayMusic });
@@ -128,7 +75,7 @@ test('under a screen of the host, messages wait; the list follows when the app a
 
 test('the family chat keeps the last message of a batch, and goes when the user has left the family', async () => {
   signIn();
-  answers = { '/group/info': { group: { group_id: 'f1' } } };
+  answerWith({ '/group/info': { group: { group_id: 'f1' } } });
   const family = (text: string, time: number) =>
     message({ MSG_TYPE: 'FAMILY', GID: 'f1', CHAT_MESSAGE: text, CHAT_TIME: time });
   host.emit('EVENT_CHAT', message({ MSG_TYPE: 'FAMILY', CHAT_LIST: [family('1', 1000), family('2', 2000)] }));
@@ -149,10 +96,10 @@ test('the family chat keeps the last message of a batch, and goes when the user 
 test('a friend asks, is accepted, renamed and blocked', async () => {
   await DB.put('REQUEST_FRIEND_SERVER_DATA', { [user.id]: { serverTime: 77 } });
   signIn();
-  answers = {
+  answerWith({
     '/friend/requestList': { list: [hua], page: 1, total_page: 1, update_count: 2 },
     '/user/info': { ...hua, status: '1:5:' },
-  };
+  });
   socketPush({ type: 'rec_friend_req' });
   await settled();
   expect(asked('/friend/requestList')[0]!.url).toContain('server_time=77');
@@ -186,10 +133,10 @@ test('questions of the host are answered also when the work fails, and no friend
   expect(host.sent('ACTION_ALL_FRIENDS_LIST')).toEqual([{ list: [] }]);
   expect(state().friendReducer.isSyncingFriends).toBe(false);
 
-  answers = {
+  answerWith({
     '/friend/pageList': { list: [{ ...hua, petHomeLv: 3 }], total_page: 1 },
     '/friend/version': {},
-  };
+  });
   const downloads = () => asked('/friend/pageList').length;
   const before = downloads();
   host.push('ENTER_ROOM_SUCCESS');
@@ -215,7 +162,7 @@ test('questions of the host are answered also when the work fails, and no friend
 
 test('a friend download that outlives its user leaves the next one alone', async () => {
   signIn();
-  answers = { '/friend/pageList': { list: [hua], total_page: 1 } };
+  answerWith({ '/friend/pageList': { list: [hua], total_page: 1 } });
   host.push('ENTER_ROOM_SUCCESS');
   host.push('ACTION_APP_CANCEL_ACCOUNT');
   expect(state().userInfoReducer.data).toBeNull();
@@ -241,77 +188,6 @@ test.each([
   expect(known.filter((path) => asked(path).length > 0)).toEqual(paths);
 });
 
-test('feed notices count in the list, pop-ups show what they bring', async () => {
-  signIn();
-  answers = {
-    '/feed/noti/count': [{ type: 1, count: 2 }, { type: 5, count: 9 }, null, { type: 4, count: 1 }],
-  };
-  socketPush({ type: 'feed_notify_add' });
-  await settled();
-  expect(state().chatReducer).toMatchObject({ messageNumber: 3 });
-  expect(
-    state()
-      .chatReducer.data!.list.map(({ id }) => id)
-      .sort(),
-  ).toEqual(['square_message_at_id', 'square_message_like_id']);
-  socketPush({ type: 'recommend_pop' });
-  expect(state().app.operationsPopInfo).toMatchObject({ pop_list: [], can_show: false });
-  socketPush({ type: 'role_pop', role_lvl: 3 });
-  expect(state().app.rolePopInfo).toEqual({ type: 'role_pop', role_lvl: 3, can_show: true });
-});
-
-test('leaving a room refreshes the user once, and a tourist never', async () => {
-  signIn();
-  const leave = async () => {
-    requests.splice(0);
-    host.push('ENTER_ROOM_SUCCESS');
-    host.push('LEAVE_AUDIO_ROOM');
-    host.emit('EVENT_USER_LEAVE', {});
-    await settled();
-    return [state().app.enterRoomStatus, asked('/server/warning').length, asked('/user/info').length];
-  };
-  expect(await leave()).toEqual([0, 1, 1]);
-  store.dispatch(updateTourist(true));
-  expect(await leave()).toEqual([0, 0, 0]);
-});
-
-test('hiding the home pet keeps the other privacy choices, and asks only once', async () => {
-  signIn({ privacy: { state: 3 } });
-  answers = { '/user/updatePrivacy': {}, '/user/info': { ...user, privacy: { state: 515 } } };
-  const hide = async () => {
-    host.push('ACTION_UPDATE_PETINFO', { petId: 'p1', type: 'home_unshow' });
-    await settled();
-  };
-  await hide();
-  await hide();
-  expect(asked('/user/updatePrivacy').map(({ url }) => url)).toEqual([expect.stringContaining('state=515')]);
-  expect(host.sent('ACTION_REMOVE_PET')).toEqual([{ containerId: `Home-${user.id}`, petId: 'p1' }]);
-});
-
-test('an empty report counts, a missing one does not', () => {
-  host.push('UPDATE_ENTER_CHAMPIONSHIP_STATUS', { status: 1 });
-  host.push('UPDATE_ENTER_CHAMPIONSHIP_STATUS');
-  expect(state().app.enterChampionshipStatus).toBe(1);
-  host.push('UPDATE_ENTER_CHAMPIONSHIP_STATUS', {});
-  expect(state().app.enterChampionshipStatus).toBe(0);
-
-  host.push('ACTION_UPDATE_BINDEDEMAIL', { cur_email: 'a@b.test' });
-  host.push('ACTION_UPDATE_BINDEDEMAIL', {});
-  expect(state().app.userBindedEmail).toEqual({});
-});
-
-test('a recorded song is found by the id that the host gave it, and shows how its upload goes', () => {
-  store.dispatch(updateLocalMusicList({ datas: [{ local_id: 7 }] }));
-  const song = () => state().uploadMusic.uploadMusicList.first();
-  host.push('ACTION_LOCAL_MUSIC_UPLOAD_PROGRESS', { local_id: 7, progress: 0.5 } as any);
-  expect(song()?.uploadProgress).toBe(0.5);
-  const statuses = [1, 0, 2].map((status) => {
-    host.push('ACTION_LOCAL_MUSIC_UPLOAD_STATUS', { local_id: 7, status } as any);
-    return song()?.status;
-  });
-  expect(statuses).toEqual([0, 3, 1]);
-});
-
 test('a draft that the host reports is there when it asks', () => {
   signIn();
   host.push('ACTION_UPDATE_DRAFT_MESSAGE', { id: 'c1', msg_type: 'CROWD', message: '没说完' });
@@ -335,13 +211,4 @@ test('friends seen in the last two hours, with the fields that were asked for', 
   host.push('ACTION_QUERY_FRIENDS_IN_TIME', { within: 2, objectKey: ['name', 'nothing'] });
   await settled();
   expect(host.sent('ACTION_QUERY_FRIENDS_IN_TIME')).toEqual([{ list: [{ name: hua.name, nothing: '' }] }]);
-});
-
-test('a gift brings its post the new totals; an outcome without them leaves the post alone', () => {
-  signIn();
-  const gifts = { count: 4, popular: 120 };
-  host.push('ACTION_SQUARE_SEND_GIFT_END', { code: 1000, post_id: 'p1', gifts });
-  host.push('ACTION_SQUARE_SEND_GIFT_END', { code: 1000, post_id: 'p1' });
-  const updates = store.actions.filter(({ type }) => type === 'UPDATE_SQUARE_MOMENT_POPULAR');
-  expect(updates.map(({ payload }) => payload.gifts)).toEqual([gifts]);
 });

@@ -1,10 +1,9 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 import { TcImage } from '@/components/TcImage';
-import { type HttpReply, ming, ok, refusal } from '@/testing';
+import { type HttpReply, ming, ok, onEmptyPhone, refusal } from '@/testing';
 import { allowance, openPictures, order } from '@/testing/aiPictures';
 import { pass, tap } from '@/testing/screens';
-import { leavePage, onEmptyPhone, tapLabelled } from '@/testing/settings';
-import { reachEnd } from '@/testing/signedIn';
+import { leavePage, reachEnd, tapLabelled } from '@/testing/touches';
 import { PicturePreview } from './parts/PicturePreview';
 
 onEmptyPhone();

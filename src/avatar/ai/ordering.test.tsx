@@ -2,11 +2,11 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import { actionType, newActionTypes } from '@/constants/actionTypes';
 import type { HostCallback } from '@/platform/hostTypes';
 import { imagePicker } from '@/platform/imagePicker';
-import { ok, refusal } from '@/testing';
+import { ok, onEmptyPhone, refusal } from '@/testing';
 import { allowance, openPictures, order } from '@/testing/aiPictures';
 import { success } from '@/testing/posts';
 import { pass, tap } from '@/testing/screens';
-import { leavePage, onEmptyPhone } from '@/testing/settings';
+import { leavePage } from '@/testing/touches';
 
 onEmptyPhone();
 const last_uploaded_image = 'https://a.example/last';

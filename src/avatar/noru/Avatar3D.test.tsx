@@ -1,10 +1,10 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { actionType, legacyActionTypes, newActionTypes } from '@/constants/actionTypes';
-import { ming, ok, refusal } from '@/testing';
+import { ming, ok, onEmptyPhone, refusal } from '@/testing';
 import { success } from '@/testing/posts';
 import { pass, tap } from '@/testing/screens';
-import { leavePage, onEmptyPhone } from '@/testing/settings';
 import { openSignedIn } from '@/testing/signedIn';
+import { leavePage } from '@/testing/touches';
 import { DB } from '@/utils/storage';
 
 onEmptyPhone();

@@ -1,10 +1,10 @@
 import { act, fireEvent, screen, within } from '@testing-library/react-native';
 import { MicrophoneAnimation } from '@/components/MicrophoneAnimation';
 import { Slider } from '@/components/Slider';
-import { ok } from '@/testing';
+import { ok, onEmptyPhone } from '@/testing';
 import { pass, tap } from '@/testing/screens';
-import { leavePage, onEmptyPhone, tapLabelled } from '@/testing/settings';
 import { openSignedIn, type Scene } from '@/testing/signedIn';
+import { leavePage, tapLabelled } from '@/testing/touches';
 import { neutral } from './decorColors';
 
 onEmptyPhone();

@@ -20,7 +20,7 @@ beforeEach(() => {
 /** What the user reads after saving. */
 async function save(host = installHost()) {
   await savePicture('https://img.own.example/a.webp');
-  return host.sent('ACTION_SHOW_NATIVE_TOAST').map(({ message }) => message);
+  return host.toasts();
 }
 
 test.each([

@@ -2,8 +2,9 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import { popRoute } from '@/actions/navigation';
 import { DatePicker } from '@/components/DatePicker';
 import { type HttpReply, ok } from '@/testing/http';
-import { pass, tap } from '@/testing/screens';
-import { heldAnswers, openSignedIn, pull, reachEnd, type Scene } from '@/testing/signedIn';
+import { heldAnswers, pass, tap } from '@/testing/screens';
+import { openSignedIn, type Scene } from '@/testing/signedIn';
+import { pull, reachEnd } from '@/testing/touches';
 import { setBlessConfigSuccess, updateCountdownStr } from '../state/birthdayActions';
 
 beforeEach(() => jest.useFakeTimers());

@@ -2,7 +2,7 @@ import { fireEvent, screen } from '@testing-library/react-native';
 import { ming, ok } from '@/testing';
 import { openGameScreen } from '@/testing/funGames';
 import { pass } from '@/testing/screens';
-import { reachEnd } from '@/testing/signedIn';
+import { reachEnd } from '@/testing/touches';
 
 beforeEach(() => jest.useFakeTimers());
 

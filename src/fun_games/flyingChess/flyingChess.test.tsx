@@ -2,8 +2,7 @@ import { fireEvent, screen } from '@testing-library/react-native';
 import { PagedList } from '@/components/list/PagedList';
 import { ming, ok } from '@/testing';
 import { openGameScreen } from '@/testing/funGames';
-import { pass, type } from '@/testing/screens';
-import { heldAnswers } from '@/testing/square';
+import { heldAnswers, pass, tap, type } from '@/testing/screens';
 
 jest.mock('@/components/list/PagedList', () => {
   const actual = jest.requireActual('@/components/list/PagedList');
@@ -12,22 +11,17 @@ jest.mock('@/components/list/PagedList', () => {
 
 beforeEach(() => jest.useFakeTimers());
 
-const press = async (text: string) => {
-  await pass(1100);
-  fireEvent.press(screen.getByText(text));
-  await pass();
-};
 const CONFIRM = '确  定';
 
 test('a room is created only with a whole password, and entered with it', async () => {
   const { asked, toasts, entries } = await openGameScreen('FlyingChess', {
     answers: { '/room/create_v2': ok({ room_id: '5' }) },
   });
-  for (const text of ['创建房间', '四人局', '5、6']) await press(text);
+  for (const text of ['创建房间', '四人局', '5、6']) await tap(text);
   fireEvent(screen.getByRole('switch'), 'valueChange', true);
   for (const digits of ['', '1a2', '1234']) {
     type('请输入设置的密码', digits);
-    await press(CONFIRM);
+    await tap(CONFIRM);
   }
   expect(toasts()).toEqual(['请输入设置的密码', '密码为4位数字']);
   expect(asked('/room/create_v2').map(({ body }) => body)).toEqual([
@@ -40,8 +34,8 @@ test('a room is created only with a whole password, and entered with it', async 
 
 test('two quick confirmations of a quick match are one entry', async () => {
   const { entries } = await openGameScreen('FlyingChess');
-  await press('快速匹配');
-  await press(CONFIRM);
+  await tap('快速匹配');
+  await tap(CONFIRM);
   fireEvent.press(screen.getByText(CONFIRM));
   expect(entries()).toEqual([]);
   await pass(600);
@@ -55,9 +49,9 @@ test.each(['快速匹配', '创建房间', '搜索房间'])(
     const { entries } = await openGameScreen('FlyingChess', {
       answers: { '/room/create_v2': room, '/server/get': room },
     });
-    await press(dialog);
+    await tap(dialog);
     if (dialog === '搜索房间') type('请输入房间号', '5');
-    await press(CONFIRM);
+    await tap(CONFIRM);
     await pass(220);
     expect(entries()).toHaveLength(1);
     fireEvent.press(screen.getByText(CONFIRM));
@@ -76,7 +70,7 @@ test.each([
   jest.mocked(PagedList).mockClear();
   type('输入房间ID', '8x8');
   expect(PagedList).not.toHaveBeenCalled();
-  await press('进入房间');
+  await tap('进入房间');
   expect(asked('/server/get')[0]?.body).toEqual({ room_id: '88', user_id: ming.id });
   expect(entries()).toEqual(expected);
 });
@@ -88,10 +82,10 @@ test('a filter that is changed during a load wins over it, and one box stays tic
   });
   const page = (room_id: string) =>
     ok({ rooms: [{ room_id, child_type: '6', users: [{ name: '小岛' }] }], page: 1, pages: 1 });
-  await press('已开始');
+  await tap('已开始');
   await lists.give(1, page('2'));
   await lists.give(0, page('1'));
-  await press('准备中');
+  await tap('准备中');
   expect(queries('/room/ludoList')).toEqual(
     ['all', 'ready'].map((status) => `page=1&limit=6&maxUser=4&statusType=${status}&childType=`),
   );

@@ -5,7 +5,7 @@ import { legacyActionTypes } from '@/constants/actionTypes';
 import { type HttpCall, ok } from '@/testing';
 import { type GameScene, openGameScreen } from '@/testing/funGames';
 import { pass, tap } from '@/testing/screens';
-import { reachEnd, scrollTo } from '@/testing/signedIn';
+import { reachEnd, scrollTo } from '@/testing/touches';
 
 jest.mock('@/components/list/PagedList', () => {
   const actual = jest.requireActual('@/components/list/PagedList');

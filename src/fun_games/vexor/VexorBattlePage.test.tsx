@@ -1,9 +1,8 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 import { ok } from '@/testing';
 import { type GameScene, openGameScreen } from '@/testing/funGames';
-import { pass, type } from '@/testing/screens';
-import { pull, reachEnd } from '@/testing/signedIn';
-import { heldAnswers } from '@/testing/square';
+import { heldAnswers, pass, type } from '@/testing/screens';
+import { pull, reachEnd } from '@/testing/touches';
 
 beforeEach(() => jest.useFakeTimers());
 

@@ -1,17 +1,10 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 import { ming, ok, refusal } from '@/testing';
 import { openGameScreen } from '@/testing/funGames';
-import { pass } from '@/testing/screens';
-import { heldAnswers } from '@/testing/square';
+import { heldAnswers, pass, tap } from '@/testing/screens';
 import { wordModeOf } from './wordModes';
 
 const NOT_A_WORD = '仅允许输入汉字，最多不能超过5个';
-
-const press = async (text: string) => {
-  await pass(1100);
-  fireEvent.press(screen.getByText(text));
-  await pass();
-};
 
 test.each([
   [undefined, ['a', '', '笔'], '词汇不能为空'],
@@ -36,9 +29,9 @@ test('an unknown type is a whole draw form, whose words outlast a refusal', asyn
   await open('WordUpload', { type: 'other' });
   fireEvent.changeText(screen.getByLabelText('词汇内容'), '跑步');
   fireEvent.changeText(screen.getByLabelText('提示内容'), '出汗');
-  for (const text of ['提 交', '词汇分类', '运动', '提 交']) await press(text);
+  for (const text of ['提 交', '词汇分类', '运动', '提 交']) await tap(text);
   answers['/vocabulary/add'] = ok();
-  for (const text of ['提 交', '确 定', '提 交']) await press(text);
+  for (const text of ['提 交', '确 定', '提 交']) await tap(text);
 
   const body = { word: '跑步', wordDes: '出汗', classId: 'c1', uid: ming.uid, type: 'draw' };
   expect(asked('/vocabulary/add').map((call) => call.body)).toEqual([body, body]);
@@ -61,10 +54,10 @@ test('a late success waits until the dialog of categories has gone', async () =>
   });
   await open('WordUpload', { type: 'WORDS_DRAW' });
   for (const label of ['词汇内容', '提示内容']) fireEvent.changeText(screen.getByLabelText(label), '跑步');
-  for (const text of ['词汇分类', '运动', '提 交', '词汇分类']) await press(text);
+  for (const text of ['词汇分类', '运动', '提 交', '词汇分类']) await tap(text);
   await upload.give(0, ok());
   expect(screen.queryByText('确 定')).toBeNull();
-  await press('食物');
+  await tap('食物');
   expect(screen.queryByText('确 定')).toBeNull();
   await pass(600);
   expect(screen.getByText('确 定')).toBeTruthy();

@@ -1,9 +1,10 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { imagePicker } from '@/platform/imagePicker';
-import { ok } from '@/testing';
-import { pass, tap, type } from '@/testing/screens';
-import { leavePage, onEmptyPhone, withConfig } from '@/testing/settings';
-import { heldAnswers, openSignedIn, type Scene } from '@/testing/signedIn';
+import { ok, onEmptyPhone } from '@/testing';
+import { heldAnswers, pass, tap, type } from '@/testing/screens';
+import { withConfig } from '@/testing/settings';
+import { openSignedIn, type Scene } from '@/testing/signedIn';
+import { leavePage } from '@/testing/touches';
 
 onEmptyPhone();
 const CREATE = '/group/create_v2';

@@ -2,10 +2,11 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import { dangerouslyGetState } from '@/actions/navigationService';
 import { PagedList } from '@/components/list/PagedList';
 import { AvatarFrame } from '@/components/standInViews/AvatarFrame';
-import { ok, queryOf } from '@/testing';
-import { pass, tap, type } from '@/testing/screens';
-import { leavePage, onEmptyPhone, tapLabelled, withConfig } from '@/testing/settings';
-import { heldAnswers, openSignedIn, pull, reachEnd, scrollTo } from '@/testing/signedIn';
+import { ok, onEmptyPhone, queryOf } from '@/testing';
+import { heldAnswers, pass, tap, type } from '@/testing/screens';
+import { withConfig } from '@/testing/settings';
+import { openSignedIn } from '@/testing/signedIn';
+import { leavePage, pull, reachEnd, scrollTo, tapLabelled } from '@/testing/touches';
 import * as cardRules from './cards/cardRules';
 
 onEmptyPhone();

@@ -1,8 +1,8 @@
 import { fireEvent, screen } from '@testing-library/react-native';
-import { ming, ok } from '@/testing';
-import { pass, type } from '@/testing/screens';
-import { leavePage, onEmptyPhone } from '@/testing/settings';
-import { heldAnswers, openSignedIn } from '@/testing/signedIn';
+import { ming, ok, onEmptyPhone } from '@/testing';
+import { heldAnswers, pass, type } from '@/testing/screens';
+import { openSignedIn } from '@/testing/signedIn';
+import { leavePage } from '@/testing/touches';
 
 onEmptyPhone();
 const room = { room_id: '88', level: 'pair' };

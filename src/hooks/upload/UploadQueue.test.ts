@@ -41,7 +41,7 @@ function openQueue(limit = 9) {
       uploads.get(path)!(null, text);
       await settle();
     },
-    toasts: () => host.sent('ACTION_SHOW_NATIVE_TOAST').map(({ message }) => message),
+    toasts: host.toasts,
   };
 }
 

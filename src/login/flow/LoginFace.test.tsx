@@ -2,7 +2,7 @@ import { act, screen } from '@testing-library/react-native';
 import { showBanCancellation, updateAggrement, updateLoginType } from '@/actions/app';
 import { standInForHost } from '@/platform/host';
 import { checkRegisterReducer } from '@/store/state/checkRegisterReducer';
-import { type HttpCall, type HttpReply, hua, ming, ok, refusal, setPlatform } from '@/testing';
+import { type HttpCall, type HttpReply, hua, ming, ok, onEmptyPhone, refusal } from '@/testing';
 import { drawPattern } from '@/testing/gesture';
 import { openScreens, pass, tap, tapLogin } from '@/testing/screens';
 import { DB, secureStorage } from '@/utils/storage';
@@ -32,11 +32,7 @@ async function start({ account = recent as object, replies = [] as HttpReply[], 
   return opened;
 }
 
-beforeEach(() => {
-  jest.useFakeTimers();
-  setPlatform('android');
-});
-afterEach(() => jest.useRealTimers());
+onEmptyPhone();
 
 test('one tap signs the recent account in again', async () => {
   const { asked, routes, host, store } = await start({ replies: [signedIn] });

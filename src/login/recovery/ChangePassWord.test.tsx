@@ -1,9 +1,8 @@
-import AsyncStorage from '@react-native-async-storage/async-storage';
 import { screen } from '@testing-library/react-native';
 import { getAllFriends, insertFriend } from '@/socialdata/localDatabase';
 import { userInfo } from '@/socialdata/state/userActions';
 import { touristLoginResetAppUI } from '@/store/state/configActions';
-import { type HttpReply, hua, longName, ming, setPlatform } from '@/testing';
+import { type HttpReply, hua, longName, ming, onEmptyPhone } from '@/testing';
 import { openScreens, pass, tap, type } from '@/testing/screens';
 import { openSocialData } from '@/testing/socialData';
 import { DB, secureStorage } from '@/utils/storage';
@@ -30,12 +29,7 @@ function fillIn({ password = 'new123' } = {}) {
   type('请输入密码', password);
 }
 
-beforeEach(async () => {
-  jest.useFakeTimers();
-  setPlatform('android');
-  await AsyncStorage.clear();
-});
-afterEach(() => jest.useRealTimers());
+onEmptyPhone();
 
 test('a new password signs in, and is kept for the next login alone', async () => {
   const earlier = { loginType: 'phone_login', phone: '+1555' };

@@ -2,7 +2,7 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import { BackHandler } from 'react-native';
 import { userInfo } from '@/socialdata/state/userActions';
 import { touristLoginResetAppUI } from '@/store/state/configActions';
-import { type HttpReply, ming, setPlatform } from '@/testing';
+import { type HttpReply, ming, onEmptyPhone } from '@/testing';
 import { openScreens, tap, type } from '@/testing/screens';
 
 const user = { ...ming, sex: 2, token: { access_token: ming.token }, is_new_user: true };
@@ -22,11 +22,7 @@ async function start(data: object = user, reply?: () => HttpReply) {
   return opened;
 }
 
-beforeEach(() => {
-  jest.useFakeTimers();
-  setPlatform('android');
-});
-afterEach(() => jest.useRealTimers());
+onEmptyPhone();
 
 test('what the login knew already is saved as it is, without a new picture', async () => {
   const { asked, routes } = await start();

@@ -2,7 +2,7 @@ import AsyncStorage from '@react-native-async-storage/async-storage';
 import { fireEvent, screen } from '@testing-library/react-native';
 import { actionType } from '@/constants/actionTypes';
 import { imagePicker, PickerError } from '@/platform/imagePicker';
-import { type HttpCall, type HttpReply, installHost, ming, ok, setPlatform } from '@/testing';
+import { type HttpCall, type HttpReply, installHost, ming, ok, onEmptyPhone } from '@/testing';
 import { openScreens, pass, tap, type } from '@/testing/screens';
 import { DB, secureStorage } from '@/utils/storage';
 
@@ -47,12 +47,7 @@ function fillIn(fields: { phone?: string; code?: string; password?: string; repe
 
 const accept = () => fireEvent.press(screen.getByRole('checkbox'));
 
-beforeEach(async () => {
-  jest.useFakeTimers();
-  setPlatform('android');
-  await AsyncStorage.clear();
-});
-afterEach(() => jest.useRealTimers());
+onEmptyPhone();
 
 test('somebody registers: a wrong code first, then a name and a picture', async () => {
   const host = installHost({

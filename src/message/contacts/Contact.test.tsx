@@ -2,8 +2,9 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import { raiseAppEvent } from '@/platform/host';
 import { syncFriends } from '@/socialdata/friendDownload';
 import { ok, refusal } from '@/testing';
-import { pass, tap } from '@/testing/screens';
-import { chatWith, friend, heldAnswers, isPulled, openSignedIn, pull, type Scene } from '@/testing/signedIn';
+import { heldAnswers, pass, tap } from '@/testing/screens';
+import { chatWith, friend, openSignedIn, type Scene } from '@/testing/signedIn';
+import { isPulled, pull } from '@/testing/touches';
 
 const openTab = (scene: Scene) =>
   openSignedIn({ tab: () => require('../tab/MainMessage').default, ...scene });

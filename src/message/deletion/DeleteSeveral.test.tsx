@@ -1,8 +1,9 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 import { mergeExtraMessage, updateSquareMessage } from '@/socialdata/conversationStore';
 import { ok, refusal } from '@/testing';
-import { pass, tap } from '@/testing/screens';
-import { chatWith, friend, heldAnswers, openSignedIn, pull } from '@/testing/signedIn';
+import { heldAnswers, pass, tap } from '@/testing/screens';
+import { chatWith, friend, openSignedIn } from '@/testing/signedIn';
+import { pull } from '@/testing/touches';
 
 beforeEach(() => jest.useFakeTimers());
 

@@ -3,7 +3,8 @@ import { mergeExtraMessage } from '@/socialdata/conversationStore';
 import { updateSynFriendCount } from '@/socialdata/state/friendActions';
 import { ok, refusal } from '@/testing';
 import { pass, tap } from '@/testing/screens';
-import { chatWith, friend, isPulled, openSignedIn, pull } from '@/testing/signedIn';
+import { chatWith, friend, openSignedIn } from '@/testing/signedIn';
+import { isPulled, pull } from '@/testing/touches';
 
 beforeEach(() => jest.useFakeTimers());
 

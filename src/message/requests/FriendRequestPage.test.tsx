@@ -2,8 +2,9 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import { popRoute } from '@/actions/navigation';
 import { onAppEvent } from '@/platform/host';
 import { ming, ok, refusal } from '@/testing';
-import { pass, tap } from '@/testing/screens';
-import { heldAnswers, openSignedIn, pull, reachEnd } from '@/testing/signedIn';
+import { heldAnswers, pass, tap } from '@/testing/screens';
+import { openSignedIn } from '@/testing/signedIn';
+import { pull, reachEnd } from '@/testing/touches';
 import { DB } from '@/utils/storage';
 
 const LIST = '/friend/requestList';

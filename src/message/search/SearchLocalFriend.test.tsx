@@ -1,7 +1,8 @@
 import { act } from '@testing-library/react-native';
 import { popRoute } from '@/actions/navigation';
 import { pass, tap, type } from '@/testing/screens';
-import { friend, openSignedIn, reachEnd } from '@/testing/signedIn';
+import { friend, openSignedIn } from '@/testing/signedIn';
+import { reachEnd } from '@/testing/touches';
 
 test('searches while typing, pages by fifteen, tells an empty search, and forgets its matches', async () => {
   jest.useFakeTimers();

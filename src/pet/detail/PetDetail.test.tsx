@@ -1,8 +1,7 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { ok } from '@/testing';
 import { leave, openPets, testPet } from '@/testing/pets';
-import { pass, tap, type } from '@/testing/screens';
-import { heldAnswers } from '@/testing/square';
+import { heldAnswers, pass, tap, type } from '@/testing/screens';
 import { updateSelectPet } from '../state/petActions';
 import { selectedPet } from '../state/petSelectors';
 import { profileProblem } from './profileRules';

@@ -1,8 +1,8 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 import { type HttpCall, ok, refusal } from '@/testing';
-import { leave, openPets, tapAt, testPet } from '@/testing/pets';
-import { pass, tap, type } from '@/testing/screens';
-import { heldAnswers } from '@/testing/square';
+import { leave, openPets, testPet } from '@/testing/pets';
+import { heldAnswers, pass, tap, type } from '@/testing/screens';
+import { tapAt } from '@/testing/touches';
 import * as rules from '../state/petRules';
 
 jest.useFakeTimers();

@@ -3,8 +3,7 @@ import { actionType } from '@/constants/actionTypes';
 import { ok, refusal } from '@/testing';
 import { leave, openPets } from '@/testing/pets';
 import { success } from '@/testing/posts';
-import { pass, tap } from '@/testing/screens';
-import { heldAnswers } from '@/testing/square';
+import { heldAnswers, pass, tap } from '@/testing/screens';
 import { petActionTypes } from '../state/petActionTypes';
 
 jest.useFakeTimers();

@@ -1,10 +1,10 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
-import { popRoute } from '@/actions/navigation';
 import { DatePicker } from '@/components/DatePicker';
 import { imagePicker } from '@/platform/imagePicker';
-import { installHost, ok, refusal } from '@/testing';
-import { after, openProfileScreens, type Replies, tapHeaderButton } from '@/testing/profiles';
+import { type Answers, installHost, ok, refusal } from '@/testing';
+import { after, openProfileScreens } from '@/testing/profiles';
 import { pass, tap, type } from '@/testing/screens';
+import { leavePage, tapHeaderButton } from '@/testing/touches';
 
 jest.useFakeTimers();
 
@@ -13,7 +13,7 @@ const picked = { path: 'file:new', width: 600, height: 600 };
 const avatars = ['a', 'b'].map((image_id) => ({ image_id, url: `https://${image_id}` }));
 
 async function openEditor(
-  replies: Replies = {},
+  replies: Answers = {},
   own: object = {},
   upload: object = { file_url: 'https://up', file_id: 'up' },
 ) {
@@ -35,11 +35,6 @@ async function chooseAvatarFrom(option: string) {
   await pass(500);
 }
 
-async function goBack() {
-  act(() => popRoute());
-  await pass(100);
-}
-
 test('nothing is sent for an empty name, nor when nothing has changed', async () => {
   const { asked, toasts, routes } = await openEditor({}, { name: '明' });
   type('请输入昵称', '\n');
@@ -55,10 +50,10 @@ test('a picked avatar outlives a visit to other screens, and replaces an earlier
   const { asked, open } = await openEditor();
   await chooseAvatarFrom('最近修改的头像');
   fireEvent.press(screen.getByLabelText('头像2'));
-  await goBack();
+  await leavePage();
   await chooseAvatarFrom('从相册选择');
   await open('AvatarHistory');
-  await goBack();
+  await leavePage();
   await tapHeaderButton();
   await tapHeaderButton();
   await pass(5000);
@@ -72,7 +67,7 @@ test.each([
   const { asked } = await openEditor({}, { image });
   await chooseAvatarFrom('最近修改的头像');
   fireEvent.press(screen.getByLabelText('头像2'));
-  await goBack();
+  await leavePage();
   type('请输入昵称', '新名字');
   await tapHeaderButton();
   const { avatar, objectId } = asked(SAVE)[0]!.body;
@@ -134,7 +129,7 @@ test('a save that waits for the last upload is sent after the back key, and clos
   await tap('拍照');
   await pass(600);
   await tapHeaderButton();
-  await goBack();
+  await leavePage();
   await pass(3000);
   expect(asked('/account/updatePhotos')[0]?.body.photos).toEqual([{ id: 'up', url: 'https://up' }]);
   expect(routes()?.at(-1)).toBe('EditUserInfo');

@@ -1,18 +1,18 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
-import { popRoute } from '@/actions/navigation';
 import { raiseAppEvent } from '@/platform/host';
 import { imagePicker } from '@/platform/imagePicker';
 import { isFriend } from '@/socialdata/localDatabase';
 import { updateGiftManifest } from '@/store/state/giftManifestActions';
-import { hua, installHost, ming, ok, refusal } from '@/testing';
-import { after, openProfileScreens, type Replies, tapHeaderButton } from '@/testing/profiles';
+import { type Answers, hua, installHost, ming, ok, refusal } from '@/testing';
+import { after, openProfileScreens } from '@/testing/profiles';
 import { pass, tap, type } from '@/testing/screens';
 import { openSocialData } from '@/testing/socialData';
+import { leavePage, tapHeaderButton } from '@/testing/touches';
 import * as look from '../parts/look';
 
 jest.useFakeTimers();
 
-async function openHua(record: object = {}, replies: Replies = {}, params: object = {}) {
+async function openHua(record: object = {}, replies: Answers = {}, params: object = {}) {
   const app = await openProfileScreens({
     '/user/info': ok({ ...hua, privacy: { state: 0 }, ...record }),
     ...replies,
@@ -26,11 +26,6 @@ async function choose(option: string) {
   await tap(option);
   await pass(400);
 }
-
-const goBack = async () => {
-  act(() => popRoute());
-  await pass(100);
-};
 
 test("a record of the opener's shows at once, and its actions name the route's user", async () => {
   const { asked } = await openHua({}, { '/user/info': 'offline' }, { userInfo: { name: '匿名' } });
@@ -66,11 +61,11 @@ test('only loaded pages count as blur layers, and only while they are open', asy
   reply = after(5000, ok(hua));
   await open('PersonalInfo', { userId: 'other', userInfo: hua });
   expect(count()).toBe(1);
-  await goBack();
+  await leavePage();
   expect(count()).toBe(1);
   await pass(5000);
   expect(count()).toBe(1);
-  await goBack();
+  await leavePage();
   expect(count()).toBe(0);
 });
 
@@ -157,7 +152,7 @@ test('the pet follows its page, and goes when it is put away', async () => {
     { '/pet/opt/info': ok({ _id: 'p', type: 'pet_egg_cat' }) },
   );
   await open('Setting');
-  await goBack();
+  await leavePage();
   expect(host.sent('ACTION_PERSON_INFO_RESUME').map(({ status }) => status)).toEqual([0, 1]);
   act(() => raiseAppEvent('ACTION_UPDATE_PETINFO', { petId: 'other', type: 'unexport' }));
   expect(screen.getByTestId('float-pet')).toBeTruthy();
@@ -238,7 +233,7 @@ describe('gifts', () => {
       await open('PersonalInfo', { userId: hua.id });
       await pass(2000);
       drawn.push(drawings.mock.calls.length);
-      await goBack();
+      await leavePage();
     }
     expect(drawn[0]).toBeGreaterThan(20);
     expect(drawn[1]).toBe(drawn[0]);

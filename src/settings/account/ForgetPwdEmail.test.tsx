@@ -1,15 +1,11 @@
 import { act, screen } from '@testing-library/react-native';
 import { popRoute } from '@/actions/app';
-import { type HttpReply, setPlatform } from '@/testing';
+import { type HttpReply, onEmptyPhone } from '@/testing';
 import { openScreens, pass, tap, type } from '@/testing/screens';
 
 const SEND = '/bind_email/check_bind_and_send';
 
-beforeEach(() => {
-  jest.useFakeTimers();
-  setPlatform('android');
-});
-afterEach(() => jest.useRealTimers());
+onEmptyPhone();
 
 const start = (...replies: (HttpReply | Promise<HttpReply>)[]) =>
   openScreens({

@@ -2,7 +2,7 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import { Alert } from 'react-native';
 import { updateAggrement, updateLoginHistoryNumber } from '@/actions/app';
 import { standInForHost } from '@/platform/host';
-import { type HttpReply, ming, ok, refusal, setPlatform } from '@/testing';
+import { type HttpReply, ming, ok, onEmptyPhone, refusal } from '@/testing';
 import { drawPattern } from '@/testing/gesture';
 import { openScreens, pass, tap, type } from '@/testing/screens';
 import { DB, secureStorage } from '@/utils/storage';
@@ -13,11 +13,7 @@ const LOGIN = '/auth/login/uid_v2';
 const user = { ...ming, token: { access_token: ming.token } };
 const signedIn = ok(user);
 
-beforeEach(() => {
-  jest.useFakeTimers();
-  setPlatform('android');
-});
-afterEach(() => jest.useRealTimers());
+onEmptyPhone();
 
 /** The page on a device where two IDs signed in before. */
 async function start(...replies: HttpReply[]) {

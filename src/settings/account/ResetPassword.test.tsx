@@ -1,7 +1,8 @@
 import { screen } from '@testing-library/react-native';
+import { onEmptyPhone } from '@/testing';
 import { tap, type } from '@/testing/screens';
-import { leavePage, onEmptyPhone } from '@/testing/settings';
 import { openSignedIn } from '@/testing/signedIn';
+import { leavePage } from '@/testing/touches';
 import { DB, secureStorage } from '@/utils/storage';
 
 onEmptyPhone();

@@ -1,9 +1,9 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 import { sha256 } from '@/platform/sha256';
 import { settings } from '@/settings';
+import { onEmptyPhone } from '@/testing';
 import { installFiles } from '@/testing/files';
 import { pass, tap, type } from '@/testing/screens';
-import { onEmptyPhone } from '@/testing/settings';
 import { openSignedIn } from '@/testing/signedIn';
 import { DB } from '@/utils/storage';
 import { orderedStore } from '@/utils/storage/orderedStore';

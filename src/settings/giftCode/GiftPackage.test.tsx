@@ -1,8 +1,7 @@
 import { fireEvent, screen } from '@testing-library/react-native';
-import { ok } from '@/testing';
-import { tap } from '@/testing/screens';
-import { onEmptyPhone } from '@/testing/settings';
-import { heldAnswers, openSignedIn } from '@/testing/signedIn';
+import { ok, onEmptyPhone } from '@/testing';
+import { heldAnswers, tap } from '@/testing/screens';
+import { openSignedIn } from '@/testing/signedIn';
 
 onEmptyPhone();
 const REDEEM = '/activation_code/activation';

@@ -1,6 +1,6 @@
 import { imageCacheFiles } from '@/platform/imageCacheFiles';
+import { onEmptyPhone } from '@/testing';
 import { installImageCache } from '@/testing/imageCache';
-import { onEmptyPhone } from '@/testing/settings';
 import { DB } from '@/utils/storage';
 import { formatCacheSize, ImageCacheTool, readCacheCount } from './ImageCacheTool';
 

@@ -1,9 +1,9 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 import type { HostCallback } from '@/platform/hostTypes';
-import { ok, queryOf, refusal } from '@/testing';
-import { pass, tap, type } from '@/testing/screens';
-import { leavePage, onEmptyPhone, tapLabelled } from '@/testing/settings';
-import { heldAnswers, openSignedIn, type Scene } from '@/testing/signedIn';
+import { ok, onEmptyPhone, queryOf, refusal } from '@/testing';
+import { heldAnswers, pass, tap, type } from '@/testing/screens';
+import { openSignedIn, type Scene } from '@/testing/signedIn';
+import { leavePage, tapLabelled } from '@/testing/touches';
 import { DB } from '@/utils/storage';
 
 jest.mock('@/platform/position', () => ({ position: { askPermission: async () => true } }));

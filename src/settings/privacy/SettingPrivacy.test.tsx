@@ -1,8 +1,8 @@
 import { fireEvent, screen, within } from '@testing-library/react-native';
-import { ok, queryOf, refusal } from '@/testing';
-import { tap } from '@/testing/screens';
-import { leavePage, onEmptyPhone, tapBack } from '@/testing/settings';
-import { heldAnswers, openSignedIn } from '@/testing/signedIn';
+import { ok, onEmptyPhone, queryOf, refusal } from '@/testing';
+import { heldAnswers, tap } from '@/testing/screens';
+import { openSignedIn } from '@/testing/signedIn';
+import { leavePage, tapBack } from '@/testing/touches';
 
 onEmptyPhone();
 const MASK = '/user/updatePrivacy';

@@ -1,10 +1,10 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 import { dangerouslyGetState } from '@/actions/navigationService';
-import { ok, refusal } from '@/testing';
+import { ok, onEmptyPhone, refusal } from '@/testing';
 import { drawPattern } from '@/testing/gesture';
-import { pass, tap } from '@/testing/screens';
-import { leavePage, onEmptyPhone } from '@/testing/settings';
-import { heldAnswers, openSignedIn, type Scene } from '@/testing/signedIn';
+import { heldAnswers, pass, tap } from '@/testing/screens';
+import { openSignedIn, type Scene } from '@/testing/signedIn';
+import { leavePage } from '@/testing/touches';
 import { updateGestureErrorCount } from '../state/securityActions';
 
 onEmptyPhone();

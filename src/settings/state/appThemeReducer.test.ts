@@ -1,4 +1,5 @@
 import { createTestStore, installHost, settled } from '@/testing';
+import { success } from '@/testing/posts';
 import { DB } from '@/utils/storage';
 import {
   initAppTheme,
@@ -9,7 +10,6 @@ import {
   updateProfileModeStatus,
 } from './themeActions';
 
-const answered = (type: string, data?: unknown) => ({ type, payload: {}, response: { code: 1000, data } });
 const stored = async () => {
   await settled();
   return DB.get('LOCAL_THEME_V2');
@@ -47,18 +47,18 @@ it('takes the themes and tiles of the server, and keeps all but the companion at
     { type: '2' },
   ];
   const tile = { replaceable: 'replaceable_1', name: '桌球' };
-  store.dispatch(answered('UPDATE_APP_THEME_LIST', { version: 7, list, style_v2: [tile], style_v3: [tile] }));
+  store.dispatch(success('UPDATE_APP_THEME_LIST', { version: 7, list, style_v2: [tile], style_v3: [tile] }));
   expect([...theme().themeMapNew.keys()]).toEqual(['2', '10', 'b', 'a']);
   expect(theme().themeMapNew.get('b')?.title).toBe('新');
 
   store.dispatch(
-    answered('UPDATE_APP_THEME_LIST', { style_v2: [], style_v3: [{ replaceable: 'replaceable_2' }] }),
+    success('UPDATE_APP_THEME_LIST', { style_v2: [], style_v3: [{ replaceable: 'replaceable_2' }] }),
   );
   expect([theme().serverVersion, theme().themeMapNew.size]).toEqual([0, 0]);
   expect([...theme().styleV2ReplaceableMap.keys()]).toEqual(['replaceable_1']);
   expect([...theme().styleV3ReplaceableMap.keys()]).toEqual(['replaceable_2']);
 
-  store.dispatch(answered('UPDATE_NORU_DRESS_INFO', { version: 5, icons: ['hat.png'] }));
+  store.dispatch(success('UPDATE_NORU_DRESS_INFO', { version: 5, icons: ['hat.png'] }));
   store.dispatch(updateNoruDerssVersion({ version: 4 }));
   store.dispatch(updateNoruDerssVersion({ version: 0 }));
   expect(theme()).toMatchObject({ noruVersion: 5, noruLocalVersion: 4 });

@@ -1,11 +1,12 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 import { iconGlyphs } from '@/components/iconGlyphs';
 import { settings } from '@/settings';
-import { ming, setPlatform } from '@/testing';
+import { ming, onEmptyPhone, setPlatform } from '@/testing';
 import { installImageCache } from '@/testing/imageCache';
-import { pass, tap } from '@/testing/screens';
-import { leavePage, onEmptyPhone, tapBack, withConfig } from '@/testing/settings';
-import { heldAnswers, openSignedIn, type Scene } from '@/testing/signedIn';
+import { heldAnswers, pass, tap } from '@/testing/screens';
+import { withConfig } from '@/testing/settings';
+import { openSignedIn, type Scene } from '@/testing/signedIn';
+import { leavePage, tapBack } from '@/testing/touches';
 import { DB } from '@/utils/storage';
 import { shownRows } from './settingRows';
 

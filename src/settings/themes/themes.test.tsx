@@ -1,8 +1,8 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
-import { ok } from '@/testing';
+import { ok, onEmptyPhone } from '@/testing';
 import { pass, tap } from '@/testing/screens';
-import { leavePage, onEmptyPhone } from '@/testing/settings';
 import { openSignedIn } from '@/testing/signedIn';
+import { leavePage } from '@/testing/touches';
 import { DB } from '@/utils/storage';
 import { updateAppThemeStatus } from '../state/themeActions';
 

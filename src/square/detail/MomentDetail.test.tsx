@@ -1,13 +1,13 @@
-import { act, fireEvent, screen } from '@testing-library/react-native';
+import { act, screen } from '@testing-library/react-native';
 import { popRoute } from '@/actions/navigation';
 import { legacyActionTypes } from '@/constants/actionTypes';
 import { Moment } from '@/square/state/records';
 import { updatePlayMusicCurrentTime, updatePlayMusicInfo } from '@/square/state/squareMediaActions';
 import { type HttpCall, hua, ming, ok } from '@/testing';
 import { openFeedScreens } from '@/testing/feed';
-import { press as tapAgain } from '@/testing/feedPages';
 import { post } from '@/testing/posts';
 import { pass, tap, type } from '@/testing/screens';
+import { press as tapAgain, tapLabel } from '@/testing/touches';
 import * as timeFormat from '@/utils/timeFormat';
 import { permissionMenu } from './commentMenus';
 import * as tabs from './detailTabs';
@@ -27,11 +27,6 @@ const commentPage = (skip: number, size: number, total: number) =>
     ),
     ...{ skip, total, limit: 10 },
   });
-const press = async (label: string) => {
-  await pass(1001);
-  fireEvent.press(screen.getAllByLabelText(label)[0]);
-  await pass();
-};
 
 async function openPost(params: object) {
   const app = await openFeedScreens(['MomentDetail']);
@@ -66,11 +61,21 @@ test('a link that names no post asks nothing', async () => {
   expect(asked(COMMENTS)).toEqual([]);
 });
 
+test('a post counts as deleted only when the service says so', async () => {
+  const { answerComments, answerPost } = await openPost({ postId: 'p' });
+  await answerComments('offline');
+  await answerPost('offline');
+  expect(screen.queryByText('动态已被删除~')).toBeNull();
+  await tap('重试');
+  await answerPost({ json: { code: 1001, message: '动态不存在' } });
+  expect(screen.getByText('动态已被删除~')).toBeTruthy();
+});
+
 test('the owner deletes a comment that came before the post, and paging passes over none', async () => {
   const { asked, answerComments, answerPost } = await openPost({ postId: 'p' });
   await answerComments(commentPage(0, 10, 25));
   await answerPost(ok({ post: post('p', own) }));
-  await press('评论的更多操作');
+  await tapLabel('评论的更多操作');
   await tap('删除');
   expect(asked('/feed/comment/poster_remove')[0].body).toEqual({ comment_id: 'c0' });
   expect(screen.queryByText('第0条')).toBeNull();
@@ -91,7 +96,7 @@ test.each([
   const { store, asked, toasts, answerComments } = await openPost({ item: Moment(post('p')) });
   act(() => void store.dispatch({ type: legacyActionTypes.ADMINISTRATOR, administrator: true }));
   await answerComments(ok({ datas: [post('c0', { qc })], skip: 0, total: 1, limit: 10 }));
-  await press('评论的更多操作');
+  await tapLabel('评论的更多操作');
   await tap(option);
   await tapAgain(option);
   expect(asked(path).map(({ body }) => body)).toEqual([{ comment_id: 'c0' }]);
@@ -134,8 +139,8 @@ test("a like counts once and draws one row again; the player's tick draws nothin
   expect(pageDrawn).not.toHaveBeenCalled();
 
   const answer = holdBack('/feed/comment/like/add');
-  await press('点赞评论');
-  await press('点赞评论');
+  await tapLabel('点赞评论');
+  await tapLabel('点赞评论');
   await answer();
   expect(asked('/feed/comment/like/add')).toHaveLength(1);
   expect(pageDrawn).toHaveBeenCalled();

@@ -5,8 +5,8 @@ import { actionType, legacyActionTypes } from '@/constants/actionTypes';
 import { updateAppConfig, updateViewedVideoIds } from '@/square/state/squareActions';
 import { hua, ok, refusal } from '@/testing';
 import { post, success } from '@/testing/posts';
-import { pass } from '@/testing/screens';
-import { heldAnswers, NEWEST, openSquare, queryOf, signIn } from '@/testing/square';
+import { heldAnswers, pass, signIn } from '@/testing/screens';
+import { NEWEST, openSquare, queryOf } from '@/testing/square';
 import { DB } from '@/utils/storage';
 
 beforeEach(() => void jest.useFakeTimers());

@@ -1,12 +1,7 @@
 import { createTestStore, type HttpReply, installHttp, settled } from '@/testing';
+import { success } from '@/testing/posts';
 import { clearRoomUsersList, fetchRoomUsersList } from './roomUsersActions';
 import { getAudioMainData, updateAudioMainTabs, updateRoomHistory } from './voiceRoomActions';
-
-const answered = (type: string, data?: unknown) => ({
-  type,
-  payload: { api: '/room', body: {} },
-  response: { code: 1000, data },
-});
 
 it('loads the recommend page, and keeps it when it cannot be loaded again', async () => {
   let reply: HttpReply = 'offline';
@@ -42,14 +37,14 @@ it('keeps the rooms entered lately, whoever asked for them', () => {
   expect(history()).toBeNull();
   store.dispatch(updateRoomHistory(rooms));
   expect(history()).toEqual(rooms);
-  store.dispatch(answered('ROOM_ENTERED_HISTORYS'));
+  store.dispatch(success('ROOM_ENTERED_HISTORYS'));
   expect(history()).toEqual({});
-  store.dispatch(answered('ROOM_ENTERED_HISTORYS', rooms));
+  store.dispatch(success('ROOM_ENTERED_HISTORYS', rooms));
   expect(history()).toEqual(rooms);
   store.dispatch(updateRoomHistory());
   expect(history()).toEqual({});
 
-  store.dispatch(answered('AUDIO_ROOM_AT_MAIN_SCREEN', { data: { audioRooms: [] } }));
+  store.dispatch(success('AUDIO_ROOM_AT_MAIN_SCREEN', { data: { audioRooms: [] } }));
   expect(store.getState().audioMainData.audioRoomRecommendMain?.data?.audioRooms).toEqual([]);
   store.dispatch(updateAudioMainTabs('fm'));
   expect(store.getState().voiceRoomReducer.get('currentAudioMainTab')).toBe('fm');
@@ -62,7 +57,7 @@ it('pages through the own rooms', () => {
     return [roomList.size, page, noMoreData];
   };
   const ask = (page: number, data?: object) =>
-    store.dispatch({ ...answered('UPDATE_OWNER_DATA', data), payload: { body: { page, limit: 10 } } });
+    store.dispatch({ ...success('UPDATE_OWNER_DATA', data), payload: { body: { page, limit: 10 } } });
   const rooms = (count: number) => Array.from({ length: count }, (_, i) => ({ _id: `${i}` }));
 
   const steps: [page: number, data: object | undefined, state: unknown[]][] = [

@@ -6,23 +6,14 @@ import { actionType } from '@/constants/actionTypes';
 import { ming, ok } from '@/testing';
 import { type LobbyStart, openAsPlayer } from '@/testing/lobby';
 import { pass, tap, type } from '@/testing/screens';
+import { postedToPage } from '@/testing/webView';
 import { simpleApi } from '@/utils/simpleApi';
 import { DB } from '@/utils/storage';
 import * as tiles from '../parts/ModeTile';
 import * as watchRows from './rooms/HouseItem';
 import * as cards from './rooms/RecommendHouseItem';
 
-const mockPosted: unknown[] = [];
-jest.mock('react-native-webview', () => {
-  const { useImperativeHandle } = require('react');
-  const { View } = require('react-native');
-  return {
-    WebView: ({ ref, ...props }: any) => {
-      useImperativeHandle(ref, () => ({ postMessage: (text: string) => mockPosted.push(JSON.parse(text)) }));
-      return <View testID="web" {...props} />;
-    },
-  };
-});
+jest.mock('react-native-webview', () => require('@/testing/webView'));
 
 const RECOMMENDED = '/room/high/recommendList';
 const WATCHED = '/room/observerList';
@@ -58,7 +49,6 @@ const askFromPage = (action: string, params = {}) =>
 
 beforeEach(async () => {
   jest.useFakeTimers();
-  mockPosted.length = 0;
   await AsyncStorage.clear();
 });
 afterEach(() => jest.restoreAllMocks());
@@ -239,7 +229,7 @@ describe('newcomers', () => {
 
     askFromPage('ACTION_CLOSE_VIEW');
     await pass(400);
-    expect(mockPosted).toEqual([{ action: 'refresh' }]);
+    expect(postedToPage()).toEqual([{ action: 'refresh' }]);
     expect(await DB.get('ZUVOVERE_NEW_GUIDE')).toEqual({ visible: true, closeCount: 2 });
   });
 
@@ -256,7 +246,7 @@ describe('newcomers', () => {
     signIn(false);
     act(popRoute);
     await pass();
-    expect(mockPosted).toEqual(posted);
+    expect(postedToPage()).toEqual(posted);
     expect(store.getState().configReducer.resetAppUIConfig).toBeNull();
   });
 

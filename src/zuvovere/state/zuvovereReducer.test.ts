@@ -1,9 +1,9 @@
 import { createTestStore, installHost } from '@/testing';
+import { success } from '@/testing/posts';
 import { getWolfName } from '@/utils/roomTypes';
 import { DB } from '@/utils/storage';
 import { initZuvovereData, updateLoginZuvovereData, updateZuvovereGameNewbieGuide } from './zuvovereActions';
 
-const answered = (type: string, data?: unknown) => ({ type, payload: {}, response: { code: 1000, data } });
 const roomType = (level: string, child_type: string, mode: string) => ({
   level,
   child_type,
@@ -45,10 +45,10 @@ it('fills the catalogue from the app, then from the server, and tells the host e
     roomType('high_king', 'idiot', 'pair_ynlc'),
     roomType('normal', '', 'pair_12'),
   ];
-  store.dispatch(answered('UPDATE_ZUVOVERE_DATA', { zuvovere_room_types: types }));
+  store.dispatch(success('UPDATE_ZUVOVERE_DATA', { zuvovere_room_types: types }));
   expect([state().allZuvovere.size, state().wolfDataUpdateSuccess]).toEqual([15, false]);
 
-  store.dispatch(answered('UPDATE_ZUVOVERE_DATA', { zuvovere_list: [], zuvovere_room_types: types }));
+  store.dispatch(success('UPDATE_ZUVOVERE_DATA', { zuvovere_list: [], zuvovere_room_types: types }));
   expect([...state().allZuvovere.keys()]).toEqual(['simple_6', 'high_king_idiot', 'normal']);
   expect([state().creatableFastList.size, state().creatableRecreationList.size]).toEqual([1, 1]);
   expect(state().wolfDataUpdateSuccess).toBe(true);
@@ -56,7 +56,7 @@ it('fills the catalogue from the app, then from the server, and tells the host e
   expect(getWolfName('hunters')).toBe('');
 
   const good = { type: 'seer', camp: 'good' };
-  store.dispatch(answered('UPDATE_ZUVOVERE_ROLES', { roles: [good, { type: 'ghost', camp: 'none' }] }));
+  store.dispatch(success('UPDATE_ZUVOVERE_ROLES', { roles: [good, { type: 'ghost', camp: 'none' }] }));
   expect(state().zuvovereRoles.toArray()).toEqual([{ title: '好人阵营', data: [good] }]);
 });
 
@@ -66,25 +66,25 @@ it('keeps what an answer leaves out, except for lists that may be empty', () => 
   const boards = ['novice', 'advanced', 'entertainment', 'arena', 'undercover'];
   expect([...state().wolfCreateBoard.keys()]).toEqual(boards);
 
-  store.dispatch(answered('ACTION_UPDATE_WOLF_DISPLAY_CONFIG'));
+  store.dispatch(success('ACTION_UPDATE_WOLF_DISPLAY_CONFIG'));
   expect([state().wolfCreateBoard.size, state().wolfCreateBoardUpdateSuccess]).toEqual([5, false]);
-  store.dispatch(answered('ACTION_UPDATE_WOLF_DISPLAY_CONFIG', { arena: {}, novice: {} }));
+  store.dispatch(success('ACTION_UPDATE_WOLF_DISPLAY_CONFIG', { arena: {}, novice: {} }));
   expect([...state().wolfCreateBoard.keys()]).toEqual(['arena', 'novice']);
   expect(state().wolfCreateBoardUpdateSuccess).toBe(true);
 
-  store.dispatch(answered('ZUVOVERE_LOCK_TYPE_CONFIG', { normal: { isOpen: false, message: '20:00' } }));
-  store.dispatch(answered('ZUVOVERE_LOCK_TYPE_CONFIG'));
+  store.dispatch(success('ZUVOVERE_LOCK_TYPE_CONFIG', { normal: { isOpen: false, message: '20:00' } }));
+  store.dispatch(success('ZUVOVERE_LOCK_TYPE_CONFIG'));
   expect(state().lockTypeConfig.get('normal')?.message).toBe('20:00');
 
-  store.dispatch(answered('ACTION_UPDATE_WOLF_RECOMMEND_CONFIG', [{ title: '热门' }]));
-  store.dispatch(answered('GET_ROCKET_HISTORY', { matchRecord: [{ gameId: 'a', unknown: 1 }] }));
+  store.dispatch(success('ACTION_UPDATE_WOLF_RECOMMEND_CONFIG', [{ title: '热门' }]));
+  store.dispatch(success('GET_ROCKET_HISTORY', { matchRecord: [{ gameId: 'a', unknown: 1 }] }));
   expect(state().rocketMatchList.first()?.toObject()).toMatchObject({
     gameId: 'a',
     event: {},
     userInfos: [],
   });
-  store.dispatch(answered('ACTION_UPDATE_WOLF_RECOMMEND_CONFIG'));
-  store.dispatch(answered('GET_ROCKET_HISTORY'));
+  store.dispatch(success('ACTION_UPDATE_WOLF_RECOMMEND_CONFIG'));
+  store.dispatch(success('GET_ROCKET_HISTORY'));
   expect([state().wolfRecommendModes.size, state().rocketMatchList.size]).toEqual([0, 0]);
 });
 

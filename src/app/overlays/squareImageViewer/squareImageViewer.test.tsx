@@ -97,7 +97,7 @@ test('a follow reaches the service once, and the button goes', async () => {
   expect(asked()).toEqual([['/feed/follower/add', { user_id: hua.id }]]);
   expect(data().moment?.concerned).toBe(true);
   expect(screen.queryByLabelText('关注')).toBeNull();
-  expect(host.sent('ACTION_SHOW_NATIVE_TOAST').map(({ message }) => message)).toEqual(['关注成功']);
+  expect(host.toasts()).toEqual(['关注成功']);
 });
 
 test('a tourist who wants to follow is taken to the login', async () => {

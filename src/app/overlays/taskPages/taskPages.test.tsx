@@ -3,6 +3,7 @@ import { StyleSheet } from 'react-native';
 import { showNewbieGuide, showUserBack } from '@/actions/appState';
 import { ok, setPlatform } from '@/testing';
 import { type OpenOverlays, openOverlays } from '@/testing/overlays';
+import { webPage } from '@/testing/webView';
 import { WINDOW_HEIGHT } from '@/utils/styleConstants';
 
 // The native driver moves nothing here.
@@ -10,23 +11,12 @@ jest.mock('@/utils/styleConstants', () => ({
   ...jest.requireActual('@/utils/styleConstants'),
   USE_NATIVE_DRIVER: false,
 }));
-const mockPosted: string[] = [];
-jest.mock('react-native-webview', () => {
-  const { useImperativeHandle } = require('react');
-  const { View } = require('react-native');
-  return {
-    WebView: ({ ref, ...props }: any) => {
-      useImperativeHandle(ref, () => ({ postMessage: (text: string) => mockPosted.push(text) }));
-      return <View testID="web" {...props} />;
-    },
-  };
-});
+jest.mock('react-native-webview', () => require('@/testing/webView'));
 
 let app: OpenOverlays;
 beforeEach(() => {
   jest.useFakeTimers();
   setPlatform('android');
-  mockPosted.length = 0;
 });
 afterEach(() => {
   app.close();
@@ -58,7 +48,7 @@ test('the newbie tasks open by themselves, are put off, come back refreshed, and
   await app.wait();
   expect(pagePlace()).toBe(0);
   expect(screen.getByTestId('web').props.source.uri).toContain('/new_user_guid?');
-  expect(mockPosted).toEqual([]);
+  expect(webPage.posted).toEqual([]);
 
   await closePage({ buttonStatus: 1 });
   expect(level()).toBe(1);
@@ -67,7 +57,7 @@ test('the newbie tasks open by themselves, are put off, come back refreshed, and
 
   await app.dispatch(showNewbieGuide(4));
   expect(pagePlace()).toBe(0);
-  expect(mockPosted).toEqual([JSON.stringify({ action: 'refresh' })]);
+  expect(webPage.posted).toEqual([JSON.stringify({ action: 'refresh' })]);
   await closePage();
   expect(level()).toBe(0);
   expect(screen.queryByTestId('web')).toBeNull();

@@ -5,8 +5,7 @@ import { dangerouslyGetState } from '@/actions/navigationService';
 import { storageKeys } from '@/constants/storageKeys';
 import { type HttpReply, ok, refusal } from '@/testing';
 import { type GameScene, openGameScreen } from '@/testing/funGames';
-import { pass } from '@/testing/screens';
-import { heldAnswers } from '@/testing/square';
+import { heldAnswers, pass } from '@/testing/screens';
 import { DB } from '@/utils/storage/DB';
 
 const [CONFIG, SELF, BUY, START] = [

@@ -37,6 +37,6 @@ test('a reason of 10 to 100 characters is sent once; a refused one stays in the 
   expect(requests[1]!.body).toEqual({ reason: '一'.repeat(10), group_id: 'f1' });
   expect(onClose.mock.calls).toEqual([['success']]);
   const hint = '请输入10-100字的家族申请理由';
-  const toasts = host.sent('ACTION_SHOW_NATIVE_TOAST').map(({ message }) => message);
+  const toasts = host.toasts();
   expect(toasts).toEqual([hint, hint, hint, '家族已满', '申请已发送']);
 });

@@ -1,16 +1,12 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { createRef } from 'react';
-import { setPlatform } from '@/testing';
+import { onEmptyPhone } from '@/testing';
 import { LoginButton } from './LoginButton';
 import { LoginCode, type LoginCodeHandle } from './LoginCode';
 import { LoginGender } from './LoginGender';
 import { LoginInput } from './LoginInput';
 
-beforeEach(() => {
-  jest.useFakeTimers();
-  setPlatform('android');
-});
-afterEach(() => jest.useRealTimers());
+onEmptyPhone();
 
 const pass = (ms: number) => act(() => jest.advanceTimersByTime(ms));
 const field = () => screen.getByTestId('field');

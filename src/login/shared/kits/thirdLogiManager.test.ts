@@ -1,6 +1,6 @@
 import { hostCalls, standInForHost } from '@/platform/host';
 import type { HostCallback } from '@/platform/hostTypes';
-import { installHost, type RecordingHost, setPlatform } from '@/testing';
+import { installHost, setPlatform } from '@/testing';
 import { thirdLogiManager } from './thirdLogiManager';
 
 const answer =
@@ -8,8 +8,6 @@ const answer =
   (...args: any[]) =>
     args.at(-1)(error, result);
 const androidToken = answer(null, JSON.stringify({ token: { tokenString: 't' } }));
-const toastsOf = (host: RecordingHost) =>
-  host.sent('ACTION_SHOW_NATIVE_TOAST').map(({ message }) => message as string);
 
 async function authorise(loginType: string) {
   const onAuthorised = jest.fn();
@@ -172,7 +170,7 @@ describe.each([
     standInForHost(kits);
 
     expect(await authorise(type)).toEqual(credential ? [credential] : []);
-    expect(toastsOf(host)).toEqual(toast ? [toast] : []);
+    expect(host.toasts()).toEqual(toast ? [toast] : []);
   });
 });
 

@@ -35,7 +35,7 @@ function open(draw: (store: ReturnType<typeof createTestStore>) => ReactElement,
   const requests = installHttp(reply ?? (() => ({ json: { code: 1000, data: {} } })));
   const store = createTestStore({}, [apiMiddleware]);
   render(<Provider store={store as any}>{draw(store)}</Provider>);
-  const toasts = () => host.sent('ACTION_SHOW_NATIVE_TOAST').map(({ message }) => message);
+  const toasts = () => host.toasts();
   return { host, requests, store, toasts };
 }
 

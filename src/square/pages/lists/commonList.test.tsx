@@ -1,9 +1,10 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 import { VirtualizedList } from 'react-native';
 import { ok, queryOf } from '@/testing';
-import { openPage, press } from '@/testing/feedPages';
+import { openPage } from '@/testing/feedPages';
 import { post } from '@/testing/posts';
 import { pass, tap } from '@/testing/screens';
+import { press } from '@/testing/touches';
 
 beforeEach(() => void jest.useFakeTimers());
 

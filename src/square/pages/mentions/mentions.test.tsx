@@ -2,9 +2,10 @@ import { screen } from '@testing-library/react-native';
 import { insertAllData } from '@/socialdata/localDatabase';
 import { updateMomentRemindedList } from '@/square/state/squareRemindActions';
 import { hua, ok } from '@/testing';
-import { openPage, press } from '@/testing/feedPages';
+import { openPage } from '@/testing/feedPages';
 import { pass, type } from '@/testing/screens';
 import { openSocialData } from '@/testing/socialData';
+import { press } from '@/testing/touches';
 import * as rows from '../people/PersonRow';
 
 const people = (count: number) =>

@@ -1,8 +1,9 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { RefreshControl, VirtualizedList } from 'react-native';
 import { installHost, ok, queryOf } from '@/testing';
-import { huaAsPoster, openPage, press } from '@/testing/feedPages';
+import { huaAsPoster, openPage } from '@/testing/feedPages';
 import { pass } from '@/testing/screens';
+import { press } from '@/testing/touches';
 
 beforeEach(() => void jest.useFakeTimers());
 

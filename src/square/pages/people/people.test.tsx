@@ -1,7 +1,8 @@
 import { screen } from '@testing-library/react-native';
 import { hua, ok } from '@/testing';
-import { openPage, press } from '@/testing/feedPages';
+import { openPage } from '@/testing/feedPages';
 import { pass } from '@/testing/screens';
+import { press } from '@/testing/touches';
 
 beforeEach(() => void jest.useFakeTimers());
 

@@ -2,9 +2,10 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import { VirtualizedList } from 'react-native';
 import { dangerouslyGetState, pop } from '@/actions/navigationService';
 import { hua, ok, queryOf } from '@/testing';
-import { openPage, press } from '@/testing/feedPages';
+import { openPage } from '@/testing/feedPages';
 import { post } from '@/testing/posts';
 import { pass } from '@/testing/screens';
+import { press } from '@/testing/touches';
 import { DB } from '@/utils/storage';
 import * as pageOwner from './pageOwner';
 

@@ -1,6 +1,7 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 import { installHost } from '@/testing';
-import { openPage, press } from '@/testing/feedPages';
+import { openPage } from '@/testing/feedPages';
+import { press } from '@/testing/touches';
 import { DB } from '@/utils/storage';
 
 beforeEach(async () => {

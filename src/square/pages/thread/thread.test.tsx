@@ -1,9 +1,10 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 import { legacyActionTypes } from '@/constants/actionTypes';
 import { type HttpCall, installHost, ming, ok } from '@/testing';
-import { huaAsPoster, openPage, press } from '@/testing/feedPages';
+import { huaAsPoster, openPage } from '@/testing/feedPages';
 import { post } from '@/testing/posts';
 import { pass } from '@/testing/screens';
+import { press } from '@/testing/touches';
 
 beforeEach(() => void jest.useFakeTimers());
 

@@ -3,8 +3,8 @@ import { type ReactElement, useState } from 'react';
 import { apiMiddleware } from '@/store/apiMiddleware';
 import { Provider } from '@/store/connect';
 import { createTestStore, installHost, installHttp, ok, refusal } from '@/testing';
-import { press } from '@/testing/feedPages';
 import { pass, type } from '@/testing/screens';
+import { press } from '@/testing/touches';
 import { ExportView } from './ExportView';
 import { SquareTopModal } from './SquareTopModal';
 
@@ -13,7 +13,7 @@ beforeEach(() => void jest.useFakeTimers());
 function show(dialog: ReactElement) {
   const host = installHost();
   render(<Provider store={createTestStore({}, [apiMiddleware]) as never}>{dialog}</Provider>);
-  return () => host.sent('ACTION_SHOW_NATIVE_TOAST').map(({ message }) => message);
+  return () => host.toasts();
 }
 
 test('a refused report keeps the dialog with what was entered; an accepted one closes it', async () => {

@@ -66,7 +66,6 @@ let player: MusicPlayer;
 const sound = (at = mockSounds.length - 1) => mockSounds[at]!;
 const playing = () => mockSounds.filter(({ isPlaying }) => isPlaying).map(({ address }) => address);
 const audio = () => store.getState().squareMedia.audioInfo;
-const toasts = () => host.sent('ACTION_SHOW_NATIVE_TOAST').map(({ message }) => message);
 /** What the service was told, as post and seconds. */
 const reports = () =>
   store.actions
@@ -138,7 +137,7 @@ test.each([
   start(a);
   player.playMusic(bad);
   expect([playing(), audio()?.id, reports()]).toEqual([['a.mp3'], 'a', []]);
-  expect(toasts()).toEqual(['播放失败,请稍后重试']);
+  expect(host.toasts()).toEqual(['播放失败,请稍后重试']);
 });
 
 test('an audio that does not load takes the disc away', () => {
@@ -150,7 +149,7 @@ test('an audio that does not load takes the disc away', () => {
 test('inside a room nothing plays', () => {
   store.dispatch(changeEnterRoomStatus(1));
   player.playMusic(a);
-  expect([mockSounds.length, toasts()]).toEqual([0, ['房间内无法播放音乐']]);
+  expect([mockSounds.length, host.toasts()]).toEqual([0, ['房间内无法播放音乐']]);
 });
 
 test('an audio that loads in the background, or was stopped while it loaded, waits for a tap', () => {

@@ -152,7 +152,7 @@ describe.each(['android', 'ios'] as const)('named calls on %s', (platform) => {
     bridge.openPayFAQ();
     bridge.exitApp();
     expect(answer.mock.calls).toEqual([[new Error(`${name} native method not available`)]]);
-    expect(host.sent('ACTION_SHOW_NATIVE_TOAST').map(({ message }) => message)).toEqual(
+    expect(host.toasts()).toEqual(
       platform === 'ios'
         ? ['error:iOS 未注册该func']
         : ['error:Android 未注册该func', 'error:Android 未注册该 exitApp func'],

@@ -1,13 +1,9 @@
-import { installHost, setPlatform } from '@/testing';
+import { installHost, onEmptyPhone, setPlatform } from '@/testing';
 import { uploadFile, uploadImageToQiNiu, uploadVideoToQiNiu } from '.';
 
 const uploaded = '{"result":true,"file_url":"u","file_id":"f"}';
 
-beforeEach(() => {
-  jest.useFakeTimers();
-  setPlatform('android');
-});
-afterEach(() => jest.useRealTimers());
+onEmptyPhone();
 
 /** A host that answers after the given times. */
 function hostAnsweringAt(...times: number[]) {

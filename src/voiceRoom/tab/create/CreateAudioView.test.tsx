@@ -2,8 +2,8 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import { showRNModal } from '@/actions/appState';
 import { EmbeddedHtmlView } from '@/components/EmbeddedHtmlView';
 import { ok, refusal, setPlatform } from '@/testing';
-import { pass, tap, type } from '@/testing/screens';
-import { heldAnswers, openSignedIn, type Scene } from '@/testing/signedIn';
+import { heldAnswers, pass, tap, type } from '@/testing/screens';
+import { openSignedIn, type Scene } from '@/testing/signedIn';
 import { EntryButtons } from '../recommend/EntryButtons';
 
 const CREATE = '/room/create_v2';
