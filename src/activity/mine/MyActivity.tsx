@@ -116,6 +116,7 @@ function ActivityList({ tab: { name, get_type }, isSelected, callbacks }: Activi
       rows={rows}
       renderRow={renderRow}
       paging={paging}
+      initialNumToRender={5}
       loadingFace={null}
       footer={<LoadMoreFooter isNoMore={paging.ended} titleColor="#FFFFFF" />}
       empty={<EmptyView nullText={tranlationText('还没有参加活动，马上报名一起参加活动吧')} />}

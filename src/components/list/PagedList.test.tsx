@@ -8,6 +8,7 @@ import type { Fans } from '@/square/state/records';
 import { apiMiddleware } from '@/store/apiMiddleware';
 import { Provider, useAppSelector } from '@/store/connect';
 import { createTestStore, type HttpReply, installHost, installHttp, ok, refusal } from '@/testing';
+import { WINDOW_HEIGHT } from '@/utils/styleConstants';
 import { PagedList } from './PagedList';
 
 beforeEach(() => void jest.useFakeTimers());
@@ -184,4 +185,25 @@ test.each([1, 3])('in %i columns only a window is drawn, and a changed row alone
   renderRow.mockClear();
   screen.rerender(<PagedList rows={rows.set(4, { id: 4 })} columns={columns} renderRow={renderRow} />);
   expect(renderRow.mock.calls).toEqual([[{ id: 4 }, 4]]);
+});
+
+test('the first answer draws only the held rows that it changes; a later one draws all', () => {
+  const renderRow = jest.fn(({ id }: { id: string; likes: number[] }) => <Text>{id}</Text>);
+  const drawn = (likes: number[], loading = false) => {
+    const rows = [
+      { id: 'a', likes: [1] },
+      { id: 'b', likes },
+    ];
+    const list = <PagedList rows={rows} renderRow={renderRow} paging={{ loading } as Paging} />;
+    renderRow.mockClear();
+    (loading ? render : screen.rerender)(list);
+    return renderRow.mock.calls.map(([{ id }]) => id).join('');
+  };
+  expect([drawn([], true), drawn([2]), drawn([2])]).toEqual(['ab', 'b', 'ab']);
+});
+
+test('rows of a known height open with one screenful', () => {
+  const renderRow = jest.fn((id: number) => <Text>{id}</Text>);
+  render(<PagedList rows={[1, 2, 3, 4, 5, 6]} rowHeight={WINDOW_HEIGHT / 2.5} renderRow={renderRow} />);
+  expect(renderRow).toHaveBeenCalledTimes(3);
 });

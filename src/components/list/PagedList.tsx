@@ -3,6 +3,7 @@ import {
   memo,
   type ReactNode,
   type Ref,
+  useCallback,
   useImperativeHandle,
   useMemo,
   useRef,
@@ -17,10 +18,11 @@ import {
   type VirtualizedListProps,
 } from 'react-native';
 import { useEvent } from '@/hooks/useEvent';
+import { WINDOW_HEIGHT } from '@/utils/styleConstants';
 import { LoadMoreFooter } from '../LoadMoreFooter';
 import { EmptyFace, FailedFace, FailedFooter, LoadingFace } from './faces';
 import { PullToRefresh } from './PullToRefresh';
-import { countOf, keysOf, rowAt, usualId } from './rows';
+import { countOf, indexesOf, keysOf, preferringHeld, rowAt, usualId } from './rows';
 import type { PagedListProps } from './types';
 import { useListScroll } from './useListScroll';
 
@@ -67,7 +69,8 @@ export function PagedList<Item>(props: PagedListProps<Item>) {
     onViewableRows,
     ...rest
   } = others;
-  const { footer, failedFooter, empty, loadingFace, failedFace, scrollY, onScrollEnd, ...passed } = rest;
+  const { footer, failedFooter, empty, loadingFace, failedFace, onDark, scrollY, onScrollEnd, ...passed } =
+    rest;
   const list = useRef<Lines>(null);
   const { place, handlers } = useListScroll(props, threshold);
   const keyAt = useMemo(() => keysOf(rows, idOf), [rows, idOf]);
@@ -89,18 +92,20 @@ export function PagedList<Item>(props: PagedListProps<Item>) {
     [place, count, columns],
   );
 
-  const indexesOf = (line: number) =>
-    Array.from({ length: Math.min(columns, count - line * columns) }, (_, column) => line * columns + column);
-  const renderLine = ({ index: line }: { index: number }) => {
-    const cells = indexesOf(line).map((index) => (
-      <Row key={keyAt(index)} item={rowAt(rows, index)} index={index} renderRow={renderRow} />
-    ));
-    return columns > 1 ? <View style={[styles.line, lineStyle]}>{cells}</View> : (cells[0] ?? null);
-  };
+  const [readRow] = useState(() => preferringHeld(paging?.loading ? rows : []));
+  const renderLine = useCallback(
+    ({ index: line }: { index: number }) => {
+      const cells = indexesOf(line, columns, rows).map((index) => (
+        <Row key={keyAt(index)} item={readRow(rows, index)} index={index} renderRow={renderRow} />
+      ));
+      return columns > 1 ? <View style={[styles.line, lineStyle]}>{cells}</View> : (cells[0] ?? null);
+    },
+    [rows, columns, keyAt, readRow, renderRow, lineStyle],
+  );
   const tellViewable = useEvent(({ viewableItems }: { viewableItems: ViewToken<number>[] }) =>
     onViewableRows?.(
       viewableItems
-        .flatMap(({ item }) => indexesOf(item))
+        .flatMap(({ item }) => indexesOf(item, columns, rows))
         .map((index) => ({ item: rowAt(rows, index), index })),
     ),
   );
@@ -108,6 +113,7 @@ export function PagedList<Item>(props: PagedListProps<Item>) {
   return (
     <AnimatedLines
       windowSize={7}
+      initialNumToRender={rowHeight ? Math.ceil(WINDOW_HEIGHT / rowHeight) : undefined}
       scrollEventThrottle={16}
       keyboardShouldPersistTaps="handled"
       {...passed}
@@ -162,13 +168,14 @@ export function PagedList<Item>(props: PagedListProps<Item>) {
 
 function faceOf<Item>({
   paging,
-  empty = <EmptyFace />,
-  loadingFace = <LoadingFace />,
+  onDark,
+  empty = <EmptyFace onDark={onDark} />,
+  loadingFace = <LoadingFace onDark={onDark} />,
   failedFace,
 }: PagedListProps<Item>) {
   if (paging?.loading) return loadingFace;
   if (paging?.failed !== 'first') return empty;
-  return failedFace === undefined ? <FailedFace onRetry={paging.retry} /> : failedFace;
+  return failedFace === undefined ? <FailedFace onDark={onDark} onRetry={paging.retry} /> : failedFace;
 }
 
 function footerOf<Item>({ paging, footer, failedFooter }: PagedListProps<Item>, count: number) {

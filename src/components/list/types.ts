@@ -78,7 +78,7 @@ export interface PagedListProps<Item> extends Passed {
   columns?: number;
   /** The style of one line of columns. */
   lineStyle?: StyleProp<ViewStyle>;
-  /** The height of every row, its separator included; spares measuring them. */
+  /** The height of every row, its separator included; spares measuring them, and the list opens with one screenful. */
   rowHeight?: number;
 
   header?: ReactElement | null;
@@ -90,6 +90,8 @@ export interface PagedListProps<Item> extends Passed {
   empty?: ReactElement | null;
   loadingFace?: ReactElement | null;
   failedFace?: ReactElement | null;
+  /** The shared faces write in a light colour. */
+  onDark?: boolean;
 
   /** Room above the content for a header that lies over the list; the pull indicator shows below it. */
   topInset?: number;

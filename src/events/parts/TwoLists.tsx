@@ -11,7 +11,7 @@ import { BOTTOM_PADDING } from '@/utils/styleConstants';
 import { tranlationText } from '@/utils/tranlation';
 
 export interface StoredList<Item>
-  extends Pick<PagedListProps<Item>, 'renderRow' | 'idOf' | 'threshold' | 'pullColor'> {
+  extends Pick<PagedListProps<Item>, 'renderRow' | 'idOf' | 'rowHeight' | 'threshold' | 'pullColor'> {
   /** Names the list for tests. */
   name: string;
   title: string;
@@ -48,7 +48,7 @@ export function TwoLists<Item>({ lists, renderTabBar }: TwoListsProps<Item>) {
 }
 
 function ListPage<Item>({ list, isShown }: { list: StoredList<Item>; isShown: boolean }) {
-  const { name, renderRow, idOf, threshold, pullColor, empty } = list;
+  const { name, renderRow, idOf, rowHeight, threshold, pullColor, empty } = list;
   const rows = useAppSelector(list.rowsOf);
   const paging = usePaging({ ...list.pages, auto: isShown, isHeld: list.keepsRows && rows.size > 0 });
 
@@ -61,7 +61,7 @@ function ListPage<Item>({ list, isShown }: { list: StoredList<Item>; isShown: bo
 
   return (
     <PagedList
-      {...{ rows, paging, renderRow, idOf, threshold, pullColor, empty }}
+      {...{ rows, paging, renderRow, idOf, rowHeight, threshold, pullColor, empty }}
       testID={name}
       footer={paging.ended && rows.size < list.footerFrom ? null : undefined}
       contentContainerStyle={{ paddingBottom: BOTTOM_PADDING }}

@@ -1,11 +1,9 @@
 import type { List } from 'immutable';
 import { useCallback, useRef } from 'react';
 import { Image, StyleSheet, Text, View } from 'react-native';
-import { EmptyFace } from '@/components/list/faces';
 import { PagedList, type PagedListProps } from '@/components/list/PagedList';
 import { textStyles } from '@/components/theme';
-import type { PlayHandle } from '@/components/usePlayStatus';
-import { Constant } from '@/constants/constant';
+import { type PlayHandle, playAction } from '@/components/usePlayStatus';
 import { openFamilyInfo } from '@/support/common/rnToNativeUtils';
 import { scaleSizeW } from '@/utils/screen';
 import { BOTTOM_PADDING } from '@/utils/styleConstants';
@@ -31,7 +29,7 @@ interface FamilyListProps extends Omit<PagedListProps<FamilySummary>, 'rows' | '
 }
 
 /** Family cards. Once the list has been scrolled, only the decorations in view play. */
-export function FamilyList({ active = false, empty = <EmptyFace />, ...list }: FamilyListProps) {
+export function FamilyList({ active = false, ...list }: FamilyListProps) {
   const cells = useRef(new Map<string, PlayHandle>()).current;
   const wasScrolled = useRef(false);
 
@@ -54,14 +52,15 @@ export function FamilyList({ active = false, empty = <EmptyFace />, ...list }: F
   const playOnly = (rows: { item: FamilySummary; index: number }[]) => {
     if (!wasScrolled.current) return;
     const visible = new Set(rows.map(({ item, index }) => keyOf(item, index)));
-    for (const [key, cell] of cells) cell.setAction(visible.has(key) ? Constant.RESUME : Constant.PAUSE);
+    for (const [key, cell] of cells) cell.setAction(playAction(visible.has(key)));
   };
 
   return (
     <PagedList
       {...list}
       renderRow={renderRow}
-      empty={empty}
+      initialNumToRender={7}
+      onDark
       pullColor={night.lilac}
       viewabilityConfig={inView}
       onViewableRows={playOnly}

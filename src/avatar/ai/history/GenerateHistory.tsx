@@ -58,6 +58,7 @@ export default function GenerateHistory() {
         renderRow={renderCard}
         paging={paging}
         columns={2}
+        initialNumToRender={6}
         lineStyle={styles.line}
         empty={null}
       />

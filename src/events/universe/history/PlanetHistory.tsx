@@ -14,7 +14,7 @@ import type { Planet, PlanetOwner } from '../../state/Planet';
 import { getMyRecordList, getUniverseRecordList } from '../../state/universeRequests';
 import { defaultPlanet } from '../look';
 import { openOwner } from '../openOwner';
-import { MyRecordItem, UniverseRecordItem } from './recordRows';
+import { MyRecordItem, rowHeights, UniverseRecordItem } from './recordRows';
 
 declare global {
   interface RouteParams {
@@ -31,6 +31,7 @@ const everybodys = (onPressOwner: (owner: PlanetOwner) => void): StoredList<Plan
   rowsOf: ({ eUniverse }) => eUniverse.universeRecord,
   pages: getUniverseRecordList,
   renderRow: (record, index) => <UniverseRecordItem {...{ record, index, onPressOwner }} />,
+  rowHeight: scaleSizeW(rowHeights.universeRecord),
   footerFrom: 4,
   empty: null,
 });
@@ -43,8 +44,9 @@ const own: StoredList<Planet> = {
   pages: getMyRecordList,
   keepsRows: true,
   renderRow: (record, index) => <MyRecordItem {...{ record, index }} />,
+  rowHeight: scaleSizeW(rowHeights.myRecord),
   footerFrom: 6,
-  empty: <EmptyFace picture={defaultPlanet} text="还未占领任何星球，继续努力吧" />,
+  empty: <EmptyFace onDark picture={defaultPlanet} text="还未占领任何星球，继续努力吧" />,
 };
 
 /** Who occupied which planet, and for how long. */

@@ -20,11 +20,14 @@ interface RecordProps {
   index: number;
 }
 
+/** In design units. */
+export const rowHeights = { myRecord: 280, universeRecord: 350 };
+
 const daysOf = ({ owner_time, expire_time }: Planet) => getDaysDifference(owner_time, expire_time) || 1;
 
 export function MyRecordItem({ record, index }: RecordProps) {
   return (
-    <TimeLineRow {...{ record, index }} list="myRecord" height={280} dateTop={100}>
+    <TimeLineRow {...{ record, index }} list="myRecord" height={rowHeights.myRecord} dateTop={100}>
       <View style={[styles.beside, styles.ownDeed]}>
         <PlanetPicture record={record} size={126} />
         <GlowText text={tranlationText(`占领${record.name}${daysOf(record)}天`)} size={30} />
@@ -39,7 +42,12 @@ export function UniverseRecordItem({
   onPressOwner,
 }: RecordProps & { onPressOwner: (owner: PlanetOwner) => void }) {
   return (
-    <TimeLineRow {...{ record, index }} list="universeRecord" height={350} dateTop={145}>
+    <TimeLineRow
+      {...{ record, index }}
+      list="universeRecord"
+      height={rowHeights.universeRecord}
+      dateTop={145}
+    >
       <View style={[styles.beside, styles.occupiers]}>
         {ownersOf(record)
           .slice(0, 2)
