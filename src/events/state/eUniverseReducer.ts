@@ -4,6 +4,7 @@ import { UserInfo } from '@/fun_games/state/UserInfo';
 import { readAnswer, readRows } from '@/store/answers';
 import { createReducer, type Handler } from '@/store/createReducer';
 import { recordList } from '@/store/recordList';
+import { keepSame } from '@/utils/isSameValue';
 import { appendRecords, choosePlanets, type Planet, PlanetUser } from './Planet';
 
 interface PlanetInfo {
@@ -131,7 +132,7 @@ export const eUniverseReducer = createReducer<EUniverseState>(start, {
       galaxyIds: List(data?.galaxy_ids ?? []),
       remainderExploreCount: data?.remainder_explore_count || 0,
       exploreRefreshTime: data?.refresh_time || 0,
-      planets: rows ? choosePlanets(rows) : state.planets,
+      planets: rows ? keepSame(state.planets, choosePlanets(rows)) : state.planets,
     });
   },
   [newActionTypes.ACTION_GET_PLANET_INFO]: openPlanet,

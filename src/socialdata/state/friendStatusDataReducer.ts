@@ -1,6 +1,7 @@
 import { Record, type RecordOf } from 'immutable';
 import { actionType, legacyActionTypes } from '@/constants/actionTypes';
 import { createReducer } from '@/store/createReducer';
+import { keepSame } from '@/utils/isSameValue';
 
 /** A friend who is online or in a room, as the server describes them; strips read further fields. */
 export interface FriendStatusEntry {
@@ -45,7 +46,7 @@ export const friendStatusDataReducer = createReducer<FriendStatusDataState>(Frie
       code,
       message,
       allData,
-      data: batch(allData, 1),
+      data: keepSame(state.data, batch(allData, 1)),
       page: allData.length > 0 ? 1 : 0,
       pages: Math.ceil(allData.length / BATCH),
     });

@@ -3,6 +3,7 @@ import { actionType } from '@/constants/actionTypes';
 import { readAnswer } from '@/store/answers';
 import { createReducer } from '@/store/createReducer';
 import { recordList } from '@/store/recordList';
+import { keepSame } from '@/utils/isSameValue';
 import { Moment } from './records';
 
 export interface SquareHomeRecommendFields {
@@ -19,11 +20,9 @@ export type SquareHomeRecommendState = RecordOf<SquareHomeRecommendFields>;
 export const squareHomeRecommendReducer = createReducer<SquareHomeRecommendState>(SquareHomeRecommend(), {
   [actionType.SQUARE_HOME_RECOMMEND]: (state, action) => {
     const { data } = readAnswer(action);
-    return data
-      ? state.set(
-          'squareHomeRecommends',
-          recordList(data.datas, (post) => ({ item: Moment(post) })),
-        )
-      : state;
+    if (!data) return state;
+    const posts = recordList(data.datas, (post) => ({ item: Moment(post) }));
+    return state.update('squareHomeRecommends', (held) => keepSame(held, posts));
   },
+  [actionType.USER_LOGOUT]: () => SquareHomeRecommend(),
 });

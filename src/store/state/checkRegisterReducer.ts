@@ -2,6 +2,7 @@ import { Record, type RecordOf } from 'immutable';
 import { legacyActionTypes } from '@/constants/actionTypes';
 import { Constant } from '@/constants/constant';
 import type { ServerRecord } from '@/platform/hostTypes';
+import { isSameValue } from '@/utils/isSameValue';
 import { type AudioRoomType, setAudioTypes } from '@/utils/roomTypes';
 import { readRows } from '../answers';
 import { createReducer } from '../createReducer';
@@ -81,6 +82,8 @@ function sortOut(types: readonly ShownAudioRoomType[], tabs: readonly AudioMainT
 
 export const checkRegisterReducer = createReducer<CheckRegisterState>(CheckRegisterState(), {
   [legacyActionTypes.CHECK_OPEN_REGISTER]: (state, { data }) => {
+    // It is asked for at each visit of some tabs, and every room card draws again when it changes.
+    if (data && isSameValue(data, state.data)) return state;
     const given = readRows(data?.audio_room_tabs) ?? state.audioRoomTypes;
     const tabs = filled<AudioMainTab>(data?.audio_main_tabs) ?? state.audioMainTabs;
     const { listed, captions } = sortOut(given, tabs);

@@ -1,6 +1,7 @@
 import { Record, type RecordOf } from 'immutable';
 import { actionType } from '@/constants/actionTypes';
 import { createReducer } from '@/store/createReducer';
+import { keepSame } from '@/utils/isSameValue';
 import type { AudioRoomFields } from './AudioRoom';
 
 export interface AudioMainDataFields {
@@ -20,6 +21,6 @@ export const audioMainDataReducer = createReducer<RecordOf<AudioMainDataFields>>
   [actionType.ROOM_ENTERED_HISTORYS]: (state, { response, payload }) =>
     state.set('enteredHistorys', (response ? response.data : payload) ?? {}),
   [actionType.AUDIO_ROOM_AT_MAIN_SCREEN]: (state, { response }) =>
-    state.set('audioRoomRecommendMain', response?.data ?? null),
+    state.update('audioRoomRecommendMain', (held) => keepSame(held, response?.data ?? null)),
   [actionType.USER_LOGOUT]: (state) => state.set('enteredHistorys', null),
 });

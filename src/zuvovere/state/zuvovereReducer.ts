@@ -4,6 +4,7 @@ import { storageKeys } from '@/constants/storageKeys';
 import { readRows } from '@/store/answers';
 import { createReducer } from '@/store/createReducer';
 import { recordList } from '@/store/recordList';
+import { keepSame } from '@/utils/isSameValue';
 import { setZuvovereTypes } from '@/utils/roomTypes';
 import { DB } from '@/utils/storage';
 import { tranlationText } from '@/utils/tranlation';
@@ -94,7 +95,7 @@ function takeRoomTypes(state: ZuvovereState, roomTypes: readonly ZuvovereRoomTyp
   );
   setZuvovereTypes(allZuvovere.toObject());
   return state.merge({
-    allZuvovere,
+    allZuvovere: keepSame(state.allZuvovere, allZuvovere),
     creatableFastList: List(translated.filter(({ mode }) => mode === 'pair_6_10')),
     creatableRecreationList: List(translated.filter(({ mode }) => mode === 'pair_12')),
   });
@@ -123,7 +124,7 @@ export const zuvovereReducer = createReducer<ZuvovereState>(ZuvovereState(), {
         })
       : state,
   [newActionTypes.ACTION_UPDATE_WOLF_RECOMMEND_CONFIG]: (state, { response }) =>
-    state.set('wolfRecommendModes', List(readRows(response?.data) ?? [])),
+    state.update('wolfRecommendModes', (held) => keepSame(held, List(readRows(response?.data) ?? []))),
   [actionType.ZUVOVERE_LOCK_TYPE_CONFIG]: (state, { response }) =>
     response?.data
       ? state.set('lockTypeConfig', ImmutableMap(Object.entries<TypeLock>(response.data)))

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { useEvent } from '@/hooks/useEvent';
 import { useAppDispatch } from '@/store/connect';
+import { keepSame } from '@/utils/isSameValue';
 import { entriesOf } from '../../state/ProfileUser';
 import { requestData } from '../../state/profileRequests';
 
@@ -18,7 +19,7 @@ export function usePropsBadges(user_id: string) {
     if (!user_id) return;
     dispatch(
       requestData<PropsBadge[]>('/props/badge/get_show_data', { user_id }, (data) =>
-        setBadges(entriesOf(data)),
+        setBadges((held) => keepSame(held, entriesOf(data))),
       ),
     );
   });
