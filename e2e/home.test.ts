@@ -61,8 +61,8 @@ async function turn(journey: Journey, from: Locator, to: Locator, x: number) {
   await drag(
     journey,
     [
-      [340, y + height / 2],
-      [20, y + height / 2],
+      [300, y + height / 2],
+      [55, y + height / 2],
     ],
     32,
   );

@@ -24,7 +24,7 @@ export async function chooseStartTime({ text }: Device): Promise<void> {
 /** The home asks for the era of cultivation; its lobby counts on that. */
 export async function waitForEra({ page, requests }: Device): Promise<void> {
   await eventually(async () =>
-    expect((await requests()).map(({ path }) => path).join()).toContain('xx_lobby_user_info'),
+    expect((await requests()).map(({ query }) => query.action)).toContain('xx_lobby_user_info'),
   );
   await takeABreath(page);
 }

@@ -12,7 +12,7 @@ export async function tap({ page, text }: Device, target: string | RegExp | Loca
 }
 
 const headerButton = ({ page }: Phone, side: 'back' | 'right') =>
-  page.getByTestId(`id_button_pageheader_${side}`).filter({ visible: true }).last();
+  page.getByRole('button', { name: `id_button_pageheader_${side}` }).last();
 
 /** Taps the back button of the topmost page. */
 export const tapBack = (device: Device) => tap(device, headerButton(device, 'back'));
