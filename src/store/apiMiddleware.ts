@@ -6,7 +6,6 @@ import { actionType } from '@/constants/actionTypes';
 import { perfReporter } from '@/perf/perfReporter';
 import type { ApiMeasurement } from '@/perf/perfReporter/measurements';
 import { sha256 } from '@/platform/sha256';
-import { showToast } from '@/support/common/rnToNativeUtils';
 import { toast } from '@/support/common/toast';
 import { messageOf, remindOfExpiry } from './api/accountCodes';
 import { deliver, deliverFresh, type Next } from './api/delivery';
@@ -48,7 +47,7 @@ async function perform(
 ): Promise<void> {
   const { action, options, key, state } = request;
   if (options.checkoutNet && !state.net.isNetConnected) {
-    showToast('网络异常，请检查您的网络连接');
+    toast('网络异常，请检查您的网络连接');
     options.checkoutNet();
     return;
   }

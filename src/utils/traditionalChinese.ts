@@ -1,7 +1,8 @@
 import { dictionaries } from './dictionaries';
 
-/** Phrases that the dictionaries get wrong. */
-const CORRECTIONS = '多隻能 多只能|天后 天後|下游戲 下遊戲|迴歸 回歸';
+/** Phrases that the dictionaries get wrong. A like is 讚; 贊 stays for support and consent. */
+const CORRECTIONS =
+  '多隻能 多只能|多隻有 多只有|天后 天後|下游戲 下遊戲|迴歸 回歸|贊 讚|點贊 點讚|贊助 贊助|贊成 贊成|贊同 贊同';
 
 /** Words that readers in Taiwan know by another name, where converting the script is not enough. */
 const TAIWAN_WORDS =

@@ -1,5 +1,6 @@
 import { fillActivityForm } from '../../support/activities';
 import type { Device } from '../../support/device';
+import { turnTo } from '../../support/lists';
 import { restingBox } from '../../support/waiting';
 import type { Stop } from '../stop';
 
@@ -27,14 +28,9 @@ export default [
     route: 'MyActivity',
     name: 'MyActivity-created',
     faces,
-    async after({ page, text, labelled }) {
-      await text('我的创建').click();
-      // A click on a page that still slides in would scroll the tabs out of the window.
-      await page.getByTestId('myActivity').getByTestId('short-activity').first().waitFor();
-      await page.waitForFunction(
-        () => document.querySelector('[data-testid="myActivity"]')!.getBoundingClientRect().left < 1,
-      );
-      await labelled('更多').click();
+    async after(device) {
+      await turnTo(device, '我的创建');
+      await device.labelled('更多').click();
     },
   },
   { route: 'PushActivity', faces, after: ({ labelled }) => labelled('招募信息').click() },

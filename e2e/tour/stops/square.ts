@@ -40,7 +40,7 @@ export default [
     name: 'SquareCards',
     after: async (device) => {
       await (await findPost(device, '我们家族招新啦')).getByText('云上人家').click();
-      await (await findPost(device, '房间开着')).getByText('戏说房间').click();
+      await (await findPost(device, '房间开着')).getByText(worded(/戏说房间/)).click();
     },
   },
   { ...full, name: 'SquareAnniversary', after: (device) => findPost(device, '在一起一千天啦') },

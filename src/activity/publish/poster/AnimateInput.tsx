@@ -1,7 +1,7 @@
 import { memo, useState } from 'react';
 import { Animated, Image, Pressable, StyleSheet, Text, View } from 'react-native';
 import { scaleSizeW } from '@/utils/screen';
-import { NORMAL_COLOR_ARRAY } from '@/utils/styleConstants';
+import { NORMAL_COLOR_ARRAY, WINDOW_WIDTH } from '@/utils/styleConstants';
 import { tranlationText } from '@/utils/tranlation';
 import { useDrag } from '../../useDrag';
 import type { ActivityInput } from './ActivityInput';
@@ -114,7 +114,8 @@ const styles = StyleSheet.create({
   box: { position: 'absolute', padding: scaleSizeW(20) },
   frame: {
     flex: 1,
-    paddingHorizontal: scaleSizeW(20),
+    // The letters keep their size on a narrow phone, where the host's ID would break in two.
+    paddingHorizontal: WINDOW_WIDTH < 360 ? 0 : scaleSizeW(20),
     justifyContent: 'center',
     borderWidth: 3 * StyleSheet.hairlineWidth,
     borderStyle: 'dashed',

@@ -69,7 +69,7 @@ export function LoginInput(props: LoginInputProps) {
   const shown = inputProps?.value ?? text;
   return (
     <View ref={row} style={[formRow.row, hasFocus && formRow.focused, styleContainer]}>
-      {keyText ? <Text style={formRow.label}>{keyText}</Text> : null}
+      {keyText ? <Text style={formRow.label}>{tranlationText(keyText)}</Text> : null}
       <TextInput
         ref={field}
         underlineColorAndroid="transparent"

@@ -117,6 +117,7 @@ const styles = StyleSheet.create({
   nameLine: { flexDirection: 'row', alignItems: 'center', gap: scaleSizeW(12) },
   name: { ...textStyles.name, flexShrink: 1 },
   board: {
+    flexShrink: 0,
     ...textStyles.caption,
     paddingHorizontal: scaleSizeW(12),
     paddingVertical: scaleSizeW(2),
