@@ -1,5 +1,7 @@
 /** From the first step before a screen is drawn to the day after. */
+
 import { storageKeys } from '@/constants/storageKeys';
+import { DAY } from '@/constants/time';
 import { LauncherTool } from '@/login/launcher/LauncherTool';
 import { userInfo } from '@/socialdata/state/userActions';
 import { musicPlayer, setMusicPlayer } from '@/square/shared/music';
@@ -23,7 +25,6 @@ jest.mock('@/platform/network', () => ({
 }));
 
 const settled = () => jest.advanceTimersByTimeAsync(50);
-const DAY = 24 * 3_600_000;
 
 let requests: HttpCall[];
 let answers: { [path: string]: unknown };

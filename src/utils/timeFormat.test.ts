@@ -1,3 +1,4 @@
+import { DAY, HOUR, MINUTE, SECOND } from '@/constants/time';
 import { formatDate, formatSeconds, getStartTime } from './dateUtils';
 import {
   formatChatTime,
@@ -9,11 +10,6 @@ import {
   getFormattedSquareTime,
   getFormattedTime,
 } from './timeFormat';
-
-const SECOND = 1000;
-const MINUTE = 60 * SECOND;
-const HOUR = 60 * MINUTE;
-const DAY = 24 * HOUR;
 
 /** Times are given and shown in the zone of the machine. */
 const at = (text: string) => new Date(text.replace(' ', 'T')).getTime();

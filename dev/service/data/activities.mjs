@@ -1,8 +1,6 @@
 import { idOf, randomFrom } from '../lib/random.mjs';
+import { day, hour } from '../lib/time.mjs';
 import { users } from './users.mjs';
-
-const hour = 3_600_000;
-const day = 24 * hour;
 
 const events = [
   ['夏夜音乐会', '带上你最拿手的一首歌，点一盏灯，唱到月亮下班。'],

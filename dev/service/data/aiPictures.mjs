@@ -1,8 +1,6 @@
 import { idOf, randomFrom } from '../lib/random.mjs';
+import { day, second } from '../lib/time.mjs';
 import { users } from './users.mjs';
-
-const second = 1000;
-const day = 86_400_000;
 
 const styleNames = {
   activity_ai_avatar: ['动漫', '油画', '国风', '赛博', '童话', '像素', '胶片', '水彩'],

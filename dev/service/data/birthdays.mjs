@@ -1,9 +1,7 @@
 import { idOf, randomFrom } from '../lib/random.mjs';
+import { day, hour } from '../lib/time.mjs';
 import { friendsOf } from './friends.mjs';
 import { users } from './users.mjs';
-
-const hour = 3_600_000;
-const day = 24 * hour;
 
 export const cardThemes = [
   ['cake', '甜蜜蛋糕', null],

@@ -1,7 +1,6 @@
 import { idOf, randomFrom } from '../lib/random.mjs';
+import { day } from '../lib/time.mjs';
 import { users } from './users.mjs';
-
-const day = 86_400_000;
 
 export const ticketPrice = 60;
 

@@ -1,8 +1,7 @@
 import { randomFrom } from '../lib/random.mjs';
+import { hour } from '../lib/time.mjs';
 import { familyNames } from './names.mjs';
 import { users } from './users.mjs';
-
-const hour = 3_600_000;
 
 const realms = [
   ['炼气期', '#FFFFFF'],

@@ -1,7 +1,6 @@
 import { idOf, randomFrom } from '../lib/random.mjs';
+import { hour } from '../lib/time.mjs';
 import { users } from './users.mjs';
-
-const hour = 3_600_000;
 
 /** Authors of the square's posts have these numbers in the directory. */
 export const authors = { first: 10, count: 240 };

@@ -1,8 +1,7 @@
 import { randomFrom } from '../lib/random.mjs';
+import { hour } from '../lib/time.mjs';
 import { rooms } from './rooms.mjs';
 import { briefUser, userCount, users } from './users.mjs';
-
-const hour = 3_600_000;
 
 /** How many friends and requests the accounts start with, by user number; others have 20 and none. */
 const starts = {

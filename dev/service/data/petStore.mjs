@@ -1,5 +1,4 @@
-/** What pets can wear, eat and hatch from. */
-const day = 86_400_000;
+import { day } from '../lib/time.mjs';
 
 export const petKinds = [
   { type: 'pet_egg_cat', kind: 'cat', title: '猫咪' },

@@ -1,9 +1,8 @@
 import { idOf, randomFrom } from '../lib/random.mjs';
+import { day, hour } from '../lib/time.mjs';
 import { kindOf, levelGifts, petKinds, wardrobeCard } from './petStore.mjs';
 import { users } from './users.mjs';
 
-const hour = 3_600_000;
-const day = 24 * hour;
 const names = [
   '团子',
   '布丁',

@@ -1,6 +1,5 @@
 import { idOf, randomFrom } from '../lib/random.mjs';
-
-const day = 86_400_000;
+import { day } from '../lib/time.mjs';
 
 /** The app has the ids of the four groups built in. */
 const groups = [

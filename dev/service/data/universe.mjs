@@ -1,8 +1,6 @@
 import { idOf, randomFrom } from '../lib/random.mjs';
+import { day, hour } from '../lib/time.mjs';
 import { users } from './users.mjs';
-
-const hour = 3_600_000;
-const day = 24 * hour;
 
 const names = [
   '天琴',

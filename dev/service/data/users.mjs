@@ -1,8 +1,7 @@
 import { idOf, numberOfId, randomFrom } from '../lib/random.mjs';
+import { day } from '../lib/time.mjs';
 import { familyMembership, familyOfUser } from './families.mjs';
 import { cities, nickname, signatures } from './names.mjs';
-
-const day = 86_400_000;
 
 /** The service knows this many users; the first ones are the accounts. */
 export const userCount = 8000;

@@ -47,3 +47,9 @@ h1{font-size:22px;margin:0 0 16px}h2{font-size:17px;margin:24px 0 4px;color:#6f6
 p{margin:8px 0}</style><script>${talkToFrame}</script></head><body><h1>${title}</h1>${html}</body></html>`;
   return new Answer(text, { type: 'text/html; charset=utf-8' });
 }
+
+/** A web page of cards, each a name and a text. */
+export const cardsPage = (title, rows) =>
+  page(title, rows.map(([name, text]) => `<div class="card"><b>${name}</b><p>${text}</p></div>`).join(''));
+
+export const svgAnswer = (text) => new Answer(text, { type: 'image/svg+xml' });

@@ -1,11 +1,7 @@
-import { Answer } from './answers.mjs';
+import { svgAnswer } from './answers.mjs';
 import { escapeText, gradient, svg } from './drawing.mjs';
 import { randomFrom } from './random.mjs';
 import { things } from './things.mjs';
-
-/** The lobby's pictures: a forest at night with a title, and something before the moon. */
-
-export const drawn = (text) => new Answer(text, { type: 'image/svg+xml' });
 
 const skies = {
   violet: ['#4630b0', '#b866e8'],
@@ -43,7 +39,7 @@ export function nightTile({ width = 707, height = 194, sky = 'violet', thing, ti
       `<circle cx="${random.int(0, width)}" cy="${random.int(0, height * 0.7)}" r="${(0.8 + random.next() * 1.4).toFixed(1)}"/>`,
   ).join('');
   const titleY = height * (line ? 0.52 : 0.62);
-  return drawn(
+  return svgAnswer(
     svg(
       width,
       height,
@@ -63,7 +59,7 @@ ${words(title, titleY, Math.min(isHalf ? 38 : 52, height * 0.36), 800, 1)}${word
 export function nightStrip(number) {
   const random = randomFrom(`strip${number}`);
   const sky = Object.values(skies)[number % 5];
-  return drawn(
+  return svgAnswer(
     svg(
       682,
       242,

@@ -11,6 +11,13 @@ export function bySkip(list, { skip, limit } = {}, size = 10) {
   return list.slice(from, from + (whole(limit, size) || size));
 }
 
+/** What the answer to a request by skip says beside its rows. */
+export const skipCounts = (total, { skip, limit }) => ({
+  total,
+  skip: Number(skip) || 0,
+  limit: Number(limit) || 10,
+});
+
 /** {offset, limit}: the same under another name. */
 export function byOffset(list, { offset, limit } = {}, size = 10) {
   return bySkip(list, { skip: offset, limit }, size);

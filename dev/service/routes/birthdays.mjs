@@ -1,6 +1,7 @@
 import { birthdaysOf, cardThemes, offerRecord, priceOf } from '../data/birthdays.mjs';
 import { codes, envelope, fail } from '../lib/answers.mjs';
 import { byOffset } from '../lib/paging.mjs';
+import { day } from '../lib/time.mjs';
 
 const path = (action) => `GET /activity/operator?type=birthday&action=${action}`;
 
@@ -10,8 +11,6 @@ const pageOf = (list, query) => ({
   offset: Number(query.offset) || 0,
   limit: 10,
 });
-
-const day = 86_400_000;
 
 export default {
   [path('paging_events')]: ({ state, user, query }) => {

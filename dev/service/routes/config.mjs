@@ -2,8 +2,7 @@ import { unpublishedSong } from '../data/posts.mjs';
 import { squareTabs } from '../data/squareTabs.mjs';
 import { voiceTabs } from '../data/voiceTabs.mjs';
 import { idOf } from '../lib/random.mjs';
-
-const day = 86_400_000;
+import { day } from '../lib/time.mjs';
 
 /** Telemetry: on, with a share of one in ten, sent to this service. */
 const perfReporting = {

@@ -1,6 +1,6 @@
 import { themes } from '../data/rooms.mjs';
 import { users } from '../data/users.mjs';
-import { Answer, codes, fail } from '../lib/answers.mjs';
+import { codes, fail, svgAnswer } from '../lib/answers.mjs';
 import { bySkip } from '../lib/paging.mjs';
 import { idOf } from '../lib/random.mjs';
 
@@ -35,9 +35,8 @@ const waveBar = (i) =>
 
 export default {
   'GET /default/sound_waves.gif': () =>
-    new Answer(
+    svgAnswer(
       `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 101 28">${Array.from({ length: 11 }, (_, i) => waveBar(i)).join('')}</svg>`,
-      { type: 'image/svg+xml' },
     ),
   [path('getTodayRecommendList')]: ({ state, user }) => {
     const { deck, iter } = discoveryOf(state, user);

@@ -1,7 +1,7 @@
 import { addComment, commentsOf, commentView, findComment, removeComment } from '../data/comments.mjs';
 import { posts } from '../data/posts.mjs';
 import { codes, fail } from '../lib/answers.mjs';
-import { bySkip } from '../lib/paging.mjs';
+import { bySkip, skipCounts } from '../lib/paging.mjs';
 
 const gone = () => fail(codes.notFound, '评论已被删除');
 
@@ -9,9 +9,7 @@ const rowsOf = (visitor, list, query) => ({
   datas: bySkip(list, query).map((entry) =>
     commentView(visitor, entry, Number(query.comment_feedback_limit ?? 3)),
   ),
-  total: list.length,
-  skip: Number(query.skip) || 0,
-  limit: Number(query.limit) || 10,
+  ...skipCounts(list.length, query),
 });
 
 /** A comment on a post, or a reply to a comment or to another reply. */

@@ -5,7 +5,7 @@ import { peopleToFollow, removedFromCards } from '../data/recommendations.mjs';
 import { rooms } from '../data/rooms.mjs';
 import { briefUser, users } from '../data/users.mjs';
 import { codes, fail } from '../lib/answers.mjs';
-import { bySkip } from '../lib/paging.mjs';
+import { bySkip, skipCounts } from '../lib/paging.mjs';
 
 /** A row of the lists of people; `since` is when the follow began. */
 function row(state, user, id, since) {
@@ -24,9 +24,7 @@ function row(state, user, id, since) {
 
 const page = ({ state, user, query }, people) => ({
   datas: bySkip([...people], query).map(([id, since]) => row(state, user, id, since)),
-  total: people.size ?? people.length,
-  skip: Number(query.skip) || 0,
-  limit: Number(query.limit) || 10,
+  ...skipCounts(people.size ?? people.length, query),
 });
 
 function familyBadge(n) {

@@ -3,7 +3,7 @@ import { giftsOf, postView } from '../data/postView.mjs';
 import { subjects } from '../data/subjects.mjs';
 import { users } from '../data/users.mjs';
 import { codes, fail } from '../lib/answers.mjs';
-import { bySkip } from '../lib/paging.mjs';
+import { bySkip, skipCounts } from '../lib/paging.mjs';
 
 const gone = () => fail(codes.notFound, '动态已被删除');
 
@@ -182,9 +182,7 @@ export default {
     }));
     return {
       datas: bySkip(all, query),
-      total: all.length,
-      skip: Number(query.skip) || 0,
-      limit: Number(query.limit) || 10,
+      ...skipCounts(all.length, query),
     };
   }),
   /** Asked by the stand-in host, which sends the gifts. Answers the post's new totals. */

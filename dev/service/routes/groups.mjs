@@ -2,13 +2,11 @@ import { familiesAppliedTo, familyDirectory } from '../data/familyCards.mjs';
 import { users } from '../data/users.mjs';
 import { codes, envelope, fail, page } from '../lib/answers.mjs';
 import { escapeText } from '../lib/drawing.mjs';
-import { bySkip } from '../lib/paging.mjs';
+import { bySkip, skipCounts } from '../lib/paging.mjs';
 
 const pageOf = (list, query) => ({
   groups: bySkip(list, query),
-  total: list.length,
-  skip: Number(query.skip) || 0,
-  limit: Number(query.limit) || 10,
+  ...skipCounts(list.length, query),
 });
 
 const byActivity = (state) => familyDirectory(state).list.toSorted((a, b) => b.active_point - a.active_point);

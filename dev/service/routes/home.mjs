@@ -1,6 +1,6 @@
 import { wolf } from '../../../artwork/wolf.mjs';
 import { users } from '../data/users.mjs';
-import { Answer, page } from '../lib/answers.mjs';
+import { Answer, cardsPage, svgAnswer } from '../lib/answers.mjs';
 import { svg } from '../lib/drawing.mjs';
 import { things } from '../lib/things.mjs';
 
@@ -77,11 +77,8 @@ const tip = new Answer(
   { type: 'text/html; charset=utf-8' },
 );
 
-const cards = (title, rows) =>
-  page(title, rows.map(([name, text]) => `<div class="card"><b>${name}</b><p>${text}</p></div>`).join(''));
-
 const ranking = ({ state }) =>
-  cards(
+  cardsPage(
     '排行榜',
     Array.from({ length: 10 }, (_, place) => [
       `${place + 1}. ${users(state).at(20 + place * 7).name}`,
@@ -90,7 +87,7 @@ const ranking = ({ state }) =>
   );
 
 /** Stands for an animated WebP picture: a drawing that moves by itself. */
-const moving = (width, height, inside) => new Answer(svg(width, height, inside), { type: 'image/svg+xml' });
+const moving = (width, height, inside) => svgAnswer(svg(width, height, inside));
 
 const hopping = (shapes, x, y, size) =>
   `<g><animateTransform attributeName="transform" type="translate" values="0 0;0 -8;0 0;0 -3;0 0" dur="1.4s" repeatCount="indefinite"/><g transform="translate(${x} ${y}) scale(${size / 100})">${shapes}</g></g>`;
@@ -126,7 +123,7 @@ export default {
   'GET /room/ktv/quick_start': () => ({ room_id: '660088', level: 'audio' }),
 
   'GET /task': () =>
-    cards('任务', [
+    cardsPage('任务', [
       ['每日签到', '金币 x100'],
       ['完成一局游戏', '金币 x200'],
       ['在语音房停留十分钟', '金币 x150'],
@@ -134,7 +131,7 @@ export default {
   'GET /rank': ranking,
   'GET /rank_audio': ranking,
   'GET /hl/app/rank': ranking,
-  'GET /hl/activity/treasures': () => cards('Lunvale秘宝', [['深海秘宝', '寻宝十次，必得星空鲸。']]),
+  'GET /hl/activity/treasures': () => cardsPage('Lunvale秘宝', [['深海秘宝', '寻宝十次，必得星空鲸。']]),
 
   'GET /webp/ball_pong.webp': () => moving(227, 176, hopping(things.diamond, 85, 68, 84)),
   'GET /webp/box_pong.webp': () => moving(110, 80, hopping(things.giftbox, 20, 9, 70)),

@@ -1,6 +1,6 @@
 import { noticeRows } from '../data/noticeRows.mjs';
 import { noticesOf, noticeTypes } from '../data/notices.mjs';
-import { bySkip } from '../lib/paging.mjs';
+import { bySkip, skipCounts } from '../lib/paging.mjs';
 
 export default {
   /** Counts the notices of each kind that came after the time up to which the user has read. */
@@ -17,9 +17,7 @@ export default {
     const rows = noticeRows(state, user, Number(query.noti_type));
     return {
       datas: bySkip(rows, query).map((make) => make()),
-      total: rows.length,
-      skip: Number(query.skip) || 0,
-      limit: Number(query.limit) || 10,
+      ...skipCounts(rows.length, query),
       userId: user.id,
     };
   },

@@ -13,8 +13,7 @@ import { userCount, users } from '../data/users.mjs';
 import { codes, envelope, fail, page } from '../lib/answers.mjs';
 import { byPage } from '../lib/paging.mjs';
 import { idOf, numberOfId } from '../lib/random.mjs';
-
-const hour = 3_600_000;
+import { hour } from '../lib/time.mjs';
 
 /** Success without a message, for which the app has words of its own. */
 const silent = () => envelope({ message: '', data: {} });

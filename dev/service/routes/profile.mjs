@@ -1,7 +1,7 @@
 import { avatarsOf } from '../data/avatars.mjs';
 import { badgesOf, giftsReceivedBy, likedBy, peopleAround, profileOf } from '../data/profiles.mjs';
 import { briefUser, users } from '../data/users.mjs';
-import { codes, envelope, fail, page } from '../lib/answers.mjs';
+import { cardsPage, codes, envelope, fail } from '../lib/answers.mjs';
 import { bySkip } from '../lib/paging.mjs';
 
 const photoLimit = 9;
@@ -25,9 +25,6 @@ const relationships = about((shown, { state, query }) => {
 });
 
 const things = (rows, count) => rows.slice(0, count).map((row) => row.split(' '));
-
-const cards = (title, rows) =>
-  page(title, rows.map(([name, text]) => `<div class="card"><b>${name}</b><p>${text}</p></div>`).join(''));
 
 export default {
   'GET /user/info': about((shown, { state, user, query }) => profileOf(state, user, shown, query)),
@@ -113,12 +110,14 @@ export default {
   ),
 
   'GET /rank_instruction': () =>
-    cards('段位说明', [
+    cardsPage('段位说明', [
       ['战力', '每赢一局都会增加战力，逃跑会扣除战力。'],
       ['星级', '战力累积到一定数量即可升星，满五星晋升下一段位。'],
     ]),
-  'GET /constellation/list': () => cards('星座守护', [['十二星座', '集齐星座礼物，点亮属于你的守护星。']]),
-  'GET /hl/activity/gift_map': () => cards('装扮图鉴', [['我的收藏', '头像框、座驾和名牌都收录在这里。']]),
+  'GET /constellation/list': () =>
+    cardsPage('星座守护', [['十二星座', '集齐星座礼物，点亮属于你的守护星。']]),
+  'GET /hl/activity/gift_map': () =>
+    cardsPage('装扮图鉴', [['我的收藏', '头像框、座驾和名牌都收录在这里。']]),
 
   'GET /user/avatar/history': ({ state, user }) => ({ avatars: avatarsOf(state, user) }),
   'POST /account/updatePhotos': ({ user, body }) => {

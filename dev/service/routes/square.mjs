@@ -1,10 +1,10 @@
 import { posts } from '../data/posts.mjs';
-import { Answer, page } from '../lib/answers.mjs';
+import { Answer, page, svgAnswer } from '../lib/answers.mjs';
 
 import { svg } from '../lib/drawing.mjs';
 
 const badge = (text) => () =>
-  new Answer(
+  svgAnswer(
     svg(
       351,
       60,
@@ -13,7 +13,6 @@ const badge = (text) => () =>
 <path d="M27 30l7 7 12-13" fill="none" stroke="#8f86ff" stroke-width="5" stroke-linecap="round" stroke-linejoin="round"/>
 <text x="198" y="44" font-family="Noto Sans CJK SC,sans-serif" font-size="40" font-weight="700" text-anchor="middle" fill="#fff">${text}</text>`,
     ),
-    { type: 'image/svg+xml' },
   );
 
 /** What the square shows that doesn't come from the feed's own endpoints. */

@@ -1,7 +1,7 @@
 import { occupations, planetRecord, planets, universeOf } from '../data/universe.mjs';
 import { users } from '../data/users.mjs';
 import { codes, fail, page } from '../lib/answers.mjs';
-import { bySkip } from '../lib/paging.mjs';
+import { bySkip, skipCounts } from '../lib/paging.mjs';
 import { randomFrom } from '../lib/random.mjs';
 
 const nextMidnight = () => new Date().setHours(24, 0, 0, 0);
@@ -15,9 +15,7 @@ const withPlanet = (handler) => (request) => {
 
 const recordPage = (list, query) => ({
   list: bySkip(list, query),
-  total: list.length,
-  skip: Number(query.skip) || 0,
-  limit: Number(query.limit) || 10,
+  ...skipCounts(list.length, query),
 });
 
 const joinStatus = ({ planet, mine, user }) => {

@@ -1,8 +1,8 @@
-import { Answer } from '../lib/answers.mjs';
+import { svgAnswer } from '../lib/answers.mjs';
 import { svg } from '../lib/drawing.mjs';
 import { randomFrom } from '../lib/random.mjs';
 
-const drawn = (width, height, inside) => new Answer(svg(width, height, inside), { type: 'image/svg+xml' });
+const drawn = (width, height, inside) => svgAnswer(svg(width, height, inside));
 
 const light = (id, color, opacity) =>
   `<radialGradient id="${id}"><stop stop-color="${color}" stop-opacity="${opacity}"/><stop offset="1" stop-color="${color}" stop-opacity="0"/></radialGradient>`;

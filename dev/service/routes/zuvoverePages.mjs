@@ -1,9 +1,9 @@
 import { rooms } from '../data/rooms.mjs';
 import { users } from '../data/users.mjs';
 import { tiles } from '../data/zuvovere.mjs';
-import { page } from '../lib/answers.mjs';
+import { page, svgAnswer } from '../lib/answers.mjs';
 import { svg } from '../lib/drawing.mjs';
-import { drawn, nightStrip, nightTile } from '../lib/nightTiles.mjs';
+import { nightStrip, nightTile } from '../lib/nightTiles.mjs';
 import { picture } from '../lib/pictures.mjs';
 
 /** The web pages and pictures of the lobby and of the room cards. */
@@ -78,8 +78,8 @@ export default {
     return page('房间统计', card(`房间 ${room_id}`, `在线 ${userCount} 人 · 点赞 ${like} · 人气 ${pop}`));
   },
 
-  'GET /webp/newbie_guid.webp': () => drawn(halo),
-  'GET /roomgame/live_40fps.webp': () => drawn(liveMark),
+  'GET /webp/newbie_guid.webp': () => svgAnswer(halo),
+  'GET /roomgame/live_40fps.webp': () => svgAnswer(liveMark),
   'GET /img/tile/:name': ({ params }) => nightTile(tiles[params.name] ?? {}),
   'GET /img/strip/:number': ({ params }) => nightStrip(Number(params.number) || 0),
   'GET /zuvovere/bg/list_bg/chengbao.jpg': () => nightStrip(0),

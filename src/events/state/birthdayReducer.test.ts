@@ -1,5 +1,6 @@
 import { actionType, newActionTypes as types } from '@/constants/actionTypes';
 import { Constant } from '@/constants/constant';
+import { MINUTE } from '@/constants/time';
 import { updateUserPrivacy } from '@/socialdata/state/userActions';
 import { createTestStore } from '@/testing';
 import { sendOddAnswers } from '@/testing/oddAnswers';
@@ -14,7 +15,6 @@ import {
 import { birthdayReducer } from './birthdayReducer';
 
 const NOW = new Date(2024, 4, 3, 12).getTime();
-const MINUTE = 60_000;
 let store: ReturnType<typeof createTestStore>;
 beforeEach(() => {
   jest.useFakeTimers({ now: NOW });

@@ -3,11 +3,11 @@ import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { AvatarAnimationView } from '@/components/AvatarAnimationView';
 import { colors } from '@/components/theme';
 import { UserPicture } from '@/components/UserPicture';
+import { usePlayWhile } from '@/components/usePlayStatus';
 import { useAppEvent } from '@/hooks/useHostMessage';
 import { useAppSelector } from '@/store/connect';
 import { tranlationText } from '@/utils/tranlation';
 import { useHomeShown } from '../layers/useAnimates';
-import { usePlayWhile } from '../layers/usePlayWhile';
 
 interface HeaderAvatarProps {
   /** The diameter, and the width of a white ring around it, in points. */

@@ -2,6 +2,7 @@ import { memo, useEffect, useMemo, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { DecorCommonView } from '@/components/DecorCommonView';
 import { SentGift } from '@/components/SentGift';
+import { usePlayWhile } from '@/components/usePlayStatus';
 import { Constant } from '@/constants/constant';
 import { FloatPet } from '@/pet/shared/FloatPet';
 import { homeContainerId, sendPetStatus } from '@/pet/shared/petContainer';
@@ -12,7 +13,6 @@ import { updateGiftPlayMap } from '@/store/state/giftManifestActions';
 import { WINDOW_HEIGHT, WINDOW_WIDTH } from '@/utils/styleConstants';
 import { TaskButtons } from './TaskButtons';
 import { useHomeShown } from './useAnimates';
-import { usePlayWhile } from './usePlayWhile';
 
 /** What lies over a home: the pet, the task buttons, the theme's effect and a gift that plays. */
 export const HomeLayers = memo(function HomeLayers({ withEffect }: { withEffect: boolean }) {

@@ -3,6 +3,7 @@ import { screen } from '@testing-library/react-native';
 import { changeRNViewAppearStatus, showUserBack, updateLoginType } from '@/actions/appState';
 import { actionType } from '@/constants/actionTypes';
 import { storageKeys } from '@/constants/storageKeys';
+import { DAY } from '@/constants/time';
 import { updateTourist } from '@/socialdata/state/userActions';
 import { ming, ok, setPlatform } from '@/testing';
 import { openHome } from '@/testing/home';
@@ -14,7 +15,6 @@ const SQUARE = '/feed/list/newest_with_pic_or_audio';
 const ROOMS = '/room/audio_room_at_main_screen';
 const FRIENDS = '/friend/statuslist/2,3,1';
 const MAKE_PASSWORD = '/ex_login_no_pw/set_pw';
-const DAY = 86_400_000;
 
 beforeEach(async () => {
   jest.useFakeTimers();

@@ -1,3 +1,4 @@
+import { DAY } from '@/constants/time';
 import { installHost } from '@/testing';
 import { installFiles, type TestDisk } from '@/testing/files';
 import { DB } from '@/utils/storage';
@@ -13,7 +14,6 @@ import {
 jest.mock('@/platform/files', () => jest.requireActual('@/platform/files.web'));
 
 const DIRECTORY = '/cache/app-launcher-cache';
-const DAY = 24 * 60 * 60 * 1000;
 const KEPT = 'https://img.test/kept.jpg';
 
 let disk: TestDisk;

@@ -1,5 +1,6 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { HOUR } from '@/constants/time';
 import { LauncherTool } from '@/login/launcher/LauncherTool';
 import type { LauncherConfig } from '@/login/launcher/launcherConfig';
 import { settings } from '@/settings';
@@ -16,7 +17,6 @@ jest.mock('@/login/flow/LoginFace', () => {
   return { LoginFace: () => <Text>login face</Text> };
 });
 
-const HOUR = 60 * 60 * 1000;
 const PICTURE = 'https://img.test/spring.jpg';
 const DEFAULT = 'https://img.test/default.jpg';
 

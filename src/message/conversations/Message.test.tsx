@@ -1,5 +1,6 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { SwipeRow } from '@/components/SwipeRow';
+import { DAY } from '@/constants/time';
 import { updateChatData, updateConversationMuted } from '@/socialdata/conversationStore';
 import { updateUserRemarkList } from '@/socialdata/state/friendActions';
 import type { ConversationRow } from '@/socialdata/types';
@@ -14,7 +15,6 @@ import { ROW_HEIGHT } from '../shared/MessageRow';
 import { showFirstChats } from '../state/localPages';
 import { cornerOf } from './ConversationItem';
 
-const DAY = 86_400_000;
 const unread = { READ: false };
 const openTab = (scene: Scene) =>
   openSignedIn({ tab: () => require('../tab/MainMessage').default, ...scene });

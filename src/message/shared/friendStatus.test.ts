@@ -1,6 +1,5 @@
+import { HOUR } from '@/constants/time';
 import { describeStatus, lastActiveText } from './friendStatus';
-
-const HOUR = 3_600_000;
 
 test.each([
   [0.5, '刚刚'],

@@ -2,7 +2,9 @@ import { useMemo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { DecorCommonView } from '@/components/DecorCommonView';
 import { SentGift } from '@/components/SentGift';
+import { usePlayWhile } from '@/components/usePlayStatus';
 import { useMount } from '@/hooks/useMount';
+import { useScreenVisible } from '@/hooks/useScreenVisible';
 import { FloatPet } from '@/pet/shared/FloatPet';
 import { isTreeOrBowl } from '@/pet/shared/petContainer';
 import { isIOS } from '@/platform/system';
@@ -10,7 +12,6 @@ import { useAppStore } from '@/store/connect';
 import { sendMessage } from '@/support/common/rnToNativeUtils';
 import { scaleSizeW } from '@/utils/screen';
 import { NAV_HEIGHT, WINDOW_HEIGHT, WINDOW_WIDTH } from '@/utils/styleConstants';
-import { usePlayWhileVisible } from '../parts/usePlayWhileVisible';
 import { isBlockedEitherWay } from '../state/ProfileUser';
 import { useProfilePet } from './useProfilePet';
 import type { Profile } from './useProfileUser';
@@ -71,7 +72,7 @@ function Pet({ profile, petContainerId }: LayerProps) {
 }
 
 function PageEffect({ decor }: { decor: string }) {
-  const { ref } = usePlayWhileVisible();
+  const ref = usePlayWhile(useScreenVisible());
   return (
     <View pointerEvents="none" style={StyleSheet.absoluteFill}>
       <DecorCommonView

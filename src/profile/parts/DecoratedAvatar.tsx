@@ -2,10 +2,11 @@ import { type ReactNode, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { AvatarAnimationView } from '@/components/AvatarAnimationView';
 import { TcImage } from '@/components/TcImage';
+import { usePlayWhile } from '@/components/usePlayStatus';
+import { useScreenVisible } from '@/hooks/useScreenVisible';
 import { scaleSizeW, sized } from '@/utils/screen';
 import type { Person } from '../state/ProfileUser';
 import { defaultUser, thumbnailOf } from './pictures';
-import { usePlayWhileVisible } from './usePlayWhileVisible';
 
 interface DecoratedAvatarProps {
   person: Person | null;
@@ -20,7 +21,8 @@ interface DecoratedAvatarProps {
 }
 
 export function DecoratedAvatar({ person, size, thumbnail, rim = 0, children }: DecoratedAvatarProps) {
-  const { ref, visible } = usePlayWhileVisible();
+  const visible = useScreenVisible();
+  const ref = usePlayWhile(visible);
   const worn = person?.avatar_box?.avatar_box_type ? JSON.stringify(person.avatar_box) : '';
   // A frame that is handed over out of sight would start to play there.
   const [decor, setDecor] = useState(worn);

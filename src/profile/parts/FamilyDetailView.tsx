@@ -2,8 +2,10 @@ import { memo } from 'react';
 import { type StyleProp, StyleSheet, Text, type TextStyle, TouchableOpacity, View } from 'react-native';
 import { CachedImage } from '@/components/CachedImage';
 import { HeaderTitle } from '@/components/HeaderTitle';
+import { usePlayWhile } from '@/components/usePlayStatus';
 import { Constant } from '@/constants/constant';
 import { FamilyAvatar } from '@/group/shared/FamilyAvatar';
+import { useScreenVisible } from '@/hooks/useScreenVisible';
 import { scaleSizeW, setSpText } from '@/utils/screen';
 import { ACTIVEOPACITY, COLOR_AAAEBF } from '@/utils/styleConstants';
 import { tranlationText } from '@/utils/tranlation';
@@ -12,7 +14,6 @@ import { Arrow } from './Glyph';
 import { lookOf } from './look';
 import { atRowEnd, MeHeading } from './MeHeading';
 import { SectionNote, SectionPanel } from './SectionPanel';
-import { usePlayWhileVisible } from './usePlayWhileVisible';
 
 const MEMBER = { name: '成员', color: '#4A4A4A' };
 const roles = new Map([
@@ -79,7 +80,7 @@ interface FamilyProps {
 }
 
 function Family({ family, mode, nameStyle }: FamilyProps) {
-  const { ref } = usePlayWhileVisible();
+  const ref = usePlayWhile(useScreenVisible());
   const { isDark, note } = lookOf(mode);
   const role = familyRoleOf(family);
   const tag = family.group_tag?.[0]?.img;

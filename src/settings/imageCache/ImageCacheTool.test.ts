@@ -1,3 +1,4 @@
+import { DAY } from '@/constants/time';
 import { imageCacheFiles } from '@/platform/imageCacheFiles';
 import { onEmptyPhone } from '@/testing';
 import { installImageCache } from '@/testing/imageCache';
@@ -5,7 +6,6 @@ import { DB } from '@/utils/storage';
 import { formatCacheSize, ImageCacheTool, readCacheCount } from './ImageCacheTool';
 
 onEmptyPhone();
-const DAY = 86_400_000;
 const settle = () => jest.advanceTimersByTimeAsync(2000);
 
 test.each([

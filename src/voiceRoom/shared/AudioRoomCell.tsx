@@ -5,7 +5,7 @@ import { GradientView } from '@/components/GradientView';
 import { iconGlyphs } from '@/components/iconGlyphs';
 import { ReactButton } from '@/components/ReactButton';
 import { colors, gradients, radii, shadows } from '@/components/theme';
-import type { PlayHandle } from '@/components/usePlayStatus';
+import { type PlayHandle, playAction } from '@/components/usePlayStatus';
 import { Constant } from '@/constants/constant';
 import { scaleSizeW, setSpText } from '@/utils/screen';
 import { tranlationText } from '@/utils/tranlation';
@@ -47,8 +47,6 @@ export interface AudioRoomCellProps<Room> {
 
 export const AUDIO_ROOM_CELL_HEIGHT = scaleSizeW(260);
 
-const playStatus = (visible: boolean) => (visible ? Constant.RESUME : Constant.PAUSE);
-
 function Cell<Room extends Partial<AudioRoomFields>>(props: AudioRoomCellProps<Room>) {
   const { data: room, hotCell, isCollect } = props;
   const frame = useRef<PlayHandle>(null);
@@ -57,8 +55,8 @@ function Cell<Room extends Partial<AudioRoomFields>>(props: AudioRoomCellProps<R
   useImperativeHandle(
     props.ref,
     () => ({
-      setDynamicCoverStatus: (visible) => frame.current?.setAction(playStatus(visible)),
-      setDiscoDancingStatus: (visible) => members.current?.setAction(playStatus(visible)),
+      setDynamicCoverStatus: (visible) => frame.current?.setAction(playAction(visible)),
+      setDiscoDancingStatus: (visible) => members.current?.setAction(playAction(visible)),
       setLuckyBagStatus: (visible) =>
         visible ? bag.current?.resumeShakeAnimation() : bag.current?.pauseShakeAnimation(),
     }),

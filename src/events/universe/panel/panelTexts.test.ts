@@ -1,6 +1,5 @@
+import { MINUTE } from '@/constants/time';
 import { titleOf, treasureText } from './panelTexts';
-
-const MINUTE = 60_000;
 
 test.each([
   [3, 0, 'E宇宙今日剩余宝藏3份'],

@@ -3,8 +3,7 @@ import { Image, StyleSheet, Text, View } from 'react-native';
 import { AvatarAnimationView } from '@/components/AvatarAnimationView';
 import { LoadingRadiusImage } from '@/components/LoadingRadiusImage';
 import { centred } from '@/components/theme';
-import type { PlayHandle } from '@/components/usePlayStatus';
-import { Constant } from '@/constants/constant';
+import { type PlayHandle, playAction } from '@/components/usePlayStatus';
 import type { EnterRoomParams } from '@/platform/hostTypes';
 import { scaleSizeW, sized } from '@/utils/screen';
 import { tranlationText } from '@/utils/tranlation';
@@ -34,7 +33,7 @@ export function FlyingChessHouseItem({ ref, roomData, onPress }: FlyingChessHous
   const seats = useRef<(PlayHandle | null)[]>([]);
   useImperativeHandle(ref, () => ({
     viewableChange(visible) {
-      for (const seat of seats.current) seat?.setAction(visible ? Constant.RESUME : Constant.PAUSE);
+      for (const seat of seats.current) seat?.setAction(playAction(visible));
     },
   }));
   const enter = () => {

@@ -4,8 +4,7 @@ import { CachedImage } from '@/components/CachedImage';
 import { iconGlyphs } from '@/components/iconGlyphs';
 import { TcImage } from '@/components/TcImage';
 import { radii } from '@/components/theme';
-import type { PlayHandle } from '@/components/usePlayStatus';
-import { Constant } from '@/constants/constant';
+import { type PlayHandle, playAction } from '@/components/usePlayStatus';
 import { settings } from '@/settings';
 import { rnEnterNativeRoom } from '@/support/common/rnToNativeUtils';
 import { scaleSizeW, setSpText } from '@/utils/screen';
@@ -39,7 +38,7 @@ export function HouseItem({ ref, roomData: room, onPress = watchRoom }: HouseIte
   const seats = useRef<(PlayHandle | null)[]>([]);
   useImperativeHandle(ref, () => ({
     viewableChange(visible) {
-      for (const seat of seats.current) seat?.setAction(visible ? Constant.RESUME : Constant.PAUSE);
+      for (const seat of seats.current) seat?.setAction(playAction(visible));
     },
   }));
   const uri =
