@@ -1,5 +1,6 @@
 import { memo, useEffect, useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
+import { type Refresh, withoutOwnIndicator } from '@/components/collapsing/PullIndicator';
 import { type HeaderPages, useHeaderList } from '@/components/collapsing/useCollapsingHeader';
 import { EmptyFace, FailedFace, LoadingFace } from '@/components/list/faces';
 import { useEvent } from '@/hooks/useEvent';
@@ -11,7 +12,6 @@ import { nextPageOf, roomsIn } from '@/voiceRoom/state/roomSources';
 import { RoomGrid } from '../parts/RoomGrid';
 import { gameRooms, gameRoomsPage, hasNoRooms } from '../state/gameRooms';
 import { noFilter } from '../state/higGameState';
-import type { Refresh } from './PullIndicator';
 
 interface RoomTabProps {
   type: string;
@@ -87,10 +87,8 @@ export const RoomTab = memo(function RoomTab(props: RoomTabProps) {
       paging={paging}
       onPressRoom={onPressRoom}
       onScrollBeginDrag={onDrag}
-      refreshing={false}
-      pullColor="transparent"
-      scrollToOverflowEnabled
-      empty={<EmptyFace text="" style={styles.face} />}
+      {...withoutOwnIndicator}
+      empty={<EmptyFace text="暂时没有房间" style={styles.face} />}
       loadingFace={<LoadingFace style={styles.face} />}
       failedFace={<FailedFace onRetry={paging.retry} style={styles.face} />}
     />

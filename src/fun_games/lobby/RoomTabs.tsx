@@ -2,6 +2,7 @@ import { type ReactNode, useMemo, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { AnimatedTabBar } from '@/components/AnimatedTabBar';
 import { CollapsingHeader, StickyTabBar } from '@/components/collapsing/CollapsingHeader';
+import { PullIndicator, type PullIndicatorHandle, type Refresh } from '@/components/collapsing/PullIndicator';
 import { useCollapsingHeader } from '@/components/collapsing/useCollapsingHeader';
 import { useHeaderDrag } from '@/components/collapsing/useHeaderDrag';
 import { PagedTabView } from '@/components/PagedTabView';
@@ -12,7 +13,6 @@ import { scaleSizeW } from '@/utils/screen';
 import type { AudioRoom } from '@/voiceRoom/state/AudioRoom';
 import { bold, typed } from '../parts/looks';
 import { FILTER_WIDTH, FilterButton } from './FilterButton';
-import { PullIndicator, type PullIndicatorHandle, type Refresh } from './PullIndicator';
 import { RoomTab } from './RoomTab';
 
 interface RoomTabsProps {

@@ -227,6 +227,23 @@ test('each visit of the topics reloads the one shown; a change of topic loads on
   expect(square.asked('/feed/subject/viewed/list')).toHaveLength(4);
 });
 
+test('a pull on a topic shows one indicator, over the header, until even a refusal has come', async () => {
+  const slow = heldAnswers();
+  await openSquare({
+    actions: [success(actionType.UPDATE_SQUARE_CONFIG, { squareTabs: [{ title: '话题', type: 'subject' }] })],
+    answers: { '/feed/subject/top/post/list': slow.answer },
+  });
+  await turnTo('话题');
+  await slow.give(0, ok({ postData: { datas: [post('a')], to: 0 } }));
+  const ownIndicator = () => screen.getByTestId(/^square-topic-/).props.refreshControl.props;
+  expect(screen.queryByTestId('pull-indicator')).toBeNull();
+  await run(() => ownIndicator().onRefresh());
+  expect(screen.queryByTestId('pull-indicator')).not.toBeNull();
+  expect(ownIndicator().refreshing).toBe(false);
+  await slow.give(1, refusal(1001, '稍后再试'));
+  expect(screen.queryByTestId('pull-indicator')).toBeNull();
+});
+
 test('closing a user of the follow tab sends nothing; closing one of a card tells the server', async () => {
   const card = {
     _id: 'card',

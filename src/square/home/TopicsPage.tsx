@@ -1,8 +1,14 @@
-import { memo, useEffect, useMemo, useState } from 'react';
+import { memo, useEffect, useMemo, useRef, useState } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { push } from '@/actions/navigation';
 import { AnimatedTabBar } from '@/components/AnimatedTabBar';
 import { CollapsingHeader, StickyTabBar } from '@/components/collapsing/CollapsingHeader';
+import {
+  PullIndicator,
+  type PullIndicatorHandle,
+  type Refresh,
+  withoutOwnIndicator,
+} from '@/components/collapsing/PullIndicator';
 import {
   type HeaderPages,
   useCollapsingHeader,
@@ -62,13 +68,16 @@ export const TopicsPage = memo(function TopicsPage({
     if (held.isEmpty()) dispatch(i === 1 ? geSubjectSubscribeList() : geSubjectViewedList());
   });
 
+  const current = topics.get(index)?._id ?? '';
   const header = useCollapsingHeader({
-    current: topics.get(index)?._id ?? '',
+    current,
     initialHeight: scaleSizeW(80),
     tabBarHeight: TOPIC_BAR_HEIGHT,
     keepsPlace: true,
   });
   const drag = useHeaderDrag(header.pages.lists);
+  const indicator = useRef<PullIndicatorHandle>(null);
+  const onRefreshChange = useEvent((refresh: Refresh) => indicator.current?.setRefresh(refresh));
   const renderPage = (place: number) => {
     const topic = topics.get(place);
     return topic ? (
@@ -80,6 +89,7 @@ export const TopicsPage = memo(function TopicsPage({
         visit={place === index ? topicVisit : null}
         showSetTop={showSetTop}
         onPull={refreshSubjectSubscribeList}
+        onRefreshChange={onRefreshChange}
       />
     ) : null;
   };
@@ -103,6 +113,7 @@ export const TopicsPage = memo(function TopicsPage({
       <CollapsingHeader header={header} drag={drag} style={styles.white}>
         <SquareSubjectSubscribeList onChangeTab={onChangeSubjectSubscribeTab} />
       </CollapsingHeader>
+      <PullIndicator ref={indicator} lists={header.pages.lists} current={current} color="#242424" />
     </View>
   );
 });
@@ -131,6 +142,7 @@ interface TopicListProps extends PageProps {
   pages: HeaderPages;
   showSetTop: boolean;
   onPull: () => void;
+  onRefreshChange: (refresh: Refresh) => void;
 }
 
 const TopicList = memo(function TopicList({
@@ -141,6 +153,7 @@ const TopicList = memo(function TopicList({
   shownList,
   showSetTop,
   onPull,
+  onRefreshChange,
 }: TopicListProps) {
   const rows = useAppSelector((state) => topicPage(state, topic)?.momentList);
   const underHeader = useHeaderList(pages, topic._id);
@@ -160,12 +173,19 @@ const TopicList = memo(function TopicList({
   useEffect(() => {
     if (visit) shownList.current = list;
   }, [visit, shownList, list]);
+  const isPulled = visit !== null && feed.refreshing;
+  useEffect(() => {
+    if (!isPulled) return;
+    onRefreshChange('pulled');
+    return () => onRefreshChange(null);
+  }, [isPulled, onRefreshChange]);
 
   const cellProps = useMemo(() => ({ squareListType: momentListType.subject, showSetTop }), [showSetTop]);
   return (
     <PostList
       {...feed}
       {...underHeader}
+      {...withoutOwnIndicator}
       // A face stands in the middle of what shows, not of the room that the header needs to slide away.
       contentContainerStyle={[
         underHeader.contentContainerStyle,

@@ -1,10 +1,10 @@
 import { type Ref, useEffect, useImperativeHandle, useState } from 'react';
 import { ActivityIndicator, Animated, StyleSheet, View } from 'react-native';
-import type { HeaderLists } from '@/components/collapsing/HeaderLists';
-import { centred, colors, shadows } from '@/components/theme';
 import { useEvent } from '@/hooks/useEvent';
 import { isIOS } from '@/platform/system';
 import { USE_NATIVE_DRIVER } from '@/utils/styleConstants';
+import { centred, colors, shadows } from '../theme';
+import type { HeaderLists } from './HeaderLists';
 
 /** How the current tab's first page is on its way, if it is. */
 export type Refresh = 'quiet' | 'pulled' | null;
@@ -19,10 +19,18 @@ interface PullIndicatorProps {
   ref: Ref<PullIndicatorHandle>;
   lists: HeaderLists;
   current: string;
+  color?: string;
 }
 
+/** For a list whose pull `PullIndicator` shows: its own indicator stays out of sight. */
+export const withoutOwnIndicator = {
+  refreshing: false,
+  pullColor: 'transparent',
+  scrollToOverflowEnabled: true,
+};
+
 /** Comes down over the header area, where a list's own indicator would lie beneath it. */
-export function PullIndicator({ ref, lists, current }: PullIndicatorProps) {
+export function PullIndicator({ ref, lists, current, color = colors.main }: PullIndicatorProps) {
   const [refresh, setRefresh] = useState<Refresh>(null);
   const [headerMoveScrollY] = useState(() => new Animated.Value(0));
   const isPulled = refresh === 'pulled';
@@ -65,7 +73,7 @@ export function PullIndicator({ ref, lists, current }: PullIndicatorProps) {
       style={[styles.place, { transform: [{ translateY }] }]}
     >
       <View style={!isIOS() && styles.badge}>
-        <ActivityIndicator size={isIOS() ? 'large' : 'small'} color={colors.main} />
+        <ActivityIndicator size={isIOS() ? 'large' : 'small'} color={color} />
       </View>
     </Animated.View>
   );
