@@ -59,6 +59,7 @@ export interface Settings {
 /** In a browser the stand-in service is the one named at the start, or the one that serves the page. */
 const STAND_IN =
   process.env.EXPO_PUBLIC_SERVICE ??
+  // biome-ignore lint/style/noRestrictedGlobals: asked for only where it exists
   (typeof document === 'undefined' ? 'http://127.0.0.1:8090' : document.location.origin);
 
 const standIn: Settings = {

@@ -1,5 +1,6 @@
 import { useEffect, useMemo, useRef, useState } from 'react';
 import { Animated, type GestureResponderEvent, PanResponder, StyleSheet, View } from 'react-native';
+import { heldStill } from '@/platform/heldStill';
 import { scaleSizeW } from '@/utils/screen';
 
 export interface GesturePadProps {
@@ -91,7 +92,7 @@ export function GesturePad(props: GesturePadProps) {
   // While it is checked, the warning is still that of the stroke before.
   const look = isFinished && isWarning && !isChecking ? 'warning' : 'active';
   return (
-    <View {...responder.panHandlers} testID="gesture-pad" style={[styles.pad, { width: size, height: size }]}>
+    <View {...responder.panHandlers} testID="gesture-pad" style={[heldStill, { width: size, height: size }]}>
       <View style={styles.drawing} pointerEvents="none">
         {points.slice(1).map((point, index) => (
           <View
@@ -203,8 +204,6 @@ function lineBetween(from: Place, to: Place) {
 }
 
 const styles = StyleSheet.create({
-  // A browser would scroll the page or mark text under the finger.
-  pad: { touchAction: 'none', userSelect: 'none' } as object,
   drawing: StyleSheet.absoluteFill,
   line: { position: 'absolute', height: LINE },
   finger: { position: 'absolute', left: -0.5, top: -LINE / 2, width: 1, height: LINE },

@@ -81,13 +81,12 @@ function Viewer(props: ImageViewerModalProps) {
   // Two taps count as one; the second must not land on the page below.
   const tap = useDebounce(() => (onClick ? onClick() : closeFunc(true)), DOUBLE_TAP);
 
+  // Written inside the gesture, the compiler would make a worklet of it.
+  const offerToSave = (image: ViewerImage) => () => setSaving(image.url);
   const picture = (image: ViewerImage) => {
     const view = <ViewerPicture image={image} />;
     if (!needSaveToCameraRoll) return view;
-    const offer = Gesture.LongPress()
-      .minDuration(500)
-      .runOnJS(true)
-      .onStart(() => setSaving(image.url));
+    const offer = Gesture.LongPress().minDuration(500).runOnJS(true).onStart(offerToSave(image));
     return (
       <GestureDetector gesture={offer}>
         {/* In a browser the finger that opened the menu would go on to press what is under it there. */}
