@@ -1,75 +1,139 @@
 import { accounts } from '../service/data/accounts.mjs';
 import { startService } from '../service/server.mjs';
+import { hostParts } from './hostParts.mjs';
 import { compile, startBundle } from './runtime.mjs';
+import { sqliteModule } from './sqlite.mjs';
+import { tapThrough, topDialog } from './tapThrough.mjs';
 import { routeNames, tourStops } from './tourStops.mjs';
+import { styleFaults } from './viewFaults.mjs';
 
 /** Long enough for the launch picture to give way. */
-const START_MS = 5000;
-const SCREEN_MS = 1500;
+export const START_MS = 5000;
+/** Longer than the guards against a second tap. */
+const STEP_MS = 1100;
+const CLOSE_MS = 600;
 
-const homes = {
+export const homes = {
   appStyleV1: ['Home'],
   appStyleV2: ['Home', 'HomeGame'],
   appStyleV3: ['Home', 'Square', 'VoiceRoomManager', 'MainMessage', 'Me'],
 };
-
-/** Each route bare, as a link may open it, and with the parameters that the tour gives it. */
+const tabs = Object.entries(homes).flatMap(([style, names]) =>
+  names.map((tab) => ({ style, name: `${style} ${tab}`, open: (app) => app.tab(tab) })),
+);
+const routeWith = (route, params) => ({
+  style: 'appStyleV3',
+  name: params ? `${route} ${JSON.stringify(params)}` : route,
+  open: (app) => app.open(route, params),
+});
+const routes = routeNames.filter((route) => route !== 'Splash');
+const stops = tourStops.filter(({ route, params }) => routes.includes(route) && params);
+/** Each route bare, as a link may open it, and with all parameters that the tour gives it. */
 const openings = [
-  ...routeNames.filter((route) => route !== 'Splash').map((route) => ({ route })),
-  ...tourStops.filter(({ route, params }) => route && route !== 'Splash' && params),
+  ...routes.map((route) => routeWith(route)),
+  ...stops.map(({ route, params }) => routeWith(route, params)),
 ];
+const usualOpenings = routes.map((route) =>
+  routeWith(route, stops.find((stop) => stop.route === route)?.params),
+);
 
-/**
- * Starts the bundle of `dev/device/index.ts` signed out and in each home style, and opens every tab and route
- * against the stand-in service. Answers how many screens were drawn, and what went wrong where.
- */
-export async function drawEveryScreen(code, platform) {
+/** A device on which the guides of a first start have been seen. */
+const usedDevice = {
+  LAUNCHER_CONFIG: { show_at: 1 },
+  ON_FINISH_GUIDE_STYLE: { finished: true },
+  NOT_FIRST_TIME_INSTALLATION: { isFirst: false },
+};
+
+/** Each round starts signed out, and then opens every tab of each home style and every route. */
+export const rounds = {
+  /** A first start, on a host that registers nothing. */
+  fresh: { screens: [...tabs, ...openings] },
+  /** No request is answered. */
+  offline: { screens: [...tabs, ...usualOpenings], isOffline: true },
+  /** With the host's calls and views, through tabs and dialogs. */
+  tapped: { screens: [...tabs, ...usualOpenings], stored: usedDevice, hasHost: true, taps: true },
+};
+
+/** Answers how many screens were drawn and how many taps made, and what went wrong where. */
+export async function drawEveryScreen(code, platform, chosen = Object.values(rounds)) {
   const script = compile(code);
   const service = await startService({ port: 0, quiet: true });
   const host = `http://127.0.0.1:${service.port}`;
-  const faults = new Set();
+  const faults = new Map();
   let place = '';
-  let drawn = 0;
-  const onFault = (error) => faults.add(`${place}: ${String(error?.stack ?? error).slice(0, 700)}`);
-
   let device;
-  async function visit(name, go, milliseconds = SCREEN_MS) {
+  function onFault(error) {
+    const text = String(error?.stack ?? error).slice(0, 700);
+    if (!faults.has(text)) faults.set(text, `${place}: ${text}`);
+  }
+
+  const checked = new WeakSet();
+  function checkStyles(nodes) {
+    for (const node of nodes.filter((node) => !checked.has(node))) {
+      checked.add(node);
+      styleFaults(node).forEach(onFault);
+      checkStyles(node.children);
+    }
+  }
+  async function step(name, act, milliseconds = STEP_MS) {
     place = name;
     try {
-      go();
+      act();
       await device.pass(milliseconds);
     } catch (error) {
       onFault(error);
     }
-    const texts = device?.texts() ?? [];
-    if (texts.length === 0) onFault('nothing is drawn');
-    for (const { text } of texts.filter(({ isInText }) => !isInText)) onFault(`"${text}" is outside a Text`);
-    drawn += 1;
+    if (!device?.texts().length) onFault(`nothing is drawn at ${name}`);
+    checkStyles(device?.views() ?? []);
   }
-  const start = (name, stored) =>
-    visit(
-      name,
-      () => {
-        device = startBundle(script, { platform, host, stored, onFault });
-      },
-      START_MS,
-    );
+  async function start(style, { stored, isOffline, hasHost }) {
+    const user = style && { userInfo: await signIn(host), APP_UI_STYLE: { style } };
+    const setup = { platform, host: isOffline ? 'none:' : host, stored: { ...stored, ...user }, onFault };
+    const extras = {
+      hostParts: hasHost ? hostParts(platform, onFault) : undefined,
+      sqlite: sqliteModule(),
+      checksWorklets: true,
+    };
+    const launch = () => {
+      globalThis.starts = (globalThis.starts ?? 0) + 1;
+      device = startBundle(script, setup, extras);
+    };
+    await step(style ?? 'login', launch, START_MS);
+  }
 
-  process.on('unhandledRejection', onFault);
-  await start('login');
-  const userInfo = await signIn(host);
-  for (const [style, tabs] of Object.entries(homes)) {
-    await start(style, { userInfo, APP_UI_STYLE: { style } });
-    for (const tab of tabs) await visit(`${style} ${tab}`, () => device.app.tab(tab));
+  /** A tap may have left a dialog open, or signed out: if the back key doesn't mend that, the app starts anew. */
+  async function goHome() {
+    await step(`leaving ${place}`, device.app.closeAll, CLOSE_MS);
+    const dialog = topDialog(device);
+    if (dialog) await step(place, () => device.send(dialog, 'topRequestClose'), CLOSE_MS);
+    return device.app.routes()[0]?.name === 'BottomTabScreen';
   }
-  for (const { route, params } of openings) {
-    await visit(params ? `${route} ${JSON.stringify(params)}` : route, () => device.app.open(route, params));
-    await visit(`leaving ${route}`, () => device.app.closeAll());
-    drawn -= 1;
+  let startedIn;
+  async function arrive({ style, name, open }, round) {
+    const isAtHome = startedIn === style && (await goHome());
+    if (startedIn !== style || (round.taps && (!isAtHome || topDialog(device)))) await start(style, round);
+    startedIn = style;
+    await step(name, () => open(device.app));
+    return device;
+  }
+
+  const counts = { drawn: 0, taps: 0 };
+  const met = new Set();
+  process.on('unhandledRejection', onFault);
+  for (const round of chosen) {
+    await start(undefined, round);
+    if (!device?.app) break;
+    startedIn = undefined;
+    for (const screen of round.screens) {
+      counts.drawn += 1;
+      const open = () => arrive(screen, round);
+      if (round.taps) counts.taps += await tapThrough(screen.name, { arrive: open, step, met });
+      else await open();
+    }
   }
   process.off('unhandledRejection', onFault);
   await service.close();
-  return { drawn, faults: [...faults] };
+  return { ...counts, faults: [...faults.values()] };
 }
 
 /** An account's record, as a login leaves it on the device. */

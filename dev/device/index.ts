@@ -1,6 +1,8 @@
 // The device bundle, with handles by which the build and the bench open its screens and watch them.
 import '../../index';
 import { DeviceEventEmitter } from 'react-native';
+import { signOut } from '@/settings/system/signOut';
+import { simpleApi } from '@/utils/simpleApi';
 import { exposeApp } from '../web/standInApp';
 
 exposeApp();
@@ -14,4 +16,5 @@ DeviceEventEmitter.addListener = (event, ...rest) => {
 };
 const countListeners = () =>
   [...heard].reduce((sum, event) => sum + DeviceEventEmitter.listenerCount(event), 0);
-Object.assign(globalThis, { countListeners });
+const session = { signOut: () => signOut(), headers: () => simpleApi.getHeaders() };
+Object.assign(globalThis, { session, countListeners });

@@ -5,6 +5,7 @@ import { navigationRef } from '@/actions/navigationService';
 import { storageKeys } from '@/constants/storageKeys';
 import { getAllFriends, initRealmManager, insertFriend } from '@/socialdata/localDatabase';
 import { createTestStore, hua, installHost, ming, settled } from '@/testing';
+import { simpleApi } from '@/utils/simpleApi';
 import { DB, secureStorage } from '@/utils/storage';
 import { goTab, logout, popRoutes, resetTab, updateBindedEmail, updateUserBackFinishInfo } from './app';
 
@@ -68,6 +69,16 @@ describe('signing out', () => {
     expect(await getAllFriends()).toEqual([]);
   });
 
+  it('forgets what the user searched for and picked, and the access token', async () => {
+    installHost();
+    const keys = ['HISTORICAL_SEARCH_NUMBERS', 'historyHashtags', 'LOCATION_DATA', 'selectedSubject'];
+    for (const key of keys) await DB.put(key, ['own']);
+    simpleApi.initToken(ming.token);
+    logout(ming, jest.fn(), createTestStore().dispatch);
+    expect(await Promise.all(keys.map((key) => DB.get(key)))).toEqual([null, null, null, null]);
+    expect(simpleApi.getHeaders()['x-access-token']).toBe('');
+  });
+
   it('goes through when the host and the storage fail', async () => {
     installHost({
       sendMessageToNative: () => {
@@ -79,7 +90,7 @@ describe('signing out', () => {
     const reset = jest.fn();
     logout(ming, reset, dispatch);
     await settled();
-    expect(actions.map(({ type }) => type)).toEqual(['USER_LOGOUT']);
+    expect(actions[0]?.type).toBe('USER_LOGOUT');
     expect(reset).toHaveBeenCalled();
     jest.restoreAllMocks();
   });

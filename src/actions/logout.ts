@@ -3,10 +3,12 @@ import { storageKeys } from '@/constants/storageKeys';
 import type * as ConversationStore from '@/socialdata/conversationStore';
 import type * as FamilyChatStore from '@/socialdata/familyChatStore';
 import type * as LocalDatabase from '@/socialdata/localDatabase';
+import { checkOpenRegister } from '@/store/state/appConfigActions';
 import type { AppDispatch } from '@/store/types';
 import { sendMessage } from '@/support/common/rnToNativeUtils';
 import { guarded } from '@/utils/guarded';
 import { NavigationManager } from '@/utils/linkRouter';
+import { simpleApi } from '@/utils/simpleApi';
 import { DB, legacyStorage, secureStorage } from '@/utils/storage';
 import { actionCreator } from './actionCreator';
 import { type LoginRecord, setSignedOnDeviceId, updateLoginType } from './appState';
@@ -36,13 +38,30 @@ export function logout(
   guarded(() => sendMessage({ action: 'ACTION_LOGIN_OUT', type: 'RN_Native' }));
   legacyStorage.removeUserInfo();
   legacyStorage.removeSignTourist();
+  forgetUser(dispatch);
+  resetNavigation({ index: 0, routes: [{ name: 'Splash', params: { type: actionType.USER_LOGOUT } }] });
+}
+
+/** Entries of the storage that are the user's own without naming them. */
+const ownEntries = [
+  storageKeys.HISTORICAL_SEARCH_NUMBERS,
+  storageKeys.HISTORY_HASHTAGS,
+  storageKeys.LOCATION_DATA,
+  storageKeys.SELECTED_SUBJECT,
+];
+
+/** Takes what is the user's out of the store, the database, the storage and the requests to come. */
+export function forgetUser(dispatch: AppDispatch): void {
   // Loaded only now, since the social data builds on this module. The first empties what the others close.
   guarded(() => (require('@/socialdata/localDatabase') as typeof LocalDatabase).resetRealmManger());
   guarded(() => (require('@/socialdata/familyChatStore') as typeof FamilyChatStore).resetFamilyDB());
   guarded(() => (require('@/socialdata/conversationStore') as typeof ConversationStore).resetMessageDB());
+  for (const key of ownEntries) DB.remove(key).catch(() => {});
+  simpleApi.initToken('');
   NavigationManager.resetInitStatus();
   dispatch(actionCreator({ type: actionType.USER_LOGOUT }));
-  resetNavigation({ index: 0, routes: [{ name: 'Splash', params: { type: actionType.USER_LOGOUT } }] });
+  // The login needs the configuration, so it stays until the one for nobody in particular has come.
+  dispatch(checkOpenRegister());
 }
 
 /** The storage answers after the sign-out, so the login slice gets the account back once it is empty. */

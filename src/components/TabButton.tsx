@@ -13,6 +13,7 @@ import {
 } from 'react-native';
 import { scaleSizeW, setSpText } from '@/utils/screen';
 import { GREY_COLOR_23, PURPLE_COLOR_4, RED_COLOR_11, WINDOW_WIDTH } from '@/utils/styleConstants';
+import { tranlationText } from '@/utils/tranlation';
 import { iconGlyphs } from './iconGlyphs';
 import { RedHot } from './RedHot';
 import type { PagedTabs } from './tabs/types';
@@ -71,6 +72,7 @@ export function TabButton(props: TabButtonProps) {
         {leftViewVisible ? (
           <TouchableOpacity
             accessibilityRole="button"
+            accessibilityLabel={leftText ?? tranlationText('返回')}
             activeOpacity={0.8}
             onPress={() => onPressLeft?.()}
             style={styles.left}

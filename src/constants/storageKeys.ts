@@ -21,6 +21,8 @@ export const storageKeys = {
   UPDATE_MOMENT_TYPE: 'updateMomentType',
   /** the topic picked for the post being written; the composer empties it */
   SELECTED_SUBJECT: 'selectedSubject',
+  /** the topics last picked for posts, newest first */
+  HISTORY_HASHTAGS: 'historyHashtags',
   /** room type or game mode → {showAgain} */
   VIDEO_GUIDE_DATA: 'VIDEO_GUIDE_DATA',
   /** the chosen judge voice, "classic" when missing */

@@ -24,8 +24,8 @@ type Outcome<State> =
   'reset' | 'kept' | { clears: ReadonlyArray<FieldOf<State>> } | { keeps: ReadonlyArray<FieldOf<State>> };
 
 /**
- * What the next account finds of each slice. What is the user's own goes; what the server tells everybody, what
- * belongs to the device, and lists that a first page replaces before they are seen again may stay.
+ * What the next account finds of each slice. What is the user's own goes; what the server tells everybody, and what
+ * belongs to the device, may stay. A list whose rows say "liked" or "followed" is the user's own.
  */
 const atSignOut: { readonly [Key in keyof RootState]: Outcome<RootState[Key]> } = {
   // the app as a whole
@@ -53,6 +53,8 @@ const atSignOut: { readonly [Key in keyof RootState]: Outcome<RootState[Key]> } 
       'userBackHadFinishCount',
       'rolePopInfo',
       'miBaoState',
+      'storeGiftState',
+      'historicalSearchNumbers',
       'operationsPopInfo',
       'shareSquareData',
       'setPasswordVisible',
@@ -72,12 +74,12 @@ const atSignOut: { readonly [Key in keyof RootState]: Outcome<RootState[Key]> } 
   feedback: 'reset',
   groupReq: 'reset',
   block: 'reset',
-  searchLocalFriend: 'kept',
+  searchLocalFriend: 'reset',
   customMessage: 'kept',
 
   // login, profile and settings
   login: { clears: ['loginDevice'] },
-  registerReducer: 'kept',
+  registerReducer: 'reset',
   countryListReducer: 'kept',
   avatorHistoryReducer: 'reset',
   security: 'reset',
@@ -99,20 +101,19 @@ const atSignOut: { readonly [Key in keyof RootState]: Outcome<RootState[Key]> } 
 
   // the feed
   square: {
-    clears: [
-      'userId',
-      'userName',
-      'userImage',
-      'feedMPermissions',
-      'recommendList',
-      'recommendListTo',
-      'recommendListSortType',
+    keeps: [
+      'squareTabs',
+      'activityTab',
+      'squareSubjectTabs',
+      'feedType2SortArray',
+      'isAdmin',
+      'ignoreRecommendList',
     ],
   },
   momentCommonList: 'reset',
-  moment: 'kept',
-  momentDetail: 'kept',
-  momentReply: 'kept',
+  moment: 'reset',
+  momentDetail: 'reset',
+  momentReply: 'reset',
   fansList: 'reset',
   concernList: 'reset',
   moreFollow: 'reset',
@@ -122,22 +123,24 @@ const atSignOut: { readonly [Key in keyof RootState]: Outcome<RootState[Key]> } 
   squareMessageReply: 'reset',
   squareMessageAt: 'reset',
   squareMessageFollow: 'reset',
-  squareHomeRecommend: 'kept',
-  squareCommon: 'kept',
-  squareMedia: { clears: ['audioInfo', 'floatBtnStatus', 'stopAudioPlay', 'stopAudioPlayTimestamp'] },
-  subjcet: {
+  squareHomeRecommend: 'reset',
+  squareCommon: 'reset',
+  squareMedia: {
     clears: [
-      'subjectSubscribeList',
-      'subjectSubscribeSkip',
-      'subjectSubscribeLimit',
-      'subjectSubscribeNoMoreData',
-      'subjectViewedList',
-      'clearingViewedList',
+      'currentMoment',
+      'loadedMoment',
+      'visibleYoutubePlay',
+      'youtubeData',
+      'audioInfo',
+      'floatBtnStatus',
+      'stopAudioPlay',
+      'stopAudioPlayTimestamp',
     ],
   },
-  pushMoment: 'kept',
+  subjcet: { keeps: ['subjectTabs'] },
+  pushMoment: { clears: ['selectedSubject', 'updateMoment'] },
   shareConfig: 'kept',
-  uploadMusic: 'kept',
+  uploadMusic: 'reset',
   locations: 'kept',
   squareRemind: 'reset',
 
@@ -149,6 +152,7 @@ const atSignOut: { readonly [Key in keyof RootState]: Outcome<RootState[Key]> } 
   words: 'kept',
   higGame: {
     clears: [
+      'currentFillter',
       'championshipSelfInfoMap',
       'ticketsList',
       'ticketsListLimit',

@@ -5,7 +5,6 @@ import {
   dismissVipExpiredRemind,
   setAddFriendsModal,
 } from '@/actions/appState';
-import { updateSquareImageViewerData } from '@/square/state/squareActions';
 import type { AppStore } from '@/store/configureStore';
 import { updateLoginZuvovereData } from '@/zuvovere/state/zuvovereActions';
 
@@ -26,6 +25,5 @@ export function closeAtSignOut({ getState, subscribe, dispatch }: AppStore): () 
     dispatch(closeSystemMessageModal());
     dispatch(setAddFriendsModal({ data: null }));
     dispatch(updateLoginZuvovereData());
-    dispatch(updateSquareImageViewerData({ visible: false }));
   });
 }

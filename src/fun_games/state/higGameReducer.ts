@@ -10,6 +10,7 @@ const start = HigGameState();
 
 /** The user's own data; what everybody sees outlasts the sign-out. */
 const ownFields = [
+  'currentFillter',
   'championshipSelfInfoMap',
   'ticketsList',
   'ticketsListLimit',

@@ -1,9 +1,11 @@
 import { popRoutes, push, resetTab, updateLoginType } from '@/actions/app';
+import { forgetUser } from '@/actions/logout';
 import { dangerouslyGetState, dispatch as navigate } from '@/actions/navigationService';
 import { storageKeys } from '@/constants/storageKeys';
+import type { SignedInUser } from '@/socialdata/serverUser';
 import { getFeedBack } from '@/socialdata/state/noticeActions';
+import { hasAccount, userIdOf } from '@/socialdata/state/selectors';
 import { updateTourist, userInfo } from '@/socialdata/state/userActions';
-import type { SignedInUser } from '@/socialdata/state/userInfoReducer';
 import type { AppThunk } from '@/store/types';
 import { DB, legacyStorage } from '@/utils/storage';
 import { reportLogin } from '../shared/reports';
@@ -20,7 +22,9 @@ interface SignInOptions {
 /** Makes the user of a login's answer the signed-in one: in the store, on the device and for the host. */
 export const signIn =
   (user: SignedInUser, login: StoredLogin, { password, stays = false }: SignInOptions = {}): AppThunk =>
-  (dispatch) => {
+  (dispatch, getState) => {
+    // A link, a web page or the password recovery can lead to a login while an account is signed in.
+    if (hasAccount(getState()) && userIdOf(getState()) !== user.id) forgetUser(dispatch);
     dispatch(updateTourist(false));
     dispatch(updateLoginType({ loginType: login.loginType }));
     dispatch(restoreFeedback(user.id));

@@ -1,5 +1,5 @@
 import { Record, type RecordOf } from 'immutable';
-import { legacyActionTypes } from '@/constants/actionTypes';
+import { actionType, legacyActionTypes } from '@/constants/actionTypes';
 import { createReducer } from '@/store/createReducer';
 
 /** What the registration screen hands to its profile step. */
@@ -17,5 +17,8 @@ const RegisterState = Record<{ data: PendingRegistration | null }>({ data: null 
 
 export const registerReducer = createReducer<RecordOf<{ data: PendingRegistration | null }>>(
   RegisterState(),
-  { [legacyActionTypes.REGISTER_DATA]: (state, { data }) => state.set('data', data ?? null) },
+  {
+    [legacyActionTypes.REGISTER_DATA]: (state, { data }) => state.set('data', data ?? null),
+    [actionType.USER_LOGOUT]: () => RegisterState(),
+  },
 );

@@ -4,7 +4,7 @@ import { popRoute } from '@/actions/navigation';
 import { ming, ok, onEmptyPhone } from '@/testing';
 import { openProfileScreens } from '@/testing/profiles';
 import { pass, tap } from '@/testing/screens';
-import { backOutOfDialog } from '@/testing/touches';
+import { backOutOfDialog, tapBack } from '@/testing/touches';
 
 onEmptyPhone();
 
@@ -54,6 +54,13 @@ test('the configuration decides on rows, and on whether sharing asks first', asy
   configure({ share_new_modal: false });
   await tap('分享给好友');
   expect(shares()).toBe(2);
+});
+
+test('as a page it has a way back, also in a home that has it as a tab', async () => {
+  const { open, routes } = await openProfileScreens();
+  await open('Me');
+  await tapBack();
+  expect(routes()).not.toContain('Me');
 });
 
 test("Android's back key declines the question for an e-mail address", async () => {

@@ -1,5 +1,6 @@
 import { useCallback, useRef } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
+import type { ScreenProps } from '@/actions/routes';
 import { PaddingBottomTab } from '@/components/PaddingBottomTab';
 import { PageHeader } from '@/components/PageHeader';
 import { colors } from '@/components/theme';
@@ -9,7 +10,7 @@ import { useAnnouncements } from '@/home/shared/useAnnouncements';
 import { useEvent } from '@/hooks/useEvent';
 import { useTapGuard } from '@/hooks/useTapGuard';
 import { ThemeBackground } from '@/settings/shared/ThemeBackground';
-import type { SignedInUser } from '@/socialdata/state/userInfoReducer';
+import type { SignedInUser } from '@/socialdata/serverUser';
 import { useAppSelector, useAppStore } from '@/store/connect';
 import { BOTTOM_PADDING, NAV_PADDING } from '@/utils/styleConstants';
 import { tranlationText } from '@/utils/tranlation';
@@ -32,12 +33,13 @@ declare global {
   }
 }
 
-export default function Me() {
+export default function Me({ navigation }: ScreenProps<'Me'>) {
   const user = useAppSelector(({ userInfoReducer }) => userInfoReducer.data);
-  return user ? <MeTab key={user.id} user={user} /> : null;
+  return user ? <MeTab key={user.id} user={user} isPage={navigation.getState().type === 'stack'} /> : null;
 }
 
-function MeTab({ user }: { user: SignedInUser }) {
+/** `isPage`: over the tabs, where the tabbed home and links open it, and not one of them. */
+function MeTab({ user, isPage }: { user: SignedInUser; isPage: boolean }) {
   const store = useAppStore();
   const homeStyle = useAppSelector(({ app }) => app.appHomeStyle);
   const hasGiftMap = useAppSelector((state) => isSwitchedOn(state, 'gift_map'));
@@ -61,8 +63,6 @@ function MeTab({ user }: { user: SignedInUser }) {
   );
   const onPressFamily = useCallback(() => onPress(meItemKeys.family), [onPress]);
 
-  // The tabbed home has no such tab: there it is a page over the tabs.
-  const isPage = homeStyle === analyticsEvents.APP_TAB_STYLE_V2;
   return (
     <View style={[styles.screen, isPage ? { paddingBottom: BOTTOM_PADDING } : { paddingTop: NAV_PADDING }]}>
       {isPage ? (

@@ -31,4 +31,5 @@ export const searchLocalFriendReducer = createReducer<SearchLocalFriendState>(Se
     show(state, List(payload?.list ?? []), 1, payload?.limit || PAGE),
   [actionType.GET_LOCAL_FRIENDS]: (state, { payload }) =>
     payload ? show(state, state.friendList, payload.page || 1, payload.limit || PAGE) : state,
+  [actionType.USER_LOGOUT]: () => SearchLocalFriendState(),
 });

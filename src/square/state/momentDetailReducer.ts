@@ -183,7 +183,9 @@ const comments: HandlerMap<MomentDetailState> = {
     changeComments(state, payload?.data?.item?._id, toggleLike),
 };
 
-export const momentDetailReducer = createReducer<MomentDetailState>(pageMap({ userId: '' }), {
+const start: MomentDetailState = pageMap({ userId: '' });
+
+export const momentDetailReducer = createReducer<MomentDetailState>(start, {
   ...viewerIdUpdates,
 
   [actionType.UPDATE_MOMENT_DETAIL_DATA]: openPost,
@@ -212,4 +214,5 @@ export const momentDetailReducer = createReducer<MomentDetailState>(pageMap({ us
       const isAuthorOfIt = payload?.followId && moment?.poster && moment.poster.user_id === payload.followId;
       return isAuthorOfIt ? page.set('moment', toggleConcerned(moment!)) : page;
     }),
+  [actionType.USER_LOGOUT]: () => start,
 });

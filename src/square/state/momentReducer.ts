@@ -109,7 +109,9 @@ function takeUser(state: MomentState, { data }: StoreAction): MomentState {
   return data ? state.set('userInfo', data) : state;
 }
 
-export const momentReducer = createReducer<MomentState>(pageMap({ userInfo: null }), {
+const start: MomentState = pageMap({ userInfo: null });
+
+export const momentReducer = createReducer<MomentState>(start, {
   [legacyActionTypes.USER_INFO]: takeUser,
   [legacyActionTypes.UPDATE_USER_INFO]: takeUser,
 
@@ -141,4 +143,5 @@ export const momentReducer = createReducer<MomentState>(pageMap({ userInfo: null
         ? page.set('concerned', !page.concerned)
         : page,
     ),
+  [actionType.USER_LOGOUT]: () => start,
 });

@@ -50,7 +50,9 @@ function takeReplies(state: MomentReplyState, action: StoreAction): MomentReplyS
   return state.set(key, thread.merge({ commentsList, noMoreData, total, skip, limit }));
 }
 
-export const momentReplyReducer = createReducer<MomentReplyState>(pageMap({ userId: '' }), {
+const start: MomentReplyState = pageMap({ userId: '' });
+
+export const momentReplyReducer = createReducer<MomentReplyState>(start, {
   ...viewerIdUpdates,
 
   [actionType.UPDATE_COMMENT_REPLY_HEADER_DATA]: (state, { payload }) => {
@@ -78,4 +80,5 @@ export const momentReplyReducer = createReducer<MomentReplyState>(pageMap({ user
       thread.set('commentsList', removePost(thread.commentsList, body.comment_id)),
     );
   },
+  [actionType.USER_LOGOUT]: () => start,
 });

@@ -150,7 +150,7 @@ test('topics: an exact match comes first, featured tabs fill by themselves, and 
   expect([topics().get('clearingViewedList'), topics().get('subjectViewedList').size]).toEqual([false, 0]);
 
   store.dispatch({ type: actionType.USER_LOGOUT, payload: {} });
-  expect([topics().get('subjectSubscribeList').size, topics().get('searchSubjectList').size]).toEqual([0, 3]);
+  expect([topics().get('subjectSubscribeList').size, topics().get('searchSubjectList').size]).toEqual([0, 0]);
 });
 
 test.each([

@@ -92,4 +92,5 @@ export const pushMomentReducer = createReducer<PushMomentState>(PushMoment(), {
     state.set('hasYoutubeShowRemmend', payload?.status),
   [actionType.UPDATE_YOUTUBE_REMMEND_MSG_SHOW_STATUS]: (state, { payload }) =>
     state.set('needShowYoutubeRemmend', payload?.status),
+  [actionType.USER_LOGOUT]: (state) => state.merge({ selectedSubject: null, updateMoment: null }),
 });

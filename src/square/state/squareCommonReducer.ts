@@ -45,4 +45,5 @@ export const squareCommonReducer = createReducer<SquareCommonState>(SquareCommon
     const isShown = isMoment(moment) && moment.poster && moment.poster.user_id === payload?.followId;
     return isShown ? state.setIn(['squareImageViewerData', 'moment'], toggleConcerned(moment)) : state;
   },
+  [actionType.USER_LOGOUT]: () => SquareCommon(),
 });

@@ -61,14 +61,16 @@ test('a voice plays without the disc, and its position needs no length', () => {
   expect(media(store).audioInfo).toMatchObject({ id: null, currentTime: 4, currentTimePercent: 0 });
 });
 
-test.each([
-  [1, { audioInfo: { id: null }, stopAudioPlay: true }],
-  [0, { audioInfo: { id: 'song' }, stopAudioPlay: null }],
-])('sign-out at audio status %i', (status, expected) => {
+test.each([1, 0])('sign-out at audio status %i lets go of the song', (status) => {
   const store = playing();
   store.dispatch(updatePlayMusicStatus({ status }));
   store.dispatch({ type: actionType.USER_LOGOUT, payload: {} });
-  expect(media(store)).toMatchObject({ ...expected, floatBtnStatus: { isShow: 0 } });
+  expect(media(store)).toMatchObject({
+    audioInfo: { id: null },
+    loadedMoment: null,
+    stopAudioPlay: true,
+    floatBtnStatus: { isShow: 0 },
+  });
   store.dispatch(updateStopPlayMusicActionStatus());
   expect(media(store).stopAudioPlay).toBeFalsy();
 });

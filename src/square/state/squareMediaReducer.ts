@@ -196,11 +196,16 @@ const player: HandlerMap<SquareMediaState> = {
   [actionType.UPDATE_PLAY_MUSIC_CURRENT_TIME]: (state, { payload }) =>
     payload?.param == null ? state : changeAudio(state, (audio) => moveTo(audio, payload.param)),
 
-  /** A paused audio stays loaded for the next account; any other must be let go. */
+  /** Also a paused audio is let go: its post and its position are the user's. */
   [actionType.USER_LOGOUT]: (state) => {
-    const hidden = hideDisc(state);
-    if (!state.audioInfo || state.audioInfo.status === audioStatus.paused) return hidden;
-    return hidden.merge({ audioInfo: AudioInfo(), stopAudioPlay: true, stopAudioPlayTimestamp: Date.now() });
+    const left = hideDisc(state).merge({
+      currentMoment: null,
+      loadedMoment: null,
+      visibleYoutubePlay: false,
+      youtubeData: null,
+    });
+    if (!state.audioInfo) return left;
+    return left.merge({ audioInfo: AudioInfo(), stopAudioPlay: true, stopAudioPlayTimestamp: Date.now() });
   },
   [actionType.UPDATE_STOP_PLAY_MUSIC_ACTION_STATUS]: (state) =>
     state.stopAudioPlay ? state.set('stopAudioPlay', false) : state,

@@ -74,7 +74,6 @@ export interface SquareState extends ImmutableMap<string, unknown> {
 }
 
 const listKey = (tabType: string) => `${tabType}List` as const;
-const tabKeyEndings = ['List', 'ListTo', 'ListSortType'];
 
 const newestFirst = (): SortOption => ({ title: tranlationText('最新'), type: 1 });
 const recommendedFirst = (): SortOption => ({ title: tranlationText('推荐'), type: 2 });
@@ -242,6 +241,16 @@ const posts: HandlerMap<SquareState> = {
   [actionType.CANCEL_FEED_SET_QC]: setQuality(-1),
 };
 
+/** The server's configuration and this device's settings. */
+const lasting: ReadonlySet<string> = new Set<keyof SquareFields>([
+  'squareTabs',
+  'activityTab',
+  'squareSubjectTabs',
+  'feedType2SortArray',
+  'isAdmin',
+  'ignoreRecommendList',
+]);
+
 export const squareReducer = createReducer<SquareState>(start, {
   ...viewerUpdates,
   ...posts,
@@ -277,12 +286,7 @@ export const squareReducer = createReducer<SquareState>(start, {
   [squareExtraActionTypes.UPDATE_VIEWED_VIDEO_IDS]: (state, { payload }) =>
     state.set('viewedVideoIds', payload?.last_ids ?? []),
 
-  /** The next account must not find this one's posts, marks and permissions. */
-  [actionType.USER_LOGOUT]: (state) => {
-    const fields = start();
-    const isOfTab = (key: string) => !fields.has(key) && tabKeyEndings.some((ending) => key.endsWith(ending));
-    return state
-      .filterNot((_, key) => isOfTab(key))
-      .merge({ ...viewerStart, feedMPermissions: fields.get('feedMPermissions') }) as SquareState;
-  },
+  /** The next account must not find this one's posts, topics, marks and permissions. */
+  [actionType.USER_LOGOUT]: (state) =>
+    start().merge(state.filter((_, key) => lasting.has(key))) as SquareState,
 });

@@ -161,14 +161,6 @@ export const subjcetReducer = createReducer<SubjcetState>(start, {
   [actionType.UPDATE_CLEARING_SUBJCET_VIEWED_STAUTS]: (state, { payload }) =>
     state.set('clearingViewedList', payload?.cleaing ?? false),
 
-  /** What belongs to the user goes; searches and featured topics are everybody's. */
-  [actionType.USER_LOGOUT]: (state) =>
-    change(state, {
-      subjectSubscribeList: List(),
-      subjectSubscribeSkip: null,
-      subjectSubscribeLimit: 10,
-      subjectSubscribeNoMoreData: false,
-      subjectViewedList: List(),
-      clearingViewedList: false,
-    }),
+  /** Every topic says whether the user follows it: only the tabs are everybody's. */
+  [actionType.USER_LOGOUT]: (state) => change(start, { subjectTabs: state.get('subjectTabs') }),
 });

@@ -84,4 +84,5 @@ export const uploadMusicReducer = createReducer<UploadMusicState>(UploadMusic(),
     const position = positionOf(state, payload);
     return position < 0 ? state : state.set('uploadMusicList', state.uploadMusicList.delete(position));
   },
+  [actionType.USER_LOGOUT]: () => UploadMusic(),
 });

@@ -205,6 +205,8 @@ const account: HandlerMap<AppState> = {
       userBackHadFinishCount: 0,
       rolePopInfo: null,
       miBaoState: false,
+      storeGiftState: false,
+      historicalSearchNumbers: state.historicalSearchNumbers.clear(),
       operationsPopInfo: null,
       shareSquareData: null,
       setPasswordVisible: false,

@@ -1,6 +1,7 @@
 import { legacyActionTypes as legacy } from '@/constants/actionTypes';
 import { apiPaths } from '@/constants/apiPaths';
 import { SUCCESS } from '@/constants/resultCodes';
+import { watchSignIn } from '@/store/signIn';
 import { sendMessage } from '@/support/common/rnToNativeUtils';
 import { simpleApi } from '@/utils/simpleApi';
 import type { AppThunk, StoreAction } from '../types';
@@ -13,9 +14,11 @@ const send =
   };
 
 /** The server's version of the friend list, against which the stored list is compared. */
-export const initFriendVersion = (): AppThunk => (dispatch) => {
+export const initFriendVersion = (): AppThunk => (dispatch, getState) => {
+  const isSameUser = watchSignIn(getState);
   simpleApi.get(apiPaths.FRIEND_VERSION, (code, _message, data) => {
-    if (code === SUCCESS && data?.version != null) dispatch(updateFriendVersion(data.version));
+    if (isSameUser() && code === SUCCESS && data?.version != null)
+      dispatch(updateFriendVersion(data.version));
   });
 };
 

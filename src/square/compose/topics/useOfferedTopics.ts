@@ -2,13 +2,13 @@ import { useState } from 'react';
 import { callApi } from '@/actions/callApi';
 import { actionType } from '@/constants/actionTypes';
 import { apiPaths } from '@/constants/apiPaths';
+import { storageKeys } from '@/constants/storageKeys';
 import { useMount } from '@/hooks/useMount';
 import { useAppDispatch } from '@/store/connect';
 import { DB } from '@/utils/storage';
 import { whenIdle } from '@/utils/whenIdle';
 import { hasTopic, readTopics, type Topic } from '../writing/topics';
 
-const HISTORY_KEY = 'historyHashtags';
 const HISTORY_LENGTH = 6;
 
 const getList = (api: string, success: string) => callApi({ api, method: 'GET', noRepeat: true, success });
@@ -20,7 +20,7 @@ export function useOfferedTopics() {
 
   useMount(() =>
     whenIdle(() => {
-      DB.get(HISTORY_KEY).then(
+      DB.get(storageKeys.HISTORY_HASHTAGS).then(
         (stored) => setHistory(readTopics(stored)),
         () => {},
       );
@@ -34,7 +34,7 @@ export function useOfferedTopics() {
     const next = [topic, ...history].slice(0, HISTORY_LENGTH);
     whenIdle(() => {
       setHistory(next);
-      DB.put(HISTORY_KEY, next).catch(() => {});
+      DB.put(storageKeys.HISTORY_HASHTAGS, next).catch(() => {});
     });
   };
   return { history, remember };
