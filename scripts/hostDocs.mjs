@@ -1,27 +1,12 @@
 // Writes docs/host.md from the types that the app uses for its host. `--check` only tells whether it is up to date.
-import { existsSync, readdirSync, readFileSync, writeFileSync } from 'node:fs';
+import { existsSync, readFileSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
-import ts from 'typescript';
+import { nativePackages } from '../dev/device/nativePackages.mjs';
 import { fail, root } from './lib/console.mjs';
+import { membersOf } from './lib/declared.mjs';
 
-const TYPES = join(root, 'src/platform/hostTypes');
-const SETTINGS = join(root, 'src/settings.ts');
 const PAGE = join(root, 'docs/host.md');
-
-function interfacesOf(path) {
-  const file = ts.createSourceFile(path, readFileSync(path, 'utf8'), ts.ScriptTarget.Latest, true);
-  return file.statements.filter(ts.isInterfaceDeclaration).map((node) => [node.name.text, node]);
-}
-
-const found = new Map(readdirSync(TYPES).flatMap((name) => interfacesOf(join(TYPES, name))));
 const platformNames = { android: 'Android', ios: 'iOS' };
-
-function commentOf(node) {
-  const [doc] = node.jsDoc ?? [];
-  const text = ts.getTextOfJSDocComment(doc?.comment) ?? '';
-  const tags = (doc?.tags ?? []).map((tag) => platformNames[tag.tagName.text]).filter(Boolean);
-  return { text: text.replace(/\s+/g, ' ').trim(), platform: tags.join(', ') || 'both' };
-}
 
 const oneLine = (text) =>
   text
@@ -29,46 +14,57 @@ const oneLine = (text) =>
     .replace(/\s+/g, ' ')
     .replace(/\|/g, '\\|')
     .trim();
+const code = (text) => `\`${oneLine(text)}\``;
+const tableOf = (heads, rows) =>
+  [heads, heads.map(() => '---'), ...rows].map((cells) => `| ${cells.join(' | ')} |`).join('\n');
 
-function signatureOf(member) {
-  const name = member.name?.getText() ?? '';
-  if (ts.isMethodSignature(member)) {
-    return `${name}(${member.parameters.map((parameter) => parameter.getText()).join(', ')})`;
-  }
-  return `${name}: ${member.type?.getText() ?? 'unknown'}`;
-}
+const table = (name) =>
+  tableOf(
+    ['', 'platform', ''],
+    membersOf(name).map(({ signature, platform, comment }) => [
+      code(signature),
+      platformNames[platform] ?? 'both',
+      oneLine(comment),
+    ]),
+  );
 
-function table(name) {
-  const members = found.get(name).members;
-  const rows = members.map((member) => {
-    const { text, platform } = commentOf(member);
-    return `| \`${oneLine(signatureOf(member))}\` | ${platform} | ${oneLine(text)} |`;
-  });
-  return ['| | platform | |', '| --- | --- | --- |', ...rows].join('\n');
-}
-
-function settingsTable() {
-  const settings = new Map(interfacesOf(SETTINGS));
-  const rows = settings.get('Settings').members.map((member) => {
-    const variable = `APP_${member.name.text.replace(/[A-Z]/g, (letter) => `_${letter}`).toUpperCase()}`;
-    return `| \`${variable}\` | \`${oneLine(member.type.getText())}\` | ${oneLine(commentOf(member).text)} |`;
-  });
-  return ['| variable | value | |', '| --- | --- | --- |', ...rows].join('\n');
-}
+const settingsTable = () =>
+  tableOf(
+    ['variable', 'value', ''],
+    membersOf('Settings').map(({ name, type, comment }) => [
+      code(`APP_${name.replace(/[A-Z]/g, '_$&').toUpperCase()}`),
+      code(type),
+      oneLine(comment),
+    ]),
+  );
 
 const { packages } = JSON.parse(readFileSync(join(root, 'package-lock.json'), 'utf8'));
 const versionOf = (name) => packages[`node_modules/${name}`].version;
 
-/** Packages of the app that come with code for the host application, which holds it for the bundle. */
-function nativePackages() {
-  const names = Object.keys(packages[''].dependencies);
-  const native = names.filter((name) => existsSync(join(root, 'node_modules', name, 'android')));
-  return native.map((name) => `\`${name}\` ${versionOf(name)}`).join(', ');
+function packagesTable() {
+  const { dependencies } = JSON.parse(readFileSync(join(root, 'package.json'), 'utf8'));
+  const hasNativeCode = (name) =>
+    ['android', 'ios'].some((folder) => existsSync(join(root, 'node_modules', name, folder)));
+  const linked = Object.keys(dependencies).filter(hasNativeCode);
+  const listed = Object.keys(nativePackages);
+  const odd = [...linked, ...listed].filter((name) => linked.includes(name) !== listed.includes(name));
+  if (odd.length > 0) fail(`dev/device/nativePackages.mjs and package.json differ in ${odd.join(', ')}.`);
+  return tableOf(
+    ['package', 'version', 'what for', 'Android permissions', 'Info.plist'],
+    Object.entries(nativePackages).map(([name, { use, android = [], ios = [] }]) => [
+      code(name),
+      versionOf(name),
+      use,
+      android.map(code).join(', '),
+      ios.map(code).join(', '),
+    ]),
+  );
 }
 
 const page = `# What the host application supplies
 
-Made by \`npm run docs\` from \`src/platform/hostTypes/\`; change the types, not this page.
+Made by \`npm run docs\` from \`src/platform/hostTypes/\`, \`src/settings.ts\` and \`dev/device/nativePackages.mjs\`;
+change those, not this page.
 
 The host loads the bundle of its platform (\`npm run build\` says where it is) and starts the root "zuri_ravozeri"
 with the launch properties below. Everything is optional: what a host does not register is passed over.
@@ -84,10 +80,13 @@ With React Native ${versionOf('react-native')}, its new architecture and its Her
 | starts the framework | \`loadReactNative\`, \`ApplicationLifecycleDispatcher\` and \`ExpoReactHostFactory.getDefaultReactHost\` with \`PackageList(this).packages\` and the host's own packages | \`ExpoReactNativeFactory\` with \`RCTAppDependencyProvider\`, in an \`ExpoAppDelegate\` |
 | links the packages | the plugin "expo-autolinking-settings" and \`autolinkLibrariesWithApp()\` | \`use_expo_modules!\` and \`use_native_modules!\` |
 | takes from the build | the bundle into \`assets/\`, \`res/\` into its own; a resource shrinker must keep \`@drawable/assets_*\`, \`@drawable/node_modules_*\` and \`@raw/assets_*\`. A bundle that is loaded from a file has the folders of \`res/\` beside it | the bundle, and \`assets/\` as a folder, side by side |
-| must not forget | an AppCompat activity with a \`ReactActivityDelegateWrapper\`, which calls \`super.onCreate(null)\`: screens can't be restored | \`NSCameraUsageDescription\`, \`NSLocationWhenInUseUsageDescription\`, \`NSMotionUsageDescription\` and \`NSPhotoLibraryAddUsageDescription\`; \`UIViewControllerBasedStatusBarAppearance\` is false |
+| must not forget | an AppCompat activity with a \`ReactActivityDelegateWrapper\`, which calls \`super.onCreate(null)\`: screens can't be restored | \`UIViewControllerBasedStatusBarAppearance\` is false |
 
-The host links the native code of these packages in these versions; the bundle does not start without most of them:
-${nativePackages()}.
+The host links the native code of these packages in these versions; the bundle does not start without most of them.
+On Android each package's manifest brings its permissions, which the host must not remove; the two for the storage
+are needed only up to Android 12. On iOS the host writes the texts of these keys into its Info.plist.
+
+${packagesTable()}
 
 The modules and views below are found by their names, also those of the old kind (\`ReactContextBaseJavaModule\` and
 \`SimpleViewManager\`, \`RCT_EXPORT_MODULE\` and \`RCTViewManager\`). On Android a method has exactly the listed parameters,
@@ -120,9 +119,17 @@ ${table('HostPushes')}
 
 ${table('HostMessages')}
 
+A link of the service with the action "openNativePage" may name any other command of the host.
+
 ## Views
 
 ${table('HostViews')}
+
+## Addresses that the app opens
+
+Besides the servers named below: the store's page of an app, by "market://details?id=" and "itms-apps://".
+A server or web page on plain "http://" needs \`usesCleartextTraffic\` on Android, and an exception in
+\`NSAppTransportSecurity\` on iOS.
 
 ## Values of a deployment
 
@@ -130,8 +137,10 @@ ${table('HostViews')}
 ignores and whose fields are named as in \`src/settings.ts\`.
 
 ${settingsTable()}
+
+With \`EXPO_PUBLIC_DEBUG=1\` the build logs its actions and checks the options of its requests.
 `;
 
 if (!process.argv.includes('--check')) writeFileSync(PAGE, page);
 else if (readFileSync(PAGE, 'utf8') !== page)
-  fail('docs/host.md is older than the types it is made from: npm run docs');
+  fail('docs/host.md is older than what it is made from: npm run docs');

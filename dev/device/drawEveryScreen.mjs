@@ -95,7 +95,6 @@ export async function drawEveryScreen(code, platform, chosen = Object.values(rou
       checksWorklets: true,
     };
     const launch = () => {
-      globalThis.starts = (globalThis.starts ?? 0) + 1;
       device = startBundle(script, setup, extras);
     };
     await step(style ?? 'login', launch, START_MS);

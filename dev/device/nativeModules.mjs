@@ -1,11 +1,8 @@
 import { anyNative } from './anyNative.mjs';
+import { hasModule } from './nativePackages.mjs';
 
-/** Modules of the host, of development builds and of packages that the app does without. */
-const MISSING_MODULES =
-  /^(NativeJSModule|MainViewController|RNMessageSender|BundleReleases|\w+Kit|\w+LoginManager|NTESRNRouter|CaptchaHelper|NativePerformanceCxx|NativeUnimoduleProxy|PlatformLocalStorage|RNC_AsyncSQLiteDBStorage|EX\w+|Expo(Updates|Go))$/;
-
-/** The framework's modules. `stored` is the key-value store: a map of texts. */
-export function nativeModules(platform, stored, timers) {
+/** The linked modules, and the host's `supplied` ones. `stored` is the key-value store: a map of texts. */
+export function nativeModules(platform, stored, timers, supplied) {
   const size = { width: 1080, height: 2340, scale: 3, fontScale: 1 };
   const constants = {
     Dimensions: { windowPhysicalPixels: size, screenPhysicalPixels: size, window: size, screen: size },
@@ -36,9 +33,8 @@ export function nativeModules(platform, stored, timers) {
     // pictures
     getSize: async () => ({ width: 600, height: 800 }),
   };
-  return anyNative((name) =>
-    name === '__esModule' || MISSING_MODULES.test(name) ? null : anyNative(() => () => {}, { ...methods }),
-  );
+  const silent = () => anyNative(() => () => {}, { ...methods });
+  return anyNative((name) => supplied[name] ?? (hasModule(name, platform) ? silent() : null));
 }
 
 /** An animation holds a timer while it runs, so that one which is never stopped counts as left behind. */
@@ -60,7 +56,8 @@ function nativeAnimations({ setTimeout, clearTimeout }) {
   };
 }
 
-export function expoGlobal() {
+/** `working` holds members of modules that do more than answer nothing. */
+export function expoGlobal(platform, working) {
   class EventEmitter {
     addListener = () => ({ remove() {} });
   }
@@ -77,10 +74,14 @@ export function expoGlobal() {
   const member = (name) => {
     if (/^[A-Z]/.test(name)) return class extends NativeObject {};
     if (name === 'addListener') return () => ({ remove() {} });
+    if (name.endsWith('PermissionsAsync')) return async () => ({ granted: true, status: 'granted' });
+    if (name.startsWith('launch')) return async () => ({ canceled: true });
     if (name.endsWith('Async')) return async () => '';
     return name.endsWith('Directory') ? 'file:///data/' : () => [];
   };
-  const modules = anyNative((name) => (MISSING_MODULES.test(name) ? undefined : anyNative(member)));
+  const modules = anyNative((name) =>
+    hasModule(name, platform) ? anyNative(member, working[name]) : undefined,
+  );
   const views = { getViewConfig: () => ({ validAttributes: {}, directEventTypes: {} }) };
   return {
     modules,

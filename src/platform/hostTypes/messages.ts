@@ -213,6 +213,12 @@ export interface HostMessages {
   };
   ACTION_CHANGE_MUSIC_STATE: { music_id: string; option: number };
 
+  // --- Handed on as a web page sent them ---
+  /** Its end comes as "SHOW_YOURSELF_DONE". */
+  SHOW_YOURSELF: ServerRecord;
+  /** Opens the host's share sheet. */
+  openShareModal: ServerRecord;
+
   // --- Pets in a view "PetAnimateView" ---
   ACTION_ONCLICK_PET: { containerId: string; petId: string };
   ACTION_REMOVE_PET: { containerId: string; petId: string };
