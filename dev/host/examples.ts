@@ -138,7 +138,7 @@ export const examples: readonly Example[] = [
   {
     title: 'Link to the feed',
     action: 'app_goto',
-    params: { url: `${host}/share?action=enterSquare&type=1` },
+    params: { url: `${host}/share?action=enterSquare&square_type=all` },
   },
   {
     title: 'Link to a screen',

@@ -158,6 +158,14 @@ test('a page without a header keeps a way back, in its own colour', async () => 
   expect(navigation.goBack).toHaveBeenCalledTimes(1);
 });
 
+test('a page that was to draw its own way back can be closed when it fails to load', () => {
+  open({ url: '/a', noTitleBar: true, hideBack: true });
+  wait(5000);
+  render(web().renderError());
+  fireEvent.press(screen.getByText('关闭'));
+  expect(navigation.goBack).toHaveBeenCalledTimes(1);
+});
+
 test('a transparent header never shows a title', () => {
   open({ url: '/a?title=x', titleColor: 'transparent' });
   report({ canGoBack: false, title: '活动' });

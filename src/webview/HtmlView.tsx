@@ -142,6 +142,7 @@ export default function HtmlView({ route, navigation }: Props) {
   const isTransparent = titleColor === 'transparent';
   const headerColor = isTransparent ? DARK_TEXT : '#fff';
   const hasHeader = !noTitleBar && !isHeaderHidden;
+  const hasFloatingBack = noTitleBar && !hideBack;
   const needsStatusBar = !isIOS() && !hasHeader && !!statusBarColor;
   return (
     <View style={[styles.page, !hasLoaded && { backgroundColor: isDark ? COLOR_1F1F1F : COLOR_FFFFFF }]}>
@@ -166,10 +167,12 @@ export default function HtmlView({ route, navigation }: Props) {
             postMessage({ action: 'onLoadEnd' });
           }}
           onNavigationStateChange={follow}
+          // A page that draws its own way back has none when it fails to load.
+          onClose={hasHeader || hasFloatingBack ? undefined : close}
           style={styles.page}
         />
       </View>
-      {noTitleBar && !hideBack ? (
+      {hasFloatingBack ? (
         <TouchableOpacity
           accessibilityRole="button"
           accessibilityLabel={tranlationText('返回')}

@@ -28,7 +28,10 @@ beforeEach(async () => {
   jest.clearAllMocks();
   setPlatform('android');
   reply = () => ok();
-  app = await openOverlays({ '/searchMerge': () => reply() });
+  app = await openOverlays({
+    '/searchMerge': () => reply(),
+    '/group/member/join_v2': () => new Promise((answer) => setTimeout(answer, 1000, ok())),
+  });
 });
 afterEach(() => {
   app.close();
@@ -111,9 +114,12 @@ test('several findings are listed with what can be done with each', async () => 
   await app.wait(600);
   const reason = '我想和大家一起玩游戏呀';
   fireEvent.changeText(screen.getByPlaceholderText('请输入10-100字的家族申请理由'), ` ${reason} `);
-  fireEvent.press(screen.getByText('确定'));
+  for (let taps = 0; taps < 2; taps++) {
+    fireEvent.press(screen.getByText('确定'));
+    await app.wait(600);
+  }
   await app.wait(600);
-  expect(app.asked('/group/member/join_v2')[0]!.body).toEqual({ reason, group_id: 'f1' });
+  expect(app.asked('/group/member/join_v2').map(({ body }) => body)).toEqual([{ reason, group_id: 'f1' }]);
   expect(app.asked('/searchMerge')).toHaveLength(2);
   expect(app.current()).toBe('');
 

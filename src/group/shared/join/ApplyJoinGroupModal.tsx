@@ -1,12 +1,12 @@
 import { useRef, useState } from 'react';
 import { KeyboardAvoidingView, Pressable, StyleSheet, Text, TextInput, View } from 'react-native';
 import { showRNModal } from '@/actions/appState';
-import { callApi } from '@/actions/callApi';
+import { callOnce } from '@/actions/callOnce';
+import { SplitButtons } from '@/components/dialog/SplitButtons';
 import { releaseModalMark } from '@/components/modalMark';
-import { ReactButton } from '@/components/ReactButton';
 import { TcImage } from '@/components/TcImage';
 import { TcModal } from '@/components/TcModal';
-import { colors, gradients, radii, textStyles } from '@/components/theme';
+import { colors, dimmingMask, radii, textStyles } from '@/components/theme';
 import { useThrottle } from '@/components/useThrottle';
 import { isIOS } from '@/platform/system';
 import type { AppDispatch } from '@/store/types';
@@ -42,7 +42,7 @@ export function ApplyJoinGroupModal({ groupData, dispatch, visible, onClose }: A
       return;
     }
     dispatch(
-      callApi({
+      callOnce(`joinFamily:${groupData?._id}`, {
         api: '/group/member/join_v2',
         body: { reason: text, group_id: groupData?._id },
         loading: true,
@@ -67,7 +67,7 @@ export function ApplyJoinGroupModal({ groupData, dispatch, visible, onClose }: A
     <TcModal
       name={NAME}
       visible={visible}
-      wrapStyle={styles.wrap}
+      maskStyle={dimmingMask}
       onClose={() => onClose?.()}
       onAnimationEnd={end}
     >
@@ -96,28 +96,13 @@ export function ApplyJoinGroupModal({ groupData, dispatch, visible, onClose }: A
               style={styles.field}
             />
           </Pressable>
-          <View style={styles.buttons}>
-            <ReactButton
-              colorsArray={['#ECEBF4']}
-              noRepeatTime={0}
-              style={[styles.button, styles.left]}
-              onPress={() => {
-                field.current?.blur();
-                onClose?.();
-              }}
-            >
-              <Text style={[styles.label, styles.quiet]}>{tranlationText('取消')}</Text>
-            </ReactButton>
-            <ReactButton
-              colorsArray={gradients.main}
-              gradientDirection="row"
-              noRepeatTime={0}
-              style={[styles.button, styles.right]}
-              onPress={apply}
-            >
-              <Text style={styles.label}>{tranlationText('确定')}</Text>
-            </ReactButton>
-          </View>
+          <SplitButtons
+            onCancel={() => {
+              field.current?.blur();
+              onClose?.();
+            }}
+            onConfirm={apply}
+          />
         </View>
       </KeyboardAvoidingView>
     </TcModal>
@@ -127,7 +112,6 @@ export function ApplyJoinGroupModal({ groupData, dispatch, visible, onClose }: A
 const ICON = scaleSizeW(120);
 
 const styles = StyleSheet.create({
-  wrap: { backgroundColor: colors.mask },
   card: {
     width: scaleSizeW(600),
     alignItems: 'center',
@@ -161,6 +145,7 @@ const styles = StyleSheet.create({
     alignSelf: 'stretch',
     height: scaleSizeW(200),
     marginHorizontal: scaleSizeW(30),
+    marginBottom: scaleSizeW(30),
     padding: scaleSizeW(20),
     borderRadius: radii.medium,
     backgroundColor: colors.page,
@@ -176,10 +161,4 @@ const styles = StyleSheet.create({
     outlineStyle: 'solid',
     outlineWidth: 0,
   },
-  buttons: { flexDirection: 'row', marginTop: scaleSizeW(30) },
-  button: { width: scaleSizeW(300), height: scaleSizeW(80), alignItems: 'center', justifyContent: 'center' },
-  left: { borderBottomLeftRadius: radii.card },
-  right: { borderBottomRightRadius: radii.card },
-  label: textStyles.button,
-  quiet: { color: colors.secondary },
 });

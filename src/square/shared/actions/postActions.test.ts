@@ -98,6 +98,16 @@ test('a closing sheet takes no second choice, and what follows waits until it ha
   expect(square.asked('/feed/post/remove')).toEqual([]);
 });
 
+test('a report that waits for its answer is not sent again', async () => {
+  const answers = { '/feed/report/post/add': heldAnswers().answer };
+  const square = await openSquare({ posts: [post('a')], answers });
+  await choose('举报');
+  await tap('确定');
+  await pass(2001);
+  await tap('确定');
+  expect(square.asked('/feed/report/post/add')).toHaveLength(1);
+});
+
 test('a pinned post can be reported through the ignore sheet, and hidden', async () => {
   const square = await openSquare({ posts: [post('a', { set_top: 1, text: '置顶的' })] });
   await choose('不感兴趣');

@@ -9,7 +9,7 @@ import {
   TextInput,
   View,
 } from 'react-native';
-import { callApi } from '@/actions/callApi';
+import { callOnce } from '@/actions/callOnce';
 import { DialogButtons } from '@/components/dialog/DialogButtons';
 import { colors, radii, textStyles } from '@/components/theme';
 import { apiPaths } from '@/constants/apiPaths';
@@ -72,7 +72,7 @@ export function ExportView({
     if (type === undefined) return;
     if (onPressReport) return onPressReport({ message: exprotText, type, user_id: data?.id });
     dispatch(
-      callApi({
+      callOnce(`reportPost:${data?.item?._id}`, {
         api: apiPaths.API_MOMENT_REPORT_MOMENT,
         body: { post_id: data?.item?._id, report_type: type, text: exprotText },
         success: () => {
