@@ -1,9 +1,9 @@
 import { useEffect, useState } from 'react';
 import { Image, Text, View, type ViewStyle } from 'react-native';
 import { motions } from '@/components/standInViews/motions';
-import { readRecord } from '@/components/standInViews/readRecord';
 import { StandInPet } from '@/pet/shared/StandInPet';
 import type { HostViews } from '@/platform/hostTypes';
+import { parseJson } from '@/utils/parseJson';
 import { simpleApi } from '@/utils/simpleApi';
 import { type Container, watchContainer } from './petContainers';
 
@@ -26,7 +26,7 @@ export function PetView({ nativeID = '', petInfo, ...props }: HostViews['PetAnim
     return watchContainer(nativeID, (change) => setTold((before) => ({ ...before, ...change })));
   }, [nativeID, petInfo]);
 
-  const pet = readRecord(petInfo);
+  const pet = parseJson(petInfo);
   if (!pet || told.isHidden || told.removedPet === pet._id) return <View nativeID={nativeID} style={style} />;
 
   const pictures = `${simpleApi.getHost()}/img`;

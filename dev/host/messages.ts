@@ -37,7 +37,7 @@ const handlers: Handlers = {
     openChat({
       msg_type: 'CROWD',
       conversation_id: group.conversation_id || `crowd-${group._id ?? group.id}`,
-      id: group._id ?? group.id,
+      id: group._id ?? group.id ?? '',
       name: group.name ?? '群聊',
       image: group.image,
     }),

@@ -1,6 +1,6 @@
-import type { ServerRecord } from '@/platform/hostTypes';
+import type { BridgeOptions, HostEvents, HostPushes } from '@/platform/hostTypes';
 import { emit, push } from './events';
-import { type Example, examples } from './examples';
+import { examples } from './examples';
 import { type LogEntry, log, watchLog } from './log';
 import { element, hostLayer } from './ui/element';
 import { showToast } from './ui/toast';
@@ -75,8 +75,12 @@ function sender(): HTMLElement[] {
   return [element('header', {}, choice, send), text];
 }
 
+type Sendable =
+  | { action: keyof HostPushes; params?: never; options?: BridgeOptions }
+  | { action?: undefined; event: keyof HostEvents; payload: never };
+
 function sendExample(json: string): void {
-  let example: Omit<Example, 'title'> & ServerRecord;
+  let example: Sendable;
   try {
     example = JSON.parse(json);
   } catch {

@@ -1,7 +1,7 @@
 import { memo, useState } from 'react';
 import { type StyleProp, StyleSheet, Text, type TextStyle } from 'react-native';
 import { hostView } from '@/platform/host';
-import { readRecord } from './standInViews/readRecord';
+import { parseJson } from '@/utils/parseJson';
 import { SpecialIdLabel } from './standInViews/SpecialIdLabel';
 
 export interface RNSpecialLableProps {
@@ -17,7 +17,7 @@ export const RNSpecialLable = memo(
   function RNSpecialLable(props: RNSpecialLableProps) {
     const { setSpecial, setStyle, style } = props;
     const [size, setSize] = useState({ width: 0, height: 0, of: '' });
-    const special = readRecord(setSpecial);
+    const special = parseJson(setSpecial);
     if (!setSpecial || !special || !style) return null;
 
     const ownWidth = StyleSheet.flatten(style).width;

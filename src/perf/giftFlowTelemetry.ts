@@ -4,6 +4,13 @@ import type { perfReporter } from './perfReporter';
 type Reporter = Pick<typeof perfReporter, 'beginTrace' | 'now' | 'trackGiftFlow'>;
 type Trace = ReturnType<Reporter['beginTrace']>;
 type GiftParams = ServerRecord;
+/** The host's outcome brings back what `traceFields` gave along. */
+type GiftOutcome = GiftParams & {
+  perfTraceId?: string;
+  perfConfigGeneration?: number;
+  perfSampleValue?: number;
+  gift_type?: string | number;
+};
 type Callback = (...outcome: unknown[]) => void;
 
 const CALLBACK_TIMEOUT = 15_000;
@@ -68,7 +75,7 @@ export function createGiftBridgeTelemetry<Params extends object>(options: {
     startMs,
     entry: 'rn_send_gift',
     transport: 'native_bridge',
-    ...describeGift(params),
+    ...describeGift(params as GiftParams),
   };
   const track = (phase: string, details: object = {}) =>
     reporter.trackGiftFlow({ ...flow, phase, ...details });
@@ -114,11 +121,11 @@ export function createGiftNativeMessageTelemetry<Params extends object>(options:
 export function trackGiftNativeResult(options: {
   perfReporter: Reporter;
   action: string;
-  params?: GiftParams | null;
+  params?: GiftOutcome | null;
 }): boolean {
   const { perfReporter: reporter, action, params } = options;
   if (!params?.perfTraceId) return false;
-  const traceId: string = params.perfTraceId;
+  const traceId = params.perfTraceId;
   const trace = openTraces.get(traceId);
   openTraces.delete(traceId);
   const { code } = params;

@@ -3,11 +3,11 @@ import { legacyActionTypes } from '@/constants/actionTypes';
 import { Constant } from '@/constants/constant';
 import type { ChatEventRecord } from '@/platform/hostTypes';
 import type { SqliteDatabase } from '@/platform/sqlite';
+import type { Membership } from '@/socialdata/serverUser';
 import type { AppThunk } from '@/store/types';
 import { unreadAfter } from './chatIntake';
 import { families } from './database/tables';
 import { mergeExtraMessage } from './pseudoConversations';
-import type { UserFamily } from './state/userInfoReducer';
 import type { FamilyRow } from './types';
 import { dateFrom, integerFrom, textFrom } from './values';
 
@@ -30,7 +30,7 @@ function attempt<Result>(work: (database: SqliteDatabase) => Result): Result | u
 }
 
 /** Chats are filed under the family's group id; older records call it `_id`. */
-const familyId = (group: UserFamily | null | undefined) => group?.group_id || group?._id;
+const familyId = (group: Membership | null | undefined) => group?.group_id || group?._id;
 
 function replaceRow(database: SqliteDatabase, row: Omit<FamilyRow, 'time' | 'extra'> & { time: Date }) {
   database.transaction(() => {
@@ -48,7 +48,7 @@ export function getFamilyChat(
   userId: string,
   database: SqliteDatabase,
   byLcId = true,
-  group: UserFamily | null = null,
+  group: Membership | null = null,
 ): AppThunk {
   return (dispatch) => {
     if (!userId) return;

@@ -3,13 +3,13 @@ import { fromJS } from 'immutable';
 import { logout } from '@/actions/app';
 import { callApi } from '@/actions/callApi';
 import { openLocalData } from '@/login/state/signInSteps';
+import type { SignedInUser } from '@/socialdata/serverUser';
 import { apiMiddleware } from '@/store/apiMiddleware';
 import { createTestStore, installHost } from '@/testing';
 import { useService } from '@/testing/service';
 import { removeDatabases } from '@/testing/sqlite';
 import { simpleApi } from '@/utils/simpleApi';
 import { legacyStorage } from '@/utils/storage';
-
 import { getChatFromServer, type UnreadConversations, updateUnreadConversations } from './chatSync';
 import { readMessageData, updateChatData } from './conversationStore';
 import { getFriendsFromServer, getOffLineFriends } from './friendSync';
@@ -17,7 +17,6 @@ import { getAllFriends, getOffLineUserIds, updateGameStatus } from './localDatab
 import * as friendActions from './state/friendActions';
 import { fetchFriendStatus } from './state/friendStatusActions';
 import { getUserInfo, updateGroupInfo, userInfo } from './state/userActions';
-import type { SignedInUser } from './state/userInfoReducer';
 
 const service = useService();
 

@@ -13,7 +13,7 @@ import { mayGetToken } from './ownHost';
 import { tranlationText } from './tranlation';
 
 /** The signed-in user as far as links look at it. */
-export interface LinkUser extends ServerRecord {
+export interface LinkUser {
   id?: string;
   isTourist?: boolean;
 }

@@ -4,6 +4,7 @@ import { isRecord } from './values';
 export function parseJson<Fields extends object = Record<string, unknown>>(
   text: unknown,
 ): Partial<Fields> | undefined {
+  if (!text) return undefined;
   try {
     const value: unknown = JSON.parse(String(text));
     return isRecord(value) ? (value as Partial<Fields>) : undefined;

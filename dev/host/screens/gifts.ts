@@ -64,7 +64,7 @@ export function openGiftPanel(
       ...params,
       ...gift,
       code,
-      ...(isForPost && { gifts: await addGift(params.post_id, chosen.type) }),
+      ...(isForPost && { gifts: await addGift(String(params.post_id), chosen.type) }),
     });
   };
   const send = () => {

@@ -7,7 +7,7 @@ import { showDialog } from '../ui/dialog';
 export function sendGreetingCard({ user, bless_config }: HostMessages['ACTION_SET_BLESS_CONFIG']): void {
   const send = () =>
     push('ACTION_SET_BLESS_CONFIG_SUCCESS', {
-      event_id: user.event_id,
+      event_id: user.event_id ?? '',
       theme_type: bless_config.type,
       send_time_str: formatDate(user.birthday_time || Date.now(), 'yyyy-MM-dd 09:00'),
     });

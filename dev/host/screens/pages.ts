@@ -5,8 +5,8 @@ import { showPage } from '../ui/page';
 /** Somebody or something of the app, as far as the app named it. */
 export interface CardContent {
   title: string;
-  name?: string;
-  image?: string;
+  name?: string | null;
+  image?: string | null;
   text?: string;
 }
 

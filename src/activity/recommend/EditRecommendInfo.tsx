@@ -9,7 +9,7 @@ import { colors, radii, textStyles } from '@/components/theme';
 import { analyticsEvents } from '@/constants/analyticsEvents';
 import { useCloseSelf } from '@/hooks/useCloseSelf';
 import { openVoiceIntroduction, voiceIntroductionState } from '@/profile/shared/voiceIntroduction';
-import type { SignedInUser } from '@/socialdata/state/userInfoReducer';
+import type { SignedInUser } from '@/socialdata/serverUser';
 import { useAppDispatch, useAppSelector } from '@/store/connect';
 import { shushuReport } from '@/support/common/rnToNativeUtils';
 import { onPress } from '@/utils/press';

@@ -1,6 +1,5 @@
 import { onHostEvent } from '@/platform/host';
 import type { HostEvents, ServerRecord } from '@/platform/hostTypes';
-import { isIOS } from '@/platform/system';
 import { parseJson } from '@/utils/parseJson';
 import { isRecord, textOf } from '@/utils/values';
 import { reportContinuedLogin } from '../continuedLogin';
@@ -10,6 +9,7 @@ import { onChatData, onLeaveChat } from './chatEvents';
 import { chatRows } from './chats';
 import { friendRows } from './friends';
 import { giftRows } from './gifts';
+import { type HubEventName, hubEventNames } from './heldEvents';
 import { linkRows } from './links';
 import { petRows } from './pets';
 import { socketRows } from './socket';
@@ -39,7 +39,7 @@ export function nativeMessage(tools: HubTools, event: { Data?: unknown } | null 
   if (!message || !row) return;
 
   const hasParams = isRecord(message.params);
-  const params = { ...(hasParams && message.params) };
+  const params = isRecord(message.params) ? { ...message.params } : {};
   for (const name of row.needs ?? []) {
     params[name] = textOf(params[name]);
     if (!params[name]) return;
@@ -51,22 +51,22 @@ export function nativeMessage(tools: HubTools, event: { Data?: unknown } | null 
 
 type Handler<Name extends keyof HostEvents> = (tools: HubTools, payload: HostEvents[Name]) => void;
 
-const events: { [Name in keyof HostEvents]?: Handler<Name> } = {
+const events: { [Name in HubEventName]: Handler<Name> } = {
   ReactNativeBridge: nativeMessage,
   EVENT_CHAT: onChatData,
   LEAVE_EVENT_CHAT: onLeaveChat,
   CONTINUE_LOGIN: reportContinuedLogin,
   EVENT_USER_LEAVE: onLeaveRoom,
   EVENT_USER_LEAVE_FROM_WEB: onReturnFromWebPage,
+  WeChat_Resp: (_tools, response) => onWeChat(response),
 };
 
 /** Listens to the host until the returned function is called. */
 export function openHub({ dispatch, getState }: Pick<HubTools, 'dispatch' | 'getState'>): () => void {
   const tools: HubTools = { dispatch, getState, memory: { petHomeSyncedAt: 0, webPushAskedAt: 0 } };
-  const subscriptions = Object.entries(events).map(([name, handle]) =>
-    onHostEvent(name as keyof HostEvents, (payload) => (handle as Handler<keyof HostEvents>)(tools, payload)),
+  const subscriptions = hubEventNames().map((name) =>
+    onHostEvent(name, (payload) => (events[name] as Handler<HubEventName>)(tools, payload)),
   );
-  if (!isIOS()) subscriptions.push(onHostEvent('WeChat_Resp', onWeChat));
   return () => {
     for (const unsubscribe of subscriptions) unsubscribe();
   };

@@ -2,9 +2,16 @@ import { useId } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import Svg, { Circle, Defs, G, LinearGradient, Path, Rect, Stop, Text } from 'react-native-svg';
 import { Constant } from '@/constants/constant';
+import { parseJson } from '@/utils/parseJson';
 import { held, motions } from './motions';
-import { numberOf, paletteOf } from './palette';
-import { readRecord } from './readRecord';
+import { numberOf, paletteOf, type Recolouring } from './palette';
+
+interface Frame {
+  avatar_box_type?: string;
+  color?: Recolouring;
+  custom_text?: string;
+  text_color?: { color?: string };
+}
 
 interface AvatarFrameProps {
   setDecor?: string;
@@ -24,7 +31,7 @@ const star = 'M0 -5 L1.4 -1.4 L5 0 L1.4 1.4 L0 5 L-1.4 1.4 L-5 0 L-1.4 -1.4 Z';
 /** A ring with an ornament around an avatar that is 100 of its 140 units wide. */
 export function AvatarFrame({ setDecor, setAction, style }: AvatarFrameProps) {
   const gradient = useId();
-  const decor = readRecord(setDecor);
+  const decor = parseJson<Frame>(setDecor);
   const type = decor?.avatar_box_type;
   if (!type) return null;
 

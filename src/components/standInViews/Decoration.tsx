@@ -3,11 +3,11 @@ import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-na
 import Svg, { Path } from 'react-native-svg';
 import { Constant } from '@/constants/constant';
 import { useEvent } from '@/hooks/useEvent';
+import { parseJson } from '@/utils/parseJson';
 import { GradientView } from '../GradientView';
 import { gradients } from '../theme';
 import { ahead, held, motions } from './motions';
 import { paletteOf } from './palette';
-import { readRecord } from './readRecord';
 
 interface DecorationProps {
   decorJson?: string;
@@ -35,7 +35,8 @@ const petals = [
 
 /** Draws what the kind of decoration asks for: petals over a page, a heart for two, a pendant beside a name. */
 export function Decoration({ decorJson, setAction, onLayoutResult, style }: DecorationProps) {
-  const decor = readRecord(decorJson) ?? {};
+  const decor =
+    parseJson<{ type?: string; decor?: string; height?: number; popular?: number }>(decorJson) ?? {};
   const colours = paletteOf(String(decor.decor ?? ''));
   const stands = setAction === Constant.PAUSE ? held : null;
   const box = style as StyleProp<ViewStyle>;

@@ -1,8 +1,8 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import Svg, { Circle, G, Path } from 'react-native-svg';
+import { parseJson } from '@/utils/parseJson';
 import { motions } from './motions';
 import { paletteOf } from './palette';
-import { readRecord } from './readRecord';
 
 interface GiftBurstProps {
   addGiftType?: string;
@@ -17,7 +17,7 @@ const ribbons = [...Array(14).keys()];
 
 /** A present that springs up among ribbons and is gone again. */
 export function GiftBurst({ addGiftType, giftType, style }: GiftBurstProps) {
-  const entry = readRecord(addGiftType);
+  const entry = parseJson<{ type?: string; updateTime?: number }>(addGiftType);
   const isStale = entry?.updateTime && Date.now() - entry.updateTime > STALE;
   const type = giftType || (isStale ? undefined : entry?.type);
   if (!type) return null;

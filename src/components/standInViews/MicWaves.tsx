@@ -1,11 +1,11 @@
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import Svg, { Circle, Path, Rect } from 'react-native-svg';
-import { paletteOf } from './palette';
-import { readRecord } from './readRecord';
+import { parseJson } from '@/utils/parseJson';
+import { paletteOf, type WornDecoration } from './palette';
 
 /** Rings of sound around a microphone, in the decoration's colours. */
 export function MicWaves({ setDecor, style }: { setDecor?: string; style?: StyleProp<ViewStyle> }) {
-  const decor = readRecord(setDecor);
+  const decor = parseJson<WornDecoration>(setDecor);
   const [light, middle, deep] = paletteOf(String(decor?.decor_type), decor?.color);
   return (
     <View style={style}>

@@ -1,6 +1,6 @@
 import { type StyleProp, StyleSheet, Text, type TextStyle, View, type ViewStyle } from 'react-native';
+import { parseJson } from '@/utils/parseJson';
 import { paletteOf } from './palette';
-import { readRecord } from './readRecord';
 
 interface NameLabelProps {
   setText?: string;
@@ -14,7 +14,8 @@ interface NameLabelProps {
 /** A name on one line. One with an effect glows in the effect's colours. */
 export function NameLabel(props: NameLabelProps) {
   const { setText, setNameEffect, newNameColor, maxWidth, style } = props;
-  const { fontSize, color, fontWeight } = readRecord(props.setStyle) ?? {};
+  const { fontSize, color, fontWeight } =
+    parseJson<Pick<TextStyle, 'fontSize' | 'fontWeight'> & { color?: string }>(props.setStyle) ?? {};
   const glow = setNameEffect ? paletteOf(setNameEffect) : undefined;
   return (
     <View style={[style as StyleProp<ViewStyle>, styles.box, { maxWidth }]}>

@@ -1,7 +1,7 @@
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import Svg, { Circle, G, Path, Rect } from 'react-native-svg';
-import { paletteOf } from './palette';
-import { readRecord } from './readRecord';
+import { parseJson } from '@/utils/parseJson';
+import { paletteOf, type WornDecoration } from './palette';
 
 const bars = [22, 40, 30, 54, 38];
 
@@ -13,7 +13,7 @@ export function OwnerSeat({
   setOwnerDecor?: string;
   style?: StyleProp<ViewStyle>;
 }) {
-  const decor = readRecord(setOwnerDecor);
+  const decor = parseJson<WornDecoration>(setOwnerDecor);
   const [light, middle, deep] = paletteOf(String(decor?.decor_type), decor?.color);
   return (
     <View style={style}>

@@ -1,8 +1,8 @@
 import { type StyleProp, StyleSheet, Text, type ViewStyle } from 'react-native';
+import { parseJson } from '@/utils/parseJson';
 import { clamp } from '@/utils/values';
 import { GradientView } from '../GradientView';
 import { radii } from '../theme';
-import { readRecord } from './readRecord';
 
 interface SpecialIdLabelProps {
   setSpecial?: string;
@@ -19,8 +19,8 @@ const looks = [
 ];
 
 export function SpecialIdLabel({ setSpecial, setStyle, style }: SpecialIdLabelProps) {
-  const { sid, lv } = readRecord(setSpecial) ?? {};
-  const { fontSize } = readRecord(setStyle) ?? {};
+  const { sid, lv } = parseJson<{ sid?: number | string; lv?: number }>(setSpecial) ?? {};
+  const { fontSize } = parseJson<{ fontSize?: number }>(setStyle) ?? {};
   const look = looks[clamp(Number(lv) || 0, 0, looks.length - 1)];
   return (
     <GradientView colorsArray={look} style={[style as StyleProp<ViewStyle>, styles.pill]}>

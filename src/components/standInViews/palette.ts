@@ -39,3 +39,9 @@ function colour(angle: number, saturation: number, lightness: number, gains: num
   });
   return `rgb(${channels.join(',')})`;
 }
+
+/** A decoration as its host view is told it. */
+export interface WornDecoration {
+  decor_type?: string;
+  color?: Recolouring;
+}

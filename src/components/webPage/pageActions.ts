@@ -1,5 +1,5 @@
 import { queryFriends, seenWithin } from '@/socialdata/localDatabase';
-import type { SignedInUser } from '@/socialdata/state/userInfoReducer';
+import type { SignedInUser } from '@/socialdata/serverUser';
 import type { AppDispatch } from '@/store/types';
 import {
   onShareMessage,

@@ -4,7 +4,7 @@ import { ReactButton } from '@/components/ReactButton';
 import { TcImage } from '@/components/TcImage';
 import { colors, gradients, radii, textStyles } from '@/components/theme';
 import { describeResult, type ResultLook, type SearchResult } from '@/home/shared/search/results';
-import type { SignedInUser } from '@/socialdata/state/userInfoReducer';
+import type { SignedInUser } from '@/socialdata/serverUser';
 import { useAppSelector } from '@/store/connect';
 import { scaleSizeW } from '@/utils/screen';
 import { tranlationText } from '@/utils/tranlation';

@@ -1,9 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 import { useAppSelector } from '@/store/connect';
+import { type ConfigFlag, isSwitchedOn } from '@/store/state/appConfig';
 import { scaleSizeW, sized } from '@/utils/screen';
 import type { OnPressModule } from '../modules/useDispatcher';
 import { homeConstants } from '../shared/homeConstants';
-import { type ConfigFlag, isOn, showsMiniGames } from '../state/homeSelectors';
+import { showsMiniGames } from '../state/homeSelectors';
 import { Tile, type TileLook, type TileShape, typed } from '../tiles/Tile';
 import { WorldBattleLabel, ZellopLogo } from '../tiles/TileMarks';
 
@@ -108,7 +109,7 @@ const shape = (width: number, height: number): TileShape => ({
 });
 const half = shape(344, 144);
 
-const useFlag = (flag: ConfigFlag) => useAppSelector((state) => isOn(state, flag));
+const useFlag = (flag: ConfigFlag) => useAppSelector((state) => isSwitchedOn(state, flag));
 
 function Wide({ tile, height, onPress }: BlockProps & { tile: ClassicTile; height: number }) {
   return (
@@ -166,7 +167,7 @@ export function SoloRocketBlock({ onPress }: BlockProps) {
 }
 
 export function PetHomeBlock({ onPress }: BlockProps) {
-  const showPetHome = useAppSelector((state) => isOn(state, 'pet_home') && showsMiniGames(state));
+  const showPetHome = useAppSelector((state) => isSwitchedOn(state, 'pet_home') && showsMiniGames(state));
   return <Pair of={[showPetHome ? tiles.petHome : tiles.undercover, tiles.blockElf]} onPress={onPress} />;
 }
 

@@ -1,13 +1,13 @@
 import { HallBanner, PoolBanner, type PoolBannerProps } from '@/fun_games/shared/ChampionshipBanners';
 import { isHallOpen } from '@/fun_games/shared/funGameEntries';
 import { useAppSelector } from '@/store/connect';
+import { isSwitchedOn } from '@/store/state/appConfig';
 import type { RootState } from '@/store/types';
-import { isOn } from '../state/homeSelectors';
 
 /** Which championship the game centre opens with. */
 export function topBanner(state: RootState): 'hall' | 'pool' | undefined {
   if (isHallOpen(state)) return 'hall';
-  return isOn(state, 'open_sud_match') ? 'pool' : undefined;
+  return isSwitchedOn(state, 'open_sud_match') ? 'pool' : undefined;
 }
 
 interface ChampionshipBannerProps extends PoolBannerProps {

@@ -12,11 +12,11 @@ import { colors, radii } from '@/components/theme';
 import type { ThemeResourceKey } from '@/settings/state/themeResourceKeys';
 import { wornTheme } from '@/settings/state/wornTheme';
 import { useAppSelector } from '@/store/connect';
+import { isSwitchedOn } from '@/store/state/appConfig';
 import type { RootState } from '@/store/types';
 import { scaleSizeW, setSpText } from '@/utils/screen';
 import { tranlationText } from '@/utils/tranlation';
 import { hasNewAnnouncements } from '../state/announcementActions';
-import { isOn } from '../state/homeSelectors';
 
 export interface HeaderButton {
   id: string;
@@ -48,7 +48,7 @@ const otherItems: readonly HeaderButton[] = [
     id: 'e_universe',
     label: 'E宇宙',
     picture: require('@assets/img/home/sy_e.png'),
-    shownWhen: (state) => isOn(state, 'galaxy'),
+    shownWhen: (state) => isSwitchedOn(state, 'galaxy'),
   },
   { id: 'task', label: '任务', picture: require('@assets/img/home/home_icon_box.png') },
   { id: 'family', label: '家族', picture: require('@assets/img/home/home_icon_group.png') },

@@ -2,7 +2,7 @@ import { push, showRemindTourist } from '@/actions/navigation';
 import { useEvent } from '@/hooks/useEvent';
 import { useTapGuard } from '@/hooks/useTapGuard';
 import { openProfile } from '@/profile/shared/openProfile';
-import type { SignedInUser } from '@/socialdata/state/userInfoReducer';
+import type { SignedInUser } from '@/socialdata/serverUser';
 import { useAppStore } from '@/store/connect';
 import { openServicePage } from '@/support/common/openServicePage';
 import type { OnPressModule } from '../modules/useDispatcher';

@@ -1,9 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 import { wornTheme } from '@/settings/state/wornTheme';
 import { useAppSelector } from '@/store/connect';
+import { isSwitchedOn } from '@/store/state/appConfig';
 import { scaleSizeW, sized } from '@/utils/screen';
 import type { TileTarget } from '../modules/useTileTaps';
-import { isOn, showsMiniGames } from '../state/homeSelectors';
+import { showsMiniGames } from '../state/homeSelectors';
 import { menuShapes, WolfFigure, zuvovereTile } from '../tiles/menuTiles';
 import { type ReplaceableTile, resolveGameTile } from '../tiles/slots';
 import { Tile, type TileShape } from '../tiles/Tile';
@@ -76,7 +77,7 @@ const { large, medium, small } = menuShapes;
 export function HomeGameModule({ onPressTile }: { onPressTile: (target: TileTarget) => void }) {
   const theme = useAppSelector(wornTheme);
   const slots = useAppSelector(({ appTheme }) => appTheme.styleV3ReplaceableMap);
-  const showPetHome = useAppSelector((state) => isOn(state, 'pet_home'));
+  const showPetHome = useAppSelector((state) => isSwitchedOn(state, 'pet_home'));
   const showMiniGame = useAppSelector(showsMiniGames);
 
   const draw = (tile: ReplaceableTile, shape: TileShape) => {

@@ -15,6 +15,7 @@ import { quickStartHig, quickStartKtv, startSudTrain } from '@/fun_games/state/g
 import { isIOS } from '@/platform/system';
 import { userIdOf } from '@/socialdata/state/selectors';
 import { getUserInfo } from '@/socialdata/state/userActions';
+import { isSwitchedOn } from '@/store/state/appConfig';
 import { checkOpenRegister } from '@/store/state/appConfigActions';
 import type { AppDispatch, RootState } from '@/store/types';
 import { openServicePage } from '@/support/common/openServicePage';
@@ -29,7 +30,7 @@ import { toast } from '@/support/common/toast';
 import { mayGetToken } from '@/utils/ownHost';
 import { simpleApi } from '@/utils/simpleApi';
 import { followLink } from '../shared/followLink';
-import { getWorldBattleRedDotType, isOn } from '../state/homeSelectors';
+import { getWorldBattleRedDotType } from '../state/homeSelectors';
 import { storeValue } from '../state/readStored';
 
 /** What comes with a tap: a room, a row of the layout, a fun game or a tile's slot entry. */
@@ -81,7 +82,7 @@ function openCultivation({ state, dispatch }: ModuleTap): void {
 }
 
 function openRank({ state }: ModuleTap): void {
-  if (isOn(state, 'open_rank_new'))
+  if (isSwitchedOn(state, 'open_rank_new'))
     openServicePage('/hl/app/rank?share_version=3&show_close=1&push=1&hideBack=true');
   else openServicePage('/rank?share_version=3', { noTitleBar: false });
 }

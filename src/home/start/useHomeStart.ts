@@ -54,7 +54,7 @@ export function useHomeStart(style: HomeStyle, checkAccount?: () => void) {
   });
 
   const jumpToFirstTab = () => {
-    const tab = tabSets[style][getState().checkRegisterReducer.data?.first_tab];
+    const tab = tabSets[style][getState().checkRegisterReducer.data?.first_tab ?? -1];
     navigation.dispatch(TabActions.jumpTo(tab?.name ?? 'Square'));
   };
 

@@ -12,6 +12,7 @@ import { refreshNewMemberState, refreshUserBackState } from '@/socialdata/state/
 import { getOperaList } from '@/square/state/operaListActions';
 import { updateSquareActivityTabIndex } from '@/square/state/squareActions';
 import { updateHasShowAudioRemmendBtn } from '@/square/state/squareMediaActions';
+import { isSwitchedOn } from '@/store/state/appConfig';
 import { checkOpenRegister } from '@/store/state/appConfigActions';
 import { taskInfo } from '@/store/state/taskInfoActions';
 import type { AppThunk } from '@/store/types';
@@ -27,7 +28,6 @@ import { initZuvovereData } from '@/zuvovere/state/zuvovereActions';
 import { getAnnouncements } from './announcementActions';
 import { checkBindEmail } from './homeNotices';
 import * as requests from './homeRequests';
-import { isOn } from './homeSelectors';
 import { readStored } from './readStored';
 
 export type HomeStyle = 'classic' | 'tabbed' | 'menu';
@@ -83,7 +83,7 @@ const loadAccountData =
     dispatch(requests.apiGetNewSystemUnRead());
     updateGroupReq(dispatch);
     dispatch(requests.getConfigChatList());
-    if (isOn(getState(), 'open_birth_event')) dispatch(countBirthdayEvents());
+    if (isSwitchedOn(getState(), 'open_birth_event')) dispatch(countBirthdayEvents());
     dispatch(
       readStored<string | number>('lastTabIndex', (index) => {
         if (index !== null) dispatch(updateSquareActivityTabIndex(index));

@@ -1,29 +1,11 @@
 import { Constant } from '@/constants/constant';
 import { isIOS } from '@/platform/system';
 import { wornTheme } from '@/settings/state/wornTheme';
+import { isSwitchedOn } from '@/store/state/appConfig';
 import type { RootState } from '@/store/types';
 
-/** The switches of the server's configuration that the homes read. */
-export type ConfigFlag =
-  | 'cnw_upgrade'
-  | 'galaxy'
-  | 'hig_ludo'
-  | 'hig_rocket'
-  | 'home_giftsrank'
-  | 'open_birth_event'
-  | 'open_quick_enter_hig'
-  | 'open_rank_new'
-  | 'open_sud_high'
-  | 'open_sud_match'
-  | 'pet_home'
-  | 'solo_sing'
-  | 'zellop_display';
-
-export const isOn = (state: RootState, flag: ConfigFlag): boolean =>
-  state.checkRegisterReducer.data?.[flag] === true;
-
 /** The games that iOS gets only when the server says so. */
-export const showsMiniGames = (state: RootState): boolean => !isIOS() || isOn(state, 'cnw_upgrade');
+export const showsMiniGames = (state: RootState): boolean => !isIOS() || isSwitchedOn(state, 'cnw_upgrade');
 
 /** Decides the colours of texts. For pictures, the theme's record is enough. */
 export const isThemed = (state: RootState): boolean =>

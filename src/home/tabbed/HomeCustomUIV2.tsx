@@ -5,6 +5,7 @@ import { colors } from '@/components/theme';
 import { settings } from '@/settings';
 import { wornTheme } from '@/settings/state/wornTheme';
 import { useAppSelector } from '@/store/connect';
+import { isSwitchedOn } from '@/store/state/appConfig';
 import { scaleSizeW, sized } from '@/utils/screen';
 import { useAnimates } from '../layers/useAnimates';
 import type { OnPressModule } from '../modules/useDispatcher';
@@ -13,7 +14,6 @@ import { HomeBanner } from '../sections/HomeBanner';
 import { HomeHotRooms } from '../sections/HomeHotRooms';
 import { OnLineContact } from '../sections/OnLineContact';
 import { SquareEntrance } from '../sections/SquareEntrance';
-import { isOn } from '../state/homeSelectors';
 import { type ReplaceableTile, resolveTabbedTile } from '../tiles/slots';
 import { Tile, type TileShape } from '../tiles/Tile';
 import { WorldBattleLabel, ZellopLogo } from '../tiles/TileMarks';
@@ -30,7 +30,7 @@ const { tall, small, big } = shapes;
 export const HomeCustomUIV2 = memo(function HomeCustomUIV2({ onPress, onPressTile }: GridProps) {
   const theme = useAppSelector(wornTheme);
   const slots = useAppSelector(({ appTheme }) => appTheme.styleV2ReplaceableMap);
-  const openQuickHig = useAppSelector((state) => isOn(state, 'open_quick_enter_hig'));
+  const openQuickHig = useAppSelector((state) => isSwitchedOn(state, 'open_quick_enter_hig'));
   const internalTestVoravu = useAppSelector(({ square }) => square.get('internalTestVoravu'));
 
   const row = (shape: TileShape, ...inRow: ReplaceableTile[]) => (

@@ -1,7 +1,8 @@
 import { Image, type ImageStyle, StyleSheet } from 'react-native';
 import { useAppSelector } from '@/store/connect';
+import { isSwitchedOn } from '@/store/state/appConfig';
 import { scaleSizeW, sized } from '@/utils/screen';
-import { getWorldBattleRedDotType, isOn } from '../state/homeSelectors';
+import { getWorldBattleRedDotType } from '../state/homeSelectors';
 
 const battleLabels = {
   apply: require('@assets/img/home/era_apply_icon.png'),
@@ -25,7 +26,7 @@ export function WorldBattleLabel({ raised = 0 }: { raised?: number }) {
 
 /** On the zuvovere tile, where the server wants it. */
 export function ZellopLogo({ small = false, style }: { small?: boolean; style: ImageStyle }) {
-  if (!useAppSelector((state) => isOn(state, 'zellop_display'))) return null;
+  if (!useAppSelector((state) => isSwitchedOn(state, 'zellop_display'))) return null;
   const source = small
     ? require('@assets/img/home/zellop_logo_v1.png')
     : require('@assets/img/home/zellop_logo_v2.png');

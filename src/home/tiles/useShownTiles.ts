@@ -1,13 +1,14 @@
 import { shallowEqual, useAppSelector } from '@/store/connect';
+import { type ConfigFlag, isSwitchedOn } from '@/store/state/appConfig';
 import type { RootState } from '@/store/types';
-import { type ConfigFlag, isOn, showsMiniGames } from '../state/homeSelectors';
+import { showsMiniGames } from '../state/homeSelectors';
 
 export interface Switchable {
   /** Always shown without it. */
   shownWhen?: (state: RootState) => boolean;
 }
 
-export const whenOn = (flag: ConfigFlag): Switchable => ({ shownWhen: (state) => isOn(state, flag) });
+export const whenOn = (flag: ConfigFlag): Switchable => ({ shownWhen: (state) => isSwitchedOn(state, flag) });
 export const withMiniGames: Switchable = { shownWhen: showsMiniGames };
 
 /** The tiles of a table that the server's switches leave. */

@@ -3,7 +3,7 @@ import { Alert } from 'react-native';
 import { type ApiFailure, callApi } from '@/actions/callApi';
 import { legacyActionTypes } from '@/constants/actionTypes';
 import { Constant } from '@/constants/constant';
-import type { SignedInUser } from '@/socialdata/state/userInfoReducer';
+import type { SignedInUser } from '@/socialdata/serverUser';
 import { useAppDispatch, useAppSelector, useAppStore } from '@/store/connect';
 import type { AppThunk } from '@/store/types';
 import { onStatistics } from '@/support/common/rnToNativeUtils';
@@ -120,14 +120,14 @@ export function useLogin({ canDraw = true, onRefused, onSignedIn }: LoginOptions
     const { type, params } = pending.current;
     const config = store.getState().login.captchaConfig.get(type);
     if (config?.need_verify) showCaptcha(config.captcha_id, config.verify_type);
-    else sendKit(type, params);
+    else sendKit(type, params as Credential);
   };
 
   const showCaptcha = useCaptcha((validate, engine) => {
     if (!pending.current) return;
     const { type, params } = pending.current;
     if (isAccountLogin(type)) sendAccount(type, params as AccountLoginParams, validate, engine);
-    else sendKit(type, params, validate);
+    else sendKit(type, params as Credential, validate);
   });
 
   // The notice of a ban covers everything, the dialog included.

@@ -3,7 +3,7 @@ import { Keyboard, StyleSheet, Text } from 'react-native';
 import { callApi } from '@/actions/app';
 import { Loading, type LoadingHandle } from '@/components/Loading';
 import { apiPaths } from '@/constants/apiPaths';
-import type { SignedInUser } from '@/socialdata/state/userInfoReducer';
+import type { SignedInUser } from '@/socialdata/serverUser';
 import { useAppDispatch } from '@/store/connect';
 import { checkPassWord } from '@/utils/commonUtils';
 import { scaleSizeW } from '@/utils/screen';

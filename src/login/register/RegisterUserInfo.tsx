@@ -4,7 +4,7 @@ import { callApi } from '@/actions/app';
 import { Loading, type LoadingHandle } from '@/components/Loading';
 import { apiPaths } from '@/constants/apiPaths';
 import { Constant } from '@/constants/constant';
-import type { SignedInUser } from '@/socialdata/state/userInfoReducer';
+import type { SignedInUser } from '@/socialdata/serverUser';
 import { useAppDispatch, useAppStore } from '@/store/connect';
 import { tranlationText } from '@/utils/tranlation';
 import { tellFirstProblem } from '../shared/forms/tellFirstProblem';

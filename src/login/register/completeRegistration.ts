@@ -1,6 +1,6 @@
 import { updateLoginType } from '@/actions/app';
 import { Constant } from '@/constants/constant';
-import type { SignedInUser } from '@/socialdata/state/userInfoReducer';
+import type { SignedInUser } from '@/socialdata/serverUser';
 import type { AppThunk } from '@/store/types';
 import { signIn } from '../flow/signedIn';
 import { reportLogin } from '../shared/reports';

@@ -1,8 +1,8 @@
 import { legacyStorageKeys, storageKeys } from '@/constants/storageKeys';
 import type { LauncherConfig } from '@/login/launcher/launcherConfig';
 import type { CountryEntry } from '@/login/state/countries';
+import type { SignedInUser } from '@/socialdata/serverUser';
 import type { FeedbackFields } from '@/socialdata/state/feedbackReducer';
-import type { SignedInUser } from '@/socialdata/state/userInfoReducer';
 import { DB } from '@/utils/storage';
 import { withTimeout } from '@/utils/withTimeout';
 

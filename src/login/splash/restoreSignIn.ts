@@ -1,8 +1,8 @@
 import { introduceToHost, loadAppStyle, loadHomeConfig, openLocalData } from '@/login/state/signInSteps';
 import { settings } from '@/settings';
+import type { SignedInUser } from '@/socialdata/serverUser';
 import { getFeedBack } from '@/socialdata/state/noticeActions';
 import { updateTourist, userInfo } from '@/socialdata/state/userActions';
-import type { SignedInUser } from '@/socialdata/state/userInfoReducer';
 import type { AppThunk } from '@/store/types';
 import type { LaunchStorage } from './launchStorage';
 

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { GradientView } from '@/components/GradientView';
 import { colors, radii } from '@/components/theme';
 import { FamilyLevelBadge } from '@/group/shared/FamilyAvatar';
-import type { UserFamily } from '@/socialdata/state/userInfoReducer';
+import type { Membership } from '@/socialdata/serverUser';
 import { scaleSizeW } from '@/utils/screen';
 import { Avatar } from './Avatar';
 
@@ -10,7 +10,7 @@ const RING = scaleSizeW(5);
 const ringColors = [colors.gold, colors.pink, colors.main];
 
 /** A family's picture in a ring, with its level at the lower edge. */
-export function FamilyPicture({ family, size }: { family: UserFamily; size: number }) {
+export function FamilyPicture({ family, size }: { family: Membership; size: number }) {
   return (
     <View style={styles.box}>
       <GradientView colorsArray={ringColors} gradientDirection="maindiagonal" style={styles.ring}>

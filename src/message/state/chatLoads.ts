@@ -12,6 +12,7 @@ import {
 } from '@/socialdata/familyChatStore';
 import { shownConversations } from '@/socialdata/state/selectors';
 import { watchSignIn } from '@/store/signIn';
+import { isSwitchedOn } from '@/store/state/appConfig';
 import type { AppThunk, RootState } from '@/store/types';
 import { simpleApi } from '@/utils/simpleApi';
 import { showFirstChats } from './localPages';
@@ -84,8 +85,7 @@ export const loadFeedback = (): AppThunk => (dispatch, getState) => {
   );
 };
 
-export const showsBirthdays = (state: RootState): boolean =>
-  state.checkRegisterReducer.data?.open_birth_event === true;
+export const showsBirthdays = (state: RootState): boolean => isSwitchedOn(state, 'open_birth_event');
 
 export const countBirthdayEvents = (): AppThunk =>
   askForUser({

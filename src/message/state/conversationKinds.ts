@@ -1,5 +1,5 @@
 import { Constant } from '@/constants/constant';
-import type { UserFamily } from '@/socialdata/state/userInfoReducer';
+import type { Membership } from '@/socialdata/serverUser';
 import type { ConversationRow } from '@/socialdata/types';
 import type { RootState } from '@/store/types';
 
@@ -23,6 +23,6 @@ export function faceOf(row: ConversationRow, remark: string): { name: string; im
 export const familyOf = (state: RootState) => state.userInfoReducer.data?.group ?? null;
 
 /** "" without a family; older records call the id `_id`. */
-export const groupIdOf = (family: UserFamily | null): string => family?.group_id || family?._id || '';
+export const groupIdOf = (family: Membership | null): string => family?.group_id || family?._id || '';
 
 export const conversationIdOf = (row: ConversationRow): string => row.conversation_id;

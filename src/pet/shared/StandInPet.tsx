@@ -2,7 +2,7 @@ import type { PropsWithChildren } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 import { FastImage } from '@/components/FastImage';
 import { motions } from '@/components/standInViews/motions';
-import { readRecord } from '@/components/standInViews/readRecord';
+import { parseJson } from '@/utils/parseJson';
 import type { PetAnimateViewProps } from './PetAnimateView';
 
 const cat = require('@assets/img/pet/live/cat.png');
@@ -17,7 +17,7 @@ const FILL = 0.72;
 
 /** Where the host has no pet view: the pet's own picture, or one of its kind, swaying on a small cloud. Children sway with it. */
 export function StandInPet({ nativeID, petInfo, style, children }: PropsWithChildren<PetAnimateViewProps>) {
-  const pet = readRecord(petInfo);
+  const pet = parseJson<{ type: string; image?: string; scale?: number }>(petInfo);
   if (!pet) return <View nativeID={nativeID} style={style} />;
   const side = `${Math.min(1, FILL * (pet.scale ?? 1)) * 100}%` as const;
   return (
@@ -27,7 +27,7 @@ export function StandInPet({ nativeID, petInfo, style, children }: PropsWithChil
         <View style={[styles.pet, motions.sway]}>
           <FastImage
             source={pet.image ? { uri: pet.image } : null}
-            defaultSource={kinds[pet.type] ?? cat}
+            defaultSource={kinds[pet.type ?? ''] ?? cat}
             resizeMode="contain"
             style={styles.pet}
           />

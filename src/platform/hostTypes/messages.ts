@@ -84,7 +84,7 @@ export interface HostMessages {
   ACTION_SHOW_USER_INFO: { user_id: string };
   ACTION_SHOW_FAMILY_INFO: { group_id: string };
   /** The signed-in user's family, or null. */
-  ACTION_FAMILY_INFO_INIT: { group: ServerRecord | null };
+  ACTION_FAMILY_INFO_INIT: { group: object | null };
   black_list: NoParams;
   standings: NoParams;
   ACTION_OPEN_GIFT_COLLECTION: { id: string; image: string; name: string };
@@ -94,15 +94,15 @@ export interface HostMessages {
   /** Opens the choice of the badges that the profile shows. */
   ACTION_EDIT_PROPS_BADGE: NoParams;
   /** Explains one badge of "/props/badge/get_show_data". */
-  ACTION_PROPS_BADGE_DIRECTIONS: ServerRecord;
+  ACTION_PROPS_BADGE_DIRECTIONS: { name?: string; img?: string };
   /** Opens the recorder of the voice introduction, with the one that there is. */
-  ACTION_PAGE_RECORD_PTT: ServerRecord | null;
+  ACTION_PAGE_RECORD_PTT: object | null;
   ACTION_PAGE_PLAY_PTT: ServerRecord;
   /** The view with this `nativeID` is gone. The colon belongs to the name. */
   'ACTION_RELEASE_RN_VIEW:': { nativeID: string };
   ACTION_ACHIEVEMENT_SHOW: NoParams;
-  ACTION_OPEN_VORAVU_LV: ServerRecord;
-  ACTION_OPEN_VORAVU_ACHIEVEMENT: ServerRecord;
+  ACTION_OPEN_VORAVU_LV: object;
+  ACTION_OPEN_VORAVU_ACHIEVEMENT: object;
   ACTION_LAUNCH_COUPLE: { user_id: string; couple_user_id: string; couple_info_id: string };
   ACTION_ENTER_CP_DETAIL: { user_id: string; couple_user_id: string; couple_info_id: string };
   ACTION_OPEN_CHAMPIONSHIP_HALL: NoParams;
@@ -111,7 +111,7 @@ export interface HostMessages {
   ACTION_OPEN_HIG_GAME_TEAM: { team_id: string; game_type: string; name: string };
   ACTION_ENTER_ELF_GAME: NoParams;
   /** Shows the activities behind these banners, beginning with the tapped one. */
-  ACTION_HOME_BANNER_ACTIVITIES: { list: ServerRecord[]; current_id?: string };
+  ACTION_HOME_BANNER_ACTIVITIES: { list: { _id?: string; note?: string }[]; current_id?: string };
   /** Opens the lobby of the grab-singing game. */
   solo_sing_home: NoParams;
   /** Opens the lobby of the rocket game. */
@@ -121,11 +121,14 @@ export interface HostMessages {
     app_config: unknown;
     xiuxian_dynamic?: { audience_room_id: string };
   };
-  ACTION_OPEN_PET_HOME: { userInfo: ServerRecord };
+  ACTION_OPEN_PET_HOME: { userInfo: object };
   ACTION_SWITCH_CONTROLLER: { operate: string; sendAction?: { action: string; params: object } };
-  ACTION_SET_BLESS_CONFIG: { user: ServerRecord; bless_config: ServerRecord };
+  ACTION_SET_BLESS_CONFIG: {
+    user: { event_id: string | null; name: string | null; birthday_time: number | string | null };
+    bless_config: { type: string; name: string };
+  };
   /** Shows a greeting card that was sent or received. */
-  ACTION_BIRTHDAY_CARD_DETAIL: ServerRecord;
+  ACTION_BIRTHDAY_CARD_DETAIL: { name: string | null; image: string | null; send_time_str?: string | null };
   /** Starts another app. */
   ACTION_LAUNCH_APP: { app_schemes?: string; package_id?: string; code?: string };
 
@@ -138,7 +141,7 @@ export interface HostMessages {
   UPDATE_ALL_ZUVOVERE_TYPES: ServerRecord;
   LAUNCH_ZUVOVERE_BACKGROUND_MUSIC: NoParams;
   /** The deed of a house, to be shared as a picture. */
-  SHARE_HOUSE_DEEDS: ServerRecord;
+  SHARE_HOUSE_DEEDS: { name?: string } & ServerRecord;
 
   // --- Chats ---
   ACTION_START_CHAT: {
@@ -159,7 +162,7 @@ export interface HostMessages {
     message?: string;
   };
   ACTION_ENTER_FAMILY_CONVERSATION: { conversationId: string; gid: string; draft_message?: string };
-  ACTION_ENTER_CROWD: ServerRecord;
+  ACTION_ENTER_CROWD: { _id?: string; id?: string; conversation_id?: string; name?: string; image?: string };
   ACTION_OPEN_GROUP_CHAT_LIST: NoParams;
   ACTION_CREATE_GROUP_CHAT: NoParams;
   /** Answered by the push of the same name. */
@@ -172,13 +175,13 @@ export interface HostMessages {
   FRIENDS_REMARK_NAME_LIST: { list: Record<string, string> };
 
   // --- Answers to questions of the host ---
-  ACTION_REQUEST_FRIENDS_LIST: { list: ServerRecord[] };
-  ACTION_ALL_FRIENDS_LIST: { list: ServerRecord[] };
+  ACTION_REQUEST_FRIENDS_LIST: { list: object[] };
+  ACTION_ALL_FRIENDS_LIST: { list: object[] };
   /** Whether each user that was asked for is a friend. */
   FRIENDLY_USER_REQUEST: { result: Record<string, boolean> };
-  ACTION_QUERY_FRIENDS_IN_TIME: { list: ServerRecord[] };
+  ACTION_QUERY_FRIENDS_IN_TIME: { list: object[] };
   ACTION_GET_FRIEND_SORT_PET_HOME_LV: {
-    list: ServerRecord[];
+    list: object[];
     page: number;
     limit: number;
     syncingFriends: boolean;
@@ -206,7 +209,7 @@ export interface HostMessages {
   // --- Feed ---
   ACTION_OPEN_SQUARE_VIDEO: {
     post_id: string;
-    item?: ServerRecord;
+    item?: object;
     comment_display?: boolean;
     update_post?: boolean;
     list_sort_type?: string | number;

@@ -1,5 +1,5 @@
 import type { HostCalls, KitToken } from './calls';
-import type { HostCallback } from './values';
+import type { HostCallback, ServerRecord } from './values';
 
 /** All modules of the host by the names under which it registers them. */
 export interface HostModules {
@@ -34,7 +34,7 @@ export interface HostModules {
   /** @ios */
   LineLoginManager: { login(kit: string, callback: HostCallback<KitToken>): void };
   /** The result goes to the service as it is. @ios */
-  AppleLoginManager: { login(kit: string, callback: HostCallback<object>): void };
+  AppleLoginManager: { login(kit: string, callback: HostCallback<ServerRecord>): void };
   /** WeChat itself: registered once at start, asked before every sign-in. */
   WeChatKit: {
     registerApp(appId: string): Promise<boolean>;

@@ -5,7 +5,7 @@ export type HostError = string | { message?: string; code?: number | string } | 
 export type HostCallback<Result = string> = (error: HostError, result?: Result) => void;
 
 /** A record of the service, handed on whole. */
-export type ServerRecord = Record<string, any>;
+export type ServerRecord = Record<string, unknown>;
 
 /** A message without parameters. */
 export type NoParams = Record<string, never> | null | undefined;

@@ -4,19 +4,13 @@ import { failureText } from '@/actions/failureText';
 import { DatePicker } from '@/components/DatePicker';
 import { RemindModal } from '@/components/RemindModal';
 import { useDebounce } from '@/components/useDebounce';
+import type { BirthdayInfo } from '@/socialdata/serverUser';
 import { getUserInfo, updateBirthInfo } from '@/socialdata/state/userActions';
 import { useAppDispatch, useAppSelector } from '@/store/connect';
 import { toast } from '@/support/common/toast';
 import { dayOf, formatDate } from '@/utils/dateUtils';
 import { tranlationText } from '@/utils/tranlation';
 import { EditRow } from './EditRow';
-
-interface BirthdayInfo {
-  /** "YYYY-MM-DD" */
-  birthday?: string;
-  can_update?: boolean;
-  modify_left_days?: number;
-}
 
 /** The picker must not open while the confirmation still leaves. */
 const PICKER_DELAY = 500;
@@ -26,7 +20,7 @@ const INTERIM_LOCK_DAYS = 180;
 /** The birthday is sent as soon as it is picked, and then locked for a while. */
 export function BirthdayRow({ userId }: { userId: string }) {
   const dispatch = useAppDispatch();
-  const info: BirthdayInfo | null = useAppSelector(({ userInfoReducer }) => userInfoReducer.birthDayInfo);
+  const info = useAppSelector(({ userInfoReducer }) => userInfoReducer.birthDayInfo);
   const birthdayChangeLimitDays = useAppSelector(
     ({ checkRegisterReducer }) => checkRegisterReducer.data?.birthday_change_limit_days || 30,
   );

@@ -5,8 +5,8 @@ import { FastImage } from '@/components/FastImage';
 import { PageHeader } from '@/components/PageHeader';
 import { colors, radii } from '@/components/theme';
 import { useMount } from '@/hooks/useMount';
+import type { ProfileUser, SignedInUser } from '@/socialdata/serverUser';
 import { setAcatorHistoryIndex } from '@/socialdata/state/userActions';
-import type { SignedInUser } from '@/socialdata/state/userInfoReducer';
 import { useAppDispatch, useAppSelector } from '@/store/connect';
 import { sendMessage } from '@/support/common/rnToNativeUtils';
 import { onPress } from '@/utils/press';
@@ -20,7 +20,7 @@ import {
   VOICE_INTRODUCTION_LEVEL,
   voiceIntroductionState,
 } from '../shared/voiceIntroduction';
-import { entriesOf, type ProfileUser } from '../state/ProfileUser';
+import { entriesOf } from '../state/ProfileUser';
 import { avatorHistoryRequest } from '../state/profileRequests';
 import { AvatarRow } from './AvatarRow';
 import { BirthdayRow } from './BirthdayRow';

@@ -11,6 +11,7 @@ import { apiPaths } from '@/constants/apiPaths';
 import { useUploadQueue } from '@/hooks/upload/useUploadQueue';
 import { useCloseSelf } from '@/hooks/useCloseSelf';
 import { useMount } from '@/hooks/useMount';
+import type { ProfileUser } from '@/socialdata/serverUser';
 import { userIdOf } from '@/socialdata/state/selectors';
 import { getUserInfo } from '@/socialdata/state/userActions';
 import { useAppStore } from '@/store/connect';
@@ -18,7 +19,7 @@ import { watchSignIn } from '@/store/signIn';
 import { toast } from '@/support/common/toast';
 import { scaleSizeW } from '@/utils/screen';
 import { tranlationText } from '@/utils/tranlation';
-import { entriesOf, type ProfileUser } from '../state/ProfileUser';
+import { entriesOf } from '../state/ProfileUser';
 import { UploadImageViewV2 } from './UploadImageViewV2';
 
 declare global {

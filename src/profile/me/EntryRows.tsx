@@ -4,10 +4,11 @@ import { analyticsEvents } from '@/constants/analyticsEvents';
 import { hasNewAnnouncements } from '@/home/state/announcementActions';
 import { userIdOf } from '@/socialdata/state/selectors';
 import { useAppSelector } from '@/store/connect';
+import { type ConfigFlag, isSwitchedOn } from '@/store/state/appConfig';
 import type { RootState } from '@/store/types';
 import { scaleSizeW, setSpText } from '@/utils/screen';
 import { tranlationText } from '@/utils/tranlation';
-import { hasGuards, isSwitchedOn } from '../state/selectors';
+import { hasGuards } from '../state/selectors';
 import { MyButtonCell } from './cells';
 import { type MeItemKey, type MeItemProps, meItemKeys } from './meItemKeys';
 
@@ -20,7 +21,7 @@ interface Entry {
   endsGroup?: boolean;
 }
 
-const switched = (flag: string) => (state: RootState) => isSwitchedOn(state, flag);
+const switched = (flag: ConfigFlag) => (state: RootState) => isSwitchedOn(state, flag);
 
 const entries: [MeItemKey, Entry][] = [
   [meItemKeys.decoration, { text: '我的装扮', icon: require('@assets/img/profile/me/decoration.png') }],

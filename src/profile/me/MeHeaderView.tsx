@@ -3,6 +3,7 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import { push } from '@/actions/navigation';
 import { Constant } from '@/constants/constant';
 import { useTapGuard } from '@/hooks/useTapGuard';
+import type { ProfileUser } from '@/socialdata/serverUser';
 import { scaleSizeW } from '@/utils/screen';
 import { tranlationText } from '@/utils/tranlation';
 import { Arrow, Glyph } from '../parts/Glyph';
@@ -13,7 +14,7 @@ import { UserIdentity } from '../parts/header/UserIdentity';
 import type { PropsBadge } from '../parts/header/usePropsBadges';
 import { GREY } from '../parts/look';
 import { RoleView } from '../shared/titles/RoleView';
-import { entriesOf, hasPrivacyBit, isBlockedEitherWay, type ProfileUser } from '../state/ProfileUser';
+import { entriesOf, hasPrivacyBit, isBlockedEitherWay } from '../state/ProfileUser';
 import { type MeItemProps, meItemKeys } from './meItemKeys';
 
 const mode = Constant.LIGHT;

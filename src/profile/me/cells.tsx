@@ -4,6 +4,7 @@ import { CachedImage } from '@/components/CachedImage';
 import { GradientView } from '@/components/GradientView';
 import { MeSeparator } from '@/components/MeSeparator';
 import { colors, gradients } from '@/components/theme';
+import type { ReceivedGifts, VipInfo } from '@/socialdata/serverUser';
 import { scaleSizeW, setSpText } from '@/utils/screen';
 import { ACTIVEOPACITY } from '@/utils/styleConstants';
 import { tranlationText } from '@/utils/tranlation';
@@ -11,7 +12,6 @@ import { Arrow, Glyph } from '../parts/Glyph';
 import { BAND_COLOR } from '../parts/look';
 import { atRowEnd, MeHeading } from '../parts/MeHeading';
 import { Stars } from '../parts/Stars';
-import type { ReceivedGifts, VipInfo } from '../state/ProfileUser';
 import { type MeItemKey, type MeItemProps, meItemKeys } from './meItemKeys';
 import { vipTimeLeft } from './vipTimeLeft';
 
@@ -97,7 +97,10 @@ export const MySquareCell = memo(function MySquareCell({ onPress }: MeItemProps)
   );
 });
 
-export const MyVipCell = memo(function MyVipCell({ vipInfo, onPress }: MeItemProps & { vipInfo?: VipInfo }) {
+export const MyVipCell = memo(function MyVipCell({
+  vipInfo,
+  onPress,
+}: MeItemProps & { vipInfo?: VipInfo | null }) {
   return (
     <MyButtonCell
       icon={require('@assets/img/profile/me/vip.png')}

@@ -1,7 +1,7 @@
 import { push } from '@/actions/navigation';
 import { openDiscovery } from '@/activity/shared/openDiscovery';
 import { Constant } from '@/constants/constant';
-import type { SignedInUser } from '@/socialdata/state/userInfoReducer';
+import type { Relationships, SignedInUser } from '@/socialdata/serverUser';
 import type { RootState } from '@/store/types';
 import { openServicePage } from '@/support/common/openServicePage';
 import { onFeedback, sendMessage } from '@/support/common/rnToNativeUtils';
@@ -9,7 +9,6 @@ import { tranlationText } from '@/utils/tranlation';
 import { openFamily, openGiftCollection, openGuardRanking, openNexusList } from '../parts/hostPages';
 import { openProfile } from '../shared/openProfile';
 import { openVipPage } from '../shared/openVipPage';
-import type { Relationships } from '../state/ProfileUser';
 import type { MeItemKey } from './meItemKeys';
 
 /** What the tab knows, and can do by itself, at the moment of a tap. */

@@ -9,15 +9,14 @@ import { useOnRefocus } from '@/hooks/useOnRefocus';
 import { useTapGuard } from '@/hooks/useTapGuard';
 import { settings } from '@/settings';
 import { updateNoruDerssVersion, updateProfileModeStatus } from '@/settings/state/themeActions';
+import type { ReceivedGifts, Relationships, SignedInUser } from '@/socialdata/serverUser';
 import { getUserInfo } from '@/socialdata/state/userActions';
-import type { SignedInUser } from '@/socialdata/state/userInfoReducer';
 import { useAppDispatch } from '@/store/connect';
 import { checkOpenRegister } from '@/store/state/appConfigActions';
 import { adjustReport } from '@/support/common/rnToNativeUtils';
 import { DB } from '@/utils/storage';
 import { usePropsBadges } from '../parts/header/usePropsBadges';
 import { useAchievements } from '../parts/record/useAchievements';
-import type { ReceivedGifts, Relationships } from '../state/ProfileUser';
 import { requestData, requestReceivedGifts } from '../state/profileRequests';
 
 const RELATIONSHIP_INTERVAL = 60_000;

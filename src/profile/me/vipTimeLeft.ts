@@ -1,5 +1,5 @@
+import type { VipInfo } from '@/socialdata/serverUser';
 import { tranlationText } from '@/utils/tranlation';
-import type { VipInfo } from '../state/ProfileUser';
 
 /** The days of a gift card come after those that were bought. */
 export function vipTimeLeft({ left_days, gift_card_left_days = 0 }: VipInfo): string {

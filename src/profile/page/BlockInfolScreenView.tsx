@@ -3,11 +3,11 @@ import { Image, StyleSheet, Text, View } from 'react-native';
 import { NewBlurView } from '@/components/NewBlurView';
 import { useMount } from '@/hooks/useMount';
 import { isIOS } from '@/platform/system';
+import type { ProfileUser } from '@/socialdata/serverUser';
 import { useAppSelector } from '@/store/connect';
 import { sendMessage } from '@/support/common/rnToNativeUtils';
 import { scaleSizeW, setSpText } from '@/utils/screen';
 import { tranlationText } from '@/utils/tranlation';
-import type { ProfileUser } from '../state/ProfileUser';
 import { blurSourceOf } from './blurSource';
 
 interface BlockInfolScreenViewProps {

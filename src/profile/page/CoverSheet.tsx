@@ -6,13 +6,13 @@ import type { PictureSource } from '@/components/CachedImage';
 import { OptionModalView } from '@/components/OptionModalView';
 import { apiPaths } from '@/constants/apiPaths';
 import { useTapGuard } from '@/hooks/useTapGuard';
+import type { ProfileUser } from '@/socialdata/serverUser';
 import { getUserInfo } from '@/socialdata/state/userActions';
 import { useAppStore } from '@/store/connect';
 import { watchSignIn } from '@/store/signIn';
 import { showToast } from '@/support/common/rnToNativeUtils';
 import { tranlationText } from '@/utils/tranlation';
 import { pictureAt } from '../parts/pictures';
-import type { ProfileUser } from '../state/ProfileUser';
 
 const COVER_SIZE = { width: 750, height: 500 };
 

@@ -5,6 +5,7 @@ import { apiPaths } from '@/constants/apiPaths';
 import { Constant } from '@/constants/constant';
 import { useEvent } from '@/hooks/useEvent';
 import { useTouristGate } from '@/hooks/useTouristGate';
+import type { ProfileUser } from '@/socialdata/serverUser';
 import { useAppDispatch } from '@/store/connect';
 import { onPress } from '@/utils/press';
 import { scaleSizeW, setSpText } from '@/utils/screen';
@@ -16,7 +17,7 @@ import { UserIdentity } from '../parts/header/UserIdentity';
 import type { PropsBadge } from '../parts/header/usePropsBadges';
 import { GREY, lookOf } from '../parts/look';
 import { RoleView } from '../shared/titles/RoleView';
-import { entriesOf, hasPrivacyBit, isBlockedEitherWay, type ProfileUser } from '../state/ProfileUser';
+import { entriesOf, hasPrivacyBit, isBlockedEitherWay } from '../state/ProfileUser';
 
 interface NewUserHeaderViewProps {
   id: string;

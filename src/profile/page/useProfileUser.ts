@@ -5,12 +5,13 @@ import { useEvent } from '@/hooks/useEvent';
 import { useMount } from '@/hooks/useMount';
 import { useOnRefocus } from '@/hooks/useOnRefocus';
 import * as localDatabase from '@/socialdata/localDatabase';
+import type { ProfileUser } from '@/socialdata/serverUser';
 import { getFriendList } from '@/socialdata/state/friendActions';
 import { userIdOf } from '@/socialdata/state/selectors';
 import { useAppSelector, useAppStore } from '@/store/connect';
 import { watchSignIn } from '@/store/signIn';
 import type { ProfileParams } from '../shared/openProfile';
-import { isBlockedEitherWay, type ProfileUser, readProfileUser } from '../state/ProfileUser';
+import { isBlockedEitherWay, readProfileUser } from '../state/ProfileUser';
 import { requestProfileUser } from '../state/profileRequests';
 
 /** The user whom a profile page shows: first as the opener knew them, then as the service does. */

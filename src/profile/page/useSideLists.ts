@@ -3,12 +3,13 @@ import { apiPaths } from '@/constants/apiPaths';
 import { useEvent } from '@/hooks/useEvent';
 import { useMount } from '@/hooks/useMount';
 import { useOnRefocus } from '@/hooks/useOnRefocus';
+import type { Person, ReceivedGifts, Relationships } from '@/socialdata/serverUser';
 import { useAppStore } from '@/store/connect';
+import { isSwitchedOn } from '@/store/state/appConfig';
 import { usePropsBadges } from '../parts/header/usePropsBadges';
 import { useAchievements } from '../parts/record/useAchievements';
-import { entriesOf, type Person, type ReceivedGifts, type Relationships } from '../state/ProfileUser';
+import { entriesOf } from '../state/ProfileUser';
 import { requestData, requestReceivedGifts } from '../state/profileRequests';
-import { isSwitchedOn } from '../state/selectors';
 import type { CoupleInfoConfig } from './sections/MyCpView';
 import type { Profile } from './useProfileUser';
 

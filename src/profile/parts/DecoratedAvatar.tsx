@@ -4,8 +4,8 @@ import { AvatarAnimationView } from '@/components/AvatarAnimationView';
 import { TcImage } from '@/components/TcImage';
 import { usePlayWhile } from '@/components/usePlayStatus';
 import { useScreenVisible } from '@/hooks/useScreenVisible';
+import type { Person } from '@/socialdata/serverUser';
 import { scaleSizeW, sized } from '@/utils/screen';
-import type { Person } from '../state/ProfileUser';
 import { defaultUser, thumbnailOf } from './pictures';
 
 interface DecoratedAvatarProps {

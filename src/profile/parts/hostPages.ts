@@ -1,7 +1,7 @@
 import { push } from '@/actions/navigation';
 import { analyticsEvents } from '@/constants/analyticsEvents';
+import type { Membership, ProfileUser, Relationships } from '@/socialdata/serverUser';
 import { openFamilyInfo, sendMessage, shushuReport } from '@/support/common/rnToNativeUtils';
-import type { Membership, ProfileUser, Relationships } from '../state/ProfileUser';
 
 /** The family's own page, or the list of families for somebody who has none. */
 export function openFamily(group: Membership | null | undefined): void {

@@ -1,4 +1,4 @@
-import type { SignedInUser } from '@/socialdata/state/userInfoReducer';
+import type { SignedInUser } from '@/socialdata/serverUser';
 import { sendMessage } from '@/support/common/rnToNativeUtils';
 import { toast } from '@/support/common/toast';
 

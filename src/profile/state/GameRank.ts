@@ -1,5 +1,6 @@
 import { Record, type RecordOf } from 'immutable';
-import { entriesOf, type ProfileUser } from './ProfileUser';
+import type { ProfileUser } from '@/socialdata/serverUser';
+import { entriesOf } from './ProfileUser';
 
 interface GameRankFields {
   gameType: string | null;

@@ -1,7 +1,7 @@
 import { type CallApiOptions, callApi } from '@/actions/callApi';
 import { actionType } from '@/constants/actionTypes';
 import { apiPaths } from '@/constants/apiPaths';
-import type { ProfileUser, ReceivedGifts } from './ProfileUser';
+import type { ProfileUser, ReceivedGifts } from '@/socialdata/serverUser';
 import { readProfileUser } from './ProfileUser';
 
 type Outcomes = Pick<CallApiOptions, 'fail' | 'done' | 'failHandleSecond'>;

@@ -1,10 +1,7 @@
 import { userIdOf } from '@/socialdata/state/selectors';
+import { isSwitchedOn } from '@/store/state/appConfig';
 import type { RootState } from '@/store/types';
 import { entriesOf } from './ProfileUser';
-
-/** A switch of the app's configuration; only `true` itself counts. */
-export const isSwitchedOn = ({ checkRegisterReducer }: RootState, flag: string): boolean =>
-  checkRegisterReducer.data?.[flag] === true;
 
 /** Whether the configuration offers guards for this user. */
 export function hasGuards(state: RootState, userId: string): boolean {

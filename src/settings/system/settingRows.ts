@@ -6,6 +6,7 @@ import { Constant } from '@/constants/constant';
 import { storageKeys } from '@/constants/storageKeys';
 import { isIOS } from '@/platform/system';
 import { settings } from '@/settings';
+import type { AppConfig } from '@/store/state/appConfig';
 import type { AppThunk } from '@/store/types';
 import {
   onApplicationMarket,
@@ -23,8 +24,7 @@ import { updateAppThemeVersion, updateProfileMode, updateProfileModeStatus } fro
 /** What decides which rows there are. */
 export interface RowFacts {
   uid?: number | string;
-  /** The app's configuration. */
-  config: { ios_upgrade?: boolean; native_settings?: boolean; debug?: { img_count?: unknown } } | null;
+  config: AppConfig | null;
 }
 
 export interface SettingRow {

@@ -8,6 +8,7 @@ import { SUCCESS } from '@/constants/resultCodes';
 import { legacyStorageKeys } from '@/constants/storageKeys';
 import type { ServerRecord } from '@/platform/hostTypes';
 import { isIOS } from '@/platform/system';
+import type { SignedInUser } from '@/socialdata/serverUser';
 import { beginSignIn, watchSignIn } from '@/store/signIn';
 import type { AppDispatch, AppThunk } from '@/store/types';
 import {
@@ -20,7 +21,6 @@ import { NavigationManager } from '@/utils/linkRouter';
 import { simpleApi } from '@/utils/simpleApi';
 import { legacyStorage } from '@/utils/storage';
 import { resetSynFriendCount } from './friendActions';
-import type { SignedInUser } from './userInfoReducer';
 import { getNewMemberState, getUserBackState } from './welcomeActions';
 
 export { updateGroupInfo, updateGroupReq } from './groupActions';

@@ -1,36 +1,7 @@
 import { Record, type RecordOf } from 'immutable';
 import { actionType, legacyActionTypes, newActionTypes } from '@/constants/actionTypes';
-import type { ServerRecord } from '@/platform/hostTypes';
 import { createReducer } from '@/store/createReducer';
-
-/** The signed-in user as "/user/info" and the login answers describe them; screens read further fields. */
-export interface SignedInUser extends ServerRecord {
-  id: string;
-  /** the public user number */
-  uid: number | string;
-  name: string;
-  image: string;
-  sex: number;
-  token?: { access_token: string } | null;
-  is_new_user?: boolean;
-  /** an in-app link to open right after signing in */
-  page?: string;
-  privacy?: { state?: number };
-  vipInfo?: ServerRecord & { active?: boolean };
-  /** the user's family */
-  group?: UserFamily | null;
-  birthday_info?: ServerRecord | null;
-  voice_introduce?: ServerRecord | null;
-}
-
-export interface UserFamily extends ServerRecord {
-  group_id?: string;
-  /** the id in older records */
-  _id?: string;
-  gid?: number | string;
-  /** the family chat's id on the host */
-  lc_id?: string;
-}
+import type { BirthdayInfo, Membership, SignedInUser } from '../serverUser';
 
 export interface UserInfoFields {
   code: number;
@@ -43,9 +14,9 @@ export interface UserInfoFields {
   tabName: string;
   /** The user registered with this sign-in. */
   isNewUser: boolean;
-  detailGroupInfo: UserFamily | null;
-  birthDayInfo: ServerRecord | null;
-  flyingChess: ServerRecord | null;
+  detailGroupInfo: Membership | null;
+  birthDayInfo: BirthdayInfo | null;
+  flyingChess: { [figure: string]: number | undefined } | null;
 }
 
 const UserInfoState = Record<UserInfoFields>(

@@ -8,10 +8,10 @@ import { callApi } from '@/actions/callApi';
 import { actionType } from '@/constants/actionTypes';
 import { apiPaths } from '@/constants/apiPaths';
 import { storageKeys } from '@/constants/storageKeys';
+import type { SignedInUser } from '@/socialdata/serverUser';
 import { watchSignIn } from '@/store/signIn';
 import type { AppThunk } from '@/store/types';
 import { DB } from '@/utils/storage';
-import type { SignedInUser } from './userInfoReducer';
 
 /** Levels of the app slice: 5 resets what was shown before. */
 const RESET = 5;

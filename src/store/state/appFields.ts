@@ -3,7 +3,20 @@ import type { ServerRecord } from '@/platform/hostTypes';
 import { NAV_BOTTOM, NAV_BOTTOM_H, NAV_HEIGHT, THEME_COLOR, WINDOW_HEIGHT } from '@/utils/styleConstants';
 import { GeneralRemind, type GeneralRemindFields, type HotUpdatePackage } from './appRecords';
 
-type Data = ServerRecord;
+export interface OperationsPopPage {
+  pop_id?: unknown;
+  image?: string;
+  /** The web page behind the picture, if there is one. */
+  jump_url?: string;
+  /** The service wants to know that the page was shown. */
+  need_finish?: boolean;
+}
+
+export interface OperationsPopInfo {
+  pop_list?: readonly OperationsPopPage[];
+  can_show?: boolean;
+  operations_id?: number;
+}
 
 /** A plain object, because records have a method `update` of their own. */
 export interface AppState {
@@ -15,20 +28,20 @@ export interface AppState {
   remindBanCancellationModalVisible: boolean;
   remindBanCancellationMessage: string | null;
   /** The banned account as the tourist that the host holds while the dialog is up. */
-  banUserTempData: Data | null;
+  banUserTempData: { id?: string } | null;
   remindTouristModalVisible: boolean;
   remindTouristMessage: string | null;
   generalRemind: RecordOf<GeneralRemindFields>;
   vipExpiredRemind: RecordOf<GeneralRemindFields>;
   /** The user offered as a friend; none closes the dialog. */
-  addFriendsModal: Data | null;
-  rolePopInfo: Data | null;
-  operationsPopInfo: Data | null;
+  addFriendsModal: ServerRecord | null;
+  rolePopInfo: ServerRecord | null;
+  operationsPopInfo: OperationsPopInfo | null;
   searchModalVisible: boolean;
   historicalSearchNumbers: List<string>;
   setPasswordVisible: boolean;
   /** Content that the host shares to the feed, waiting for the post composer. */
-  shareSquareData: Data | null;
+  shareSquareData: ServerRecord | null;
 
   squareVideoVisible: boolean;
   /** No native page covers the screens. */
@@ -65,7 +78,7 @@ export interface AppState {
   /** Open profile pages whose user has loaded. */
   currentBlurCount: number;
   wolfLaboratoryVisible: boolean;
-  userBindedEmail: Data | null;
+  userBindedEmail: ServerRecord | null;
   miBaoState: boolean;
   storeGiftState: boolean;
   gestureEnabled: boolean;

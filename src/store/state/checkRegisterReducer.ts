@@ -1,11 +1,11 @@
 import { Record, type RecordOf } from 'immutable';
 import { legacyActionTypes } from '@/constants/actionTypes';
 import { Constant } from '@/constants/constant';
-import type { ServerRecord } from '@/platform/hostTypes';
 import { isSameValue } from '@/utils/isSameValue';
 import { type AudioRoomType, setAudioTypes } from '@/utils/roomTypes';
 import { readRows } from '../answers';
 import { createReducer } from '../createReducer';
+import type { AppConfig, AudioConfig } from './appConfig';
 import { audioMainTabs, audioRoomTypes, fallbackAudioTypes } from './audioTypeDefaults';
 
 /** A kind of voice room as the lists offer it. */
@@ -25,10 +25,8 @@ export interface CheckRegisterFields {
   theme: string;
   /** The app's own feedback conversation is in use; once on, it stays on. */
   useFeedbackSystem: boolean;
-  /** The server's configuration, whole; features read their own keys of it. */
-  data: ServerRecord | null;
-  /** The configuration of the voice rooms, whole. */
-  audioConfig: ServerRecord | null;
+  data: AppConfig | null;
+  audioConfig: AudioConfig | null;
   audioRoomTypes: readonly ShownAudioRoomType[];
   audioMainTabs: readonly AudioMainTab[];
   /** Accounts whose conversations are the system's: a tap on their picture opens the chat. */

@@ -27,7 +27,8 @@ export const isTraditional = () => send({ type: legacy.LANGUAGE_CONFIG });
 export const leancloudConfig = (config?: { node: string }) =>
   send({ type: legacy.LEANCLOUD_CONFIG, leancloudConfig: config });
 
-export const location = (place: string) => send({ type: legacy.LOCATION_CONFIG, location: place });
+export const location = (place: string | undefined) =>
+  send({ type: legacy.LOCATION_CONFIG, location: place });
 
 export const updateEnterNoviceCount = (count: number) =>
   send({ type: legacy.ENTER_NOVICE_COUNT, noviceCount: count });

@@ -33,7 +33,8 @@ export interface ConfigFields {
   launcherSource: ServerRecord | null;
   defaultLauncherSource: ServerRecord | null;
   momentNavData: ServerRecord | null;
-  guideConfig: ServerRecord;
+  /** By room type: whether its video guide is still wanted. */
+  guideConfig: { [type: string]: { showAgain?: boolean } | undefined };
   developer: boolean;
   /** the judge's voice in games */
   judgeSound: string;

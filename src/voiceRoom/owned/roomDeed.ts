@@ -1,4 +1,4 @@
-import type { SignedInUser } from '@/socialdata/state/userInfoReducer';
+import type { SignedInUser } from '@/socialdata/serverUser';
 import { formatDate } from '@/utils/dateUtils';
 import { zuvovereGame } from '@/utils/roomTypes';
 import { tranlationText } from '@/utils/tranlation';

@@ -21,7 +21,7 @@ export function RewardCard({ data, leaveFor }: CardProps) {
 }
 
 export function CityCard({ data }: CardProps) {
-  const isAttacked = data.red_dot_battle > 0;
+  const isAttacked = Number(data.red_dot_battle) > 0;
   const sentences = [
     ['当前', '占领', '#00fbe8'],
     ['当前被', isAttacked ? '攻打' : '宣战', '#f75e04'],

@@ -4,9 +4,18 @@ import { scaleSizeW, sized } from '@/utils/screen';
 import { inks, writing } from '../parts/look';
 import { Plate } from '../parts/Plate';
 import { type CardProps, cardStyles, Words } from './cardParts';
-import { getAdditionalPropertyDesc, getBasicPropertyDesc } from './figures';
+import { type Artifact, getAdditionalPropertyDesc, getBasicPropertyDesc } from './figures';
 
-export function TechniqueCard({ data: { name, image, raw_data } }: CardProps) {
+/** What the news tell of a technique or an artifact. */
+interface Thing {
+  name?: string;
+  image?: string;
+  background?: string;
+  raw_data?: Artifact & { info?: { desc1JianTi?: string; desc2JianTi?: string; getDescJianTi?: string } };
+}
+
+export function TechniqueCard({ data }: CardProps) {
+  const { name, image, raw_data }: Thing = data;
   const { desc1JianTi, desc2JianTi, getDescJianTi } = raw_data?.info ?? {};
   return (
     <View style={[cardStyles.body, styles.technique]}>
@@ -29,7 +38,8 @@ export function TechniqueCard({ data: { name, image, raw_data } }: CardProps) {
   );
 }
 
-export function ArtifactCard({ data: { name, image, background, raw_data } }: CardProps) {
+export function ArtifactCard({ data }: CardProps) {
+  const { name, image, background, raw_data }: Thing = data;
   const section = (heading: string, text: string) => (
     <View style={styles.section}>
       <Plate source={require('@assets/img/xiuxian/shuxing_bg.png')} size={[450, 50]}>

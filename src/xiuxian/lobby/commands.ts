@@ -4,6 +4,7 @@ import type { AppStore } from '@/store/configureStore';
 import { openServicePage } from '@/support/common/openServicePage';
 import { toast } from '@/support/common/toast';
 import { press } from '@/utils/press';
+import { isRecord, textOf } from '@/utils/values';
 import type { DetailType } from '../detail/XiuXianActionModal';
 import {
   addFellowAsFriend,
@@ -17,7 +18,7 @@ import {
 import { openSystemChat, type SystemChat } from '../state/systemChat';
 
 /** The news name commands too, so any text may come, with any data. */
-export type OnClick = (source: string, data?: ServerRecord | null) => void;
+export type OnClick = (source: string, data?: object | null) => void;
 
 export interface Lobby {
   close(): void;
@@ -46,20 +47,20 @@ function openRules(reader: 'chengyuan' | 'zongzhu'): void {
 export function createOnClick({ dispatch, getState }: Pick<AppStore, 'dispatch' | 'getState'>, lobby: Lobby) {
   const commands: Record<string, (data?: ServerRecord | null) => unknown> = {
     go_back_enter: () => lobby.close(),
-    message_enter: (chat) => chat?.id && dispatch(openSystemChat(chat as SystemChat)),
+    message_enter: (chat) => chat?.id && dispatch(openSystemChat(chat as ServerRecord & SystemChat)),
     room_enter: (room) => dispatch(enterGameRoom(room ?? {})),
     xianyou(player) {
       if (!player?.id) return;
-      dispatch(getFellowStatus(player.id, lobby.showFellowStatus));
+      dispatch(getFellowStatus(textOf(player.id), lobby.showFellowStatus));
       lobby.showDetail('xianyou', player);
     },
     chengjiu(player) {
       dispatch(updateXiuXianAchievement());
       lobby.showDetail('chengjiu', player);
     },
-    add_friend: (fellow) => fellow?.user_id && dispatch(addFellowAsFriend(fellow.user_id)),
+    add_friend: (fellow) => fellow?.user_id && dispatch(addFellowAsFriend(textOf(fellow.user_id))),
     player_info: (value) =>
-      value?.raw_data && onClick('xianyou', { ...value.raw_data, image: value.raw_data.avatar }),
+      isRecord(value?.raw_data) && onClick('xianyou', { ...value.raw_data, image: value.raw_data.avatar }),
     video_enter: (clip) => lobby.showClip(Boolean(clip?.hasNewVideo)),
     audience_world: () => push('WorldBattleRooms'),
     apply() {
@@ -69,17 +70,19 @@ export function createOnClick({ dispatch, getState }: Pick<AppStore, 'dispatch' 
     war_game_intro: () => openRules('chengyuan'),
     war_game_intro_master: () => openRules('zongzhu'),
     save_notice(editor) {
-      if (typeof editor?.close !== 'function') return;
-      if (editor.editingNotice) return dispatch(saveNotice(editor.editingNotice, editor.close));
+      const { editingNotice, close }: { editingNotice?: string; close?: () => void } = editor ?? {};
+      if (typeof close !== 'function') return;
+      if (editingNotice) return dispatch(saveNotice(editingNotice, close));
       toast('公告内容不能为空');
-      editor.close();
+      close();
     },
   };
   for (const source of gameEntrances) commands[source] = () => dispatch(openGame(source));
   for (const type of details) commands[type] = (data) => data && lobby.showDetail(type, data);
 
   const onClick: OnClick = (source, data) => {
-    if (Object.hasOwn(commands, source)) press(`XiuXianHome_${source}`, () => commands[source]?.(data));
+    if (Object.hasOwn(commands, source))
+      press(`XiuXianHome_${source}`, () => commands[source]?.(isRecord(data) ? data : null));
   };
   return onClick;
 }

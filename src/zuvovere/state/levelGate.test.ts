@@ -1,4 +1,5 @@
-import { checkCanEnterGame, lobbyRule, type TypeConfig } from './levelGate';
+import type { TypeConfig } from '@/store/state/appConfig';
+import { checkCanEnterGame, lobbyRule } from './levelGate';
 
 const from = (min_level: number, max_level?: number | null) => ({ min_level, max_level });
 const advanced = { simple_6: from(6, 7), simple_9: from(4, 5), simple_10: from(9), normal: from(9) };

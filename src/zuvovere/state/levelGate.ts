@@ -1,16 +1,7 @@
 import { Constant } from '@/constants/constant';
+import type { TypeConfig, TypeRule } from '@/store/state/appConfig';
+import { isSwitchedOn } from '@/store/state/appConfig';
 import type { RootState } from '@/store/types';
-
-export interface TypeRule {
-  min_level?: number;
-  /** -1 or none: no upper bound. */
-  max_level?: number | null;
-  /** The lobby plays the mode's video before it matches. */
-  video?: boolean;
-}
-
-/** By room type. */
-export type TypeConfig = { readonly [type: string]: TypeRule | undefined };
 
 export interface Gate {
   canEnterRoom: boolean;
@@ -27,8 +18,7 @@ export const getTypeConfig = (state: RootState): TypeConfig =>
   state.checkRegisterReducer.data?.type_config ?? noRules;
 
 /** The exam, the lock badges and the level-gate dialog are on. */
-export const isExamOpen = (state: RootState): boolean =>
-  state.checkRegisterReducer.data?.open_examination === true;
+export const isExamOpen = (state: RootState): boolean => isSwitchedOn(state, 'open_examination');
 
 export function checkCanEnterGame(rule: TypeRule | undefined, level: number): Gate {
   const minLevel = rule?.min_level ?? 0;

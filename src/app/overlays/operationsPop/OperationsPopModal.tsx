@@ -9,11 +9,12 @@ import { radii } from '@/components/theme';
 import { useEvent } from '@/hooks/useEvent';
 import { useModalMark } from '@/hooks/useModalMark';
 import { useTapGuard } from '@/hooks/useTapGuard';
+import type { OperationsPopPage } from '@/store/state/appFields';
 import type { AppDispatch } from '@/store/types';
 import { scaleSizeW, sized } from '@/utils/screen';
 import { tranlationText } from '@/utils/tranlation';
 import { openPage } from './openPage';
-import { type OperationsPopPage, usePopReport } from './usePopReport';
+import { usePopReport } from './usePopReport';
 
 const NAME = 'OperationsPopModal';
 const TAP_INTERVAL = 1000;

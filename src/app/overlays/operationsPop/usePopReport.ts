@@ -1,14 +1,6 @@
 import { useEffect, useRef } from 'react';
 import { useEvent } from '@/hooks/useEvent';
-
-export interface OperationsPopPage {
-  pop_id?: unknown;
-  image?: string;
-  /** The web page behind the picture, if there is one. */
-  jump_url?: string;
-  /** The service wants to know that the page was shown. */
-  need_finish?: boolean;
-}
+import type { OperationsPopPage } from '@/store/state/appFields';
 
 /**
  * Collects the pages that were shown and hands them over once, after the pop-up was closed: when it has gone, or

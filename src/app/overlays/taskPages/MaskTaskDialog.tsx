@@ -2,7 +2,7 @@ import { useEffect, useRef } from 'react';
 import { Animated, BackHandler, Easing, StyleSheet } from 'react-native';
 import { EmbeddedHtmlView, type EmbeddedHtmlViewHandle } from '@/components/EmbeddedHtmlView';
 import type { OpenScreen } from '@/components/webPage/pageActions';
-import type { SignedInUser } from '@/socialdata/state/userInfoReducer';
+import type { SignedInUser } from '@/socialdata/serverUser';
 import { USE_NATIVE_DRIVER, WINDOW_HEIGHT, WINDOW_WIDTH } from '@/utils/styleConstants';
 
 interface MaskTaskDialogProps {

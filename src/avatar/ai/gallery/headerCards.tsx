@@ -16,7 +16,7 @@ export const hasPartner = (state: RootState): boolean =>
 const ownPicture = (state: RootState) => state.userInfoReducer.data?.image;
 
 const partnerPicture = (state: RootState): string | undefined =>
-  hasPartner(state) ? state.userInfoReducer.data?.couple.image : undefined;
+  hasPartner(state) ? state.userInfoReducer.data?.couple?.image : undefined;
 
 export const AvatarCard = memo(() => {
   const config = useAppSelector(avatarLook.kind.configOf);

@@ -2,7 +2,7 @@ import { memo } from 'react';
 import { ImageBackground, Pressable, StyleSheet, Text, View } from 'react-native';
 import { TcImage } from '@/components/TcImage';
 import { colors, textStyles } from '@/components/theme';
-import type { SignedInUser } from '@/socialdata/state/userInfoReducer';
+import type { SignedInUser } from '@/socialdata/serverUser';
 import { scaleSizeW, setSpText } from '@/utils/screen';
 import { tranlationText } from '@/utils/tranlation';
 import { describeResult, type SearchResult } from './results';

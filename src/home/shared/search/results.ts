@@ -1,6 +1,6 @@
 import type { PictureSource } from '@/components/CachedImage';
 import { iconGlyphs } from '@/components/iconGlyphs';
-import type { SignedInUser } from '@/socialdata/state/userInfoReducer';
+import type { SignedInUser } from '@/socialdata/serverUser';
 import { type FoundRoom, getCoverSource } from '@/voiceRoom/shared/roomCover';
 
 interface FoundUser {

@@ -96,7 +96,7 @@ const line: Kit = async () => {
 
 const apple: Kit = async () => {
   if (!isIOS()) return undefined;
-  const { error, result } = await answerOf<object>((callback) =>
+  const { error, result } = await answerOf<ServerRecord>((callback) =>
     hostModule('AppleLoginManager')?.login?.('apple', callback),
   );
   return error ? (isClosed(error) ? undefined : refused('Apple')) : result;

@@ -9,6 +9,7 @@ import { Constant } from '@/constants/constant';
 import { useTouristGate } from '@/hooks/useTouristGate';
 import { isIOS } from '@/platform/system';
 import { insertFriend } from '@/socialdata/localDatabase';
+import type { ProfileUser } from '@/socialdata/serverUser';
 import { getFriendList } from '@/socialdata/state/friendActions';
 import { useAppDispatch } from '@/store/connect';
 import { openChatMessage, showNativeGift, shushuReport } from '@/support/common/rnToNativeUtils';
@@ -20,7 +21,7 @@ import { tranlationText } from '@/utils/tranlation';
 import { Glyph } from '../../parts/Glyph';
 import { lookOf } from '../../parts/look';
 import { SectionPanel } from '../../parts/SectionPanel';
-import { hasPrivacyBit, type ProfileUser } from '../../state/ProfileUser';
+import { hasPrivacyBit } from '../../state/ProfileUser';
 import { requestProfileUser } from '../../state/profileRequests';
 import { type FriendRequestAnswer, FriendRequestModal } from './FriendRequestModal';
 

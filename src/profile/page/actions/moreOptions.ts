@@ -1,4 +1,4 @@
-import type { ProfileUser } from '../../state/ProfileUser';
+import type { ProfileUser } from '@/socialdata/serverUser';
 
 export type MoreOption = '解除好友关系' | '拉黑' | '举报' | '修改备注' | '置顶' | '取消置顶';
 

@@ -1,5 +1,6 @@
+import type { GiftCategory, ReceivedGift } from '@/socialdata/serverUser';
 import type { RootState } from '@/store/types';
-import { entriesOf, type GiftCategory, type ReceivedGift } from '../../state/ProfileUser';
+import { entriesOf } from '../../state/ProfileUser';
 
 export const CLASSIC = 1;
 export const DECORATION = 2;

@@ -2,8 +2,9 @@ import { useEffect, useMemo, useState } from 'react';
 import { apiPaths } from '@/constants/apiPaths';
 import { useEvent } from '@/hooks/useEvent';
 import { useMount } from '@/hooks/useMount';
+import type { ReceivedGift } from '@/socialdata/serverUser';
 import { useAppDispatch, useAppSelector } from '@/store/connect';
-import { entriesOf, type ReceivedGift } from '../../state/ProfileUser';
+import { entriesOf } from '../../state/ProfileUser';
 import { requestData } from '../../state/profileRequests';
 import { BADGE, CLASSIC, CONSTELLATION, DECORATION, type GiftRow, splitGifts } from './giftRows';
 

@@ -3,13 +3,13 @@ import { StyleSheet, Text, View } from 'react-native';
 import { FastImage } from '@/components/FastImage';
 import { GradientView } from '@/components/GradientView';
 import { Constant } from '@/constants/constant';
+import type { ProfileUser } from '@/socialdata/serverUser';
 import { scaleSizeW, setSpText } from '@/utils/screen';
 import { tranlationText } from '@/utils/tranlation';
 import { Glyph } from '../../parts/Glyph';
 import { lookOf, whose } from '../../parts/look';
 import { thumbnailOf } from '../../parts/pictures';
 import { SectionPanel } from '../../parts/SectionPanel';
-import type { ProfileUser } from '../../state/ProfileUser';
 
 interface AlbumViewProps {
   albumData: ProfileUser['last_audio_feeds'];

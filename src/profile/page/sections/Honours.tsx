@@ -1,5 +1,6 @@
 import { memo } from 'react';
 import { Image, ImageBackground, StyleSheet, Text, View } from 'react-native';
+import type { ProfileUser } from '@/socialdata/serverUser';
 import { useAppSelector } from '@/store/connect';
 import { scaleSizeW, setSpText } from '@/utils/screen';
 import { WINDOW_WIDTH } from '@/utils/styleConstants';
@@ -7,7 +8,6 @@ import { tranlationText } from '@/utils/tranlation';
 import { lookOf } from '../../parts/look';
 import { SectionNote } from '../../parts/SectionPanel';
 import { type GameRank, honoursOf } from '../../state/GameRank';
-import type { ProfileUser } from '../../state/ProfileUser';
 
 /** The user's places among the best hundred of each mini-game. */
 export const Honours = memo(function Honours(props: { games: ProfileUser['mini_game_datas']; mode: string }) {

@@ -6,6 +6,7 @@ import { SexIcon } from '@/components/SexIcon';
 import { colors } from '@/components/theme';
 import { useTapGuard } from '@/hooks/useTapGuard';
 import { useTouristGate } from '@/hooks/useTouristGate';
+import type { Person, ProfileUser } from '@/socialdata/serverUser';
 import { enterCp } from '@/support/common/rnToNativeUtils';
 import { scaleSizeW, setSpText } from '@/utils/screen';
 import { tranlationText } from '@/utils/tranlation';
@@ -13,7 +14,6 @@ import { DecoratedAvatar } from '../../parts/DecoratedAvatar';
 import { lookOf, whose } from '../../parts/look';
 import { SectionPanel } from '../../parts/SectionPanel';
 import { openProfile } from '../../shared/openProfile';
-import type { Person, ProfileUser } from '../../state/ProfileUser';
 
 export interface CoupleInfoConfig {
   achievement?: { url?: string; lv?: number; value?: number } | null;

@@ -2,11 +2,12 @@ import { memo, useState } from 'react';
 import { Pressable, StyleSheet } from 'react-native';
 import { FastImage } from '@/components/FastImage';
 import { ImageViewerModal } from '@/components/ImageViewerModal';
+import type { ProfileUser } from '@/socialdata/serverUser';
 import { scaleSizeW } from '@/utils/screen';
 import { tranlationText } from '@/utils/tranlation';
 import { defaultPhoto, pictureAt } from '../../parts/pictures';
 import { SectionNote, SectionPanel } from '../../parts/SectionPanel';
-import { entriesOf, type ProfileUser } from '../../state/ProfileUser';
+import { entriesOf } from '../../state/ProfileUser';
 
 const TITLE = '照片墙';
 

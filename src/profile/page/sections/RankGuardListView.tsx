@@ -1,12 +1,12 @@
 import { memo } from 'react';
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import { UserPicture } from '@/components/UserPicture';
+import type { Person } from '@/socialdata/serverUser';
 import { scaleSizeW, setSpText } from '@/utils/screen';
 import { ACTIVEOPACITY } from '@/utils/styleConstants';
 import { tranlationText } from '@/utils/tranlation';
 import { lookOf, whose } from '../../parts/look';
 import { SectionNote, SectionPanel } from '../../parts/SectionPanel';
-import type { Person } from '../../state/ProfileUser';
 
 interface RankGuardListViewProps {
   /** The best first. */

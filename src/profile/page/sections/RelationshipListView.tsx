@@ -6,9 +6,10 @@ import { gradients } from '@/components/theme';
 import { UserPicture } from '@/components/UserPicture';
 import { hostView } from '@/platform/host';
 import { isIOS } from '@/platform/system';
+import type { Person, Relationships } from '@/socialdata/serverUser';
 import { scaleSizeW, setSpText } from '@/utils/screen';
 import { SectionPanel } from '../../parts/SectionPanel';
-import { entriesOf, type Person, type Relationships } from '../../state/ProfileUser';
+import { entriesOf } from '../../state/ProfileUser';
 
 interface RelationshipListViewProps {
   userId: string;

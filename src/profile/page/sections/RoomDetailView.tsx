@@ -2,20 +2,18 @@ import { memo } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import type { PictureSource } from '@/components/CachedImage';
 import { FastImage } from '@/components/FastImage';
-import { ReactButton } from '@/components/ReactButton';
-import { colors, gradients } from '@/components/theme';
+import { PillButton } from '@/components/PillButton';
 import { Constant } from '@/constants/constant';
 import { useTouristGate } from '@/hooks/useTouristGate';
+import type { CurrentRoom } from '@/socialdata/serverUser';
 import { enterRoom, rnEnterNativeRoom } from '@/support/common/rnToNativeUtils';
 import { scaleSizeW, setSpText } from '@/utils/screen';
-import { tranlationText } from '@/utils/tranlation';
 import { getCoverSource } from '@/voiceRoom/shared/roomCover';
 import { useRoomTypeNames } from '@/voiceRoom/shared/useRoomLookups';
 import { Glyph } from '../../parts/Glyph';
 import { lookOf } from '../../parts/look';
 import { defaultUser } from '../../parts/pictures';
 import { SectionPanel } from '../../parts/SectionPanel';
-import type { CurrentRoom } from '../../state/ProfileUser';
 
 const numberedRooms = new Set(['pair', 'fm', 'audio', 'privacy', 'sud_match', 'sud_high', 'sud_battle']);
 
@@ -56,14 +54,12 @@ export const RoomDetailView = memo(function RoomDetailView(props: {
         ) : null}
         {isHall ? null : <Figure glyph="people" value={room.userCount} color={note} />}
       </View>
-      <ReactButton
-        colorsArray={gradients.main}
-        noRepeatTime={0}
+      <PillButton
+        size="small"
+        text={label}
         onPress={() => withAccount(() => followInto(room))}
-        style={[styles.button, { width: scaleSizeW((label.length + 2) * 24) }]}
-      >
-        <Text style={styles.label}>{tranlationText(label)}</Text>
-      </ReactButton>
+        style={{ width: scaleSizeW((label.length + 2) * 24), height: scaleSizeW(50) }}
+      />
     </SectionPanel>
   );
 });
@@ -91,11 +87,4 @@ const styles = StyleSheet.create({
   name: { fontSize: setSpText(26), lineHeight: setSpText(36), fontWeight: '500' },
   figure: { flexDirection: 'row', alignItems: 'center', gap: scaleSizeW(10) },
   value: { fontSize: setSpText(22) },
-  button: {
-    height: scaleSizeW(50),
-    borderRadius: scaleSizeW(25),
-    alignItems: 'center',
-    justifyContent: 'center',
-  },
-  label: { fontSize: setSpText(24), color: colors.onMain },
 });

@@ -1,11 +1,12 @@
 import { memo } from 'react';
 import { StyleSheet } from 'react-native';
 import { FastImage } from '@/components/FastImage';
+import type { ProfileUser } from '@/socialdata/serverUser';
 import { scaleSizeW } from '@/utils/screen';
 import { tranlationText } from '@/utils/tranlation';
 import { defaultPhoto, thumbnailOf } from '../../parts/pictures';
 import { SectionNote, SectionPanel } from '../../parts/SectionPanel';
-import { entriesOf, type ProfileUser } from '../../state/ProfileUser';
+import { entriesOf } from '../../state/ProfileUser';
 
 interface SquareViewProps {
   feedNewest: ProfileUser['feed_newest'];

@@ -1,12 +1,12 @@
 import { Image, type ImageSourcePropType, Pressable, StyleSheet, Text, View } from 'react-native';
 import { colors } from '@/components/theme';
 import { apiPaths } from '@/constants/apiPaths';
+import type { ProfileUser } from '@/socialdata/serverUser';
 import { openWebView, sendMessage } from '@/support/common/rnToNativeUtils';
 import { scaleSizeW, setSpText } from '@/utils/screen';
 import { simpleApi } from '@/utils/simpleApi';
 import { tranlationText } from '@/utils/tranlation';
 import { userLevelSource } from '@/utils/userLevel';
-import type { ProfileUser } from '../../state/ProfileUser';
 import { Arrow } from '../Glyph';
 import { lookOf } from '../look';
 import { atRowEnd } from '../MeHeading';

@@ -1,4 +1,5 @@
-import { entriesOf, type MiniGameResult, type ProfileUser } from '../../state/ProfileUser';
+import type { MiniGameResult, ProfileUser } from '@/socialdata/serverUser';
+import { entriesOf } from '../../state/ProfileUser';
 
 /** In whole per cent, halves upward. */
 export const shareOf = (part: number, all: number) => (all > 0 ? Math.round((part * 100) / all) : 0);

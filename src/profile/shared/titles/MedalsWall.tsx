@@ -1,7 +1,7 @@
 import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
 import { GradientView } from '@/components/GradientView';
 import { paletteOf } from '@/components/standInViews/palette';
-import { readRecord } from '@/components/standInViews/readRecord';
+import { parseJson } from '@/utils/parseJson';
 import { scaleSizeW, setSpText } from '@/utils/screen';
 import type { RoleTitle } from './RoleView';
 
@@ -13,7 +13,7 @@ interface MedalsWallProps {
 
 /** Titles as plates, where the host registers no view for them. */
 export function MedalsWall({ initMedals, onMeasureMedalsResult, style }: MedalsWallProps) {
-  const titles: RoleTitle[] = readRecord(initMedals)?.titles ?? [];
+  const titles = parseJson<{ titles?: RoleTitle[] }>(initMedals)?.titles ?? [];
   return (
     <View style={style as StyleProp<ViewStyle>}>
       <View

@@ -6,6 +6,7 @@ import { isPrivatePost, isSongPost, listOf } from '@/square/state/postKinds';
 import type { Moment } from '@/square/state/records';
 import { audioStatus } from '@/square/state/squareMediaReducer';
 import { useAppSelector } from '@/store/connect';
+import { isSwitchedOn } from '@/store/state/appConfig';
 import { formatSeconds } from '@/utils/dateUtils';
 import { scaleSizeW, setSpText } from '@/utils/screen';
 import { tranlationText } from '@/utils/tranlation';
@@ -79,7 +80,7 @@ const songMarks = new Map([
 ]);
 
 function SongMark({ bookType }: { bookType: string }) {
-  const chorusVisible = useAppSelector((state) => state.checkRegisterReducer.data?.open_ktv_chorus === true);
+  const chorusVisible = useAppSelector((state) => isSwitchedOn(state, 'open_ktv_chorus'));
   const mark = songMarks.get(bookType);
   if (!chorusVisible || !mark) return null;
   return (

@@ -1,4 +1,4 @@
-import type { HostMessages, ServerRecord } from '@/platform/hostTypes';
+import type { HostMessages } from '@/platform/hostTypes';
 import { isIOS } from '@/platform/system';
 import { type ChatUserInfoFields, getOwnUser } from './ownUser';
 import { callHost, fireAndForget, sendMessage } from './transport';
@@ -61,7 +61,7 @@ export function openFamilyInfo(group_id: string): void {
 }
 
 /** Tells the host the signed-in user's family, or that there is none. */
-export function initFamilyGroup(group?: ServerRecord | null): void {
+export function initFamilyGroup(group?: object | null): void {
   sendMessage({
     action: 'ACTION_FAMILY_INFO_INIT',
     type: 'RN_Native',

@@ -1,5 +1,6 @@
 import { useRef } from 'react';
 import { useAppSelector } from '@/store/connect';
+import { isSwitchedOn } from '@/store/state/appConfig';
 import { scaleSizeW } from '@/utils/screen';
 import type { RoomLayout, RoomRowProps } from '../../shared/roomList/RoomList';
 import { useRowVisibility } from '../../shared/roomList/visibleRows';
@@ -8,7 +9,7 @@ import { KTV_ROW_HEIGHT, KTVRoomCell } from './KTVRoomCell';
 import type { MarqueeHandle } from './MusiceLable';
 
 function KtvRow({ room, index, visibleRows, onPress }: RoomRowProps) {
-  const chorusVisible = useAppSelector((state) => state.checkRegisterReducer.data?.open_ktv_chorus === true);
+  const chorusVisible = useAppSelector((state) => isSwitchedOn(state, 'open_ktv_chorus'));
   const cell = useRef<MarqueeHandle>(null);
   useRowVisibility(visibleRows, index, room, (visible) => cell.current?.setDynamicMarqussStatus(visible));
   return <KTVRoomCell ref={cell} data={room} {...{ index, chorusVisible, onPress }} />;

@@ -8,6 +8,7 @@ import { useTouristGate } from '@/hooks/useTouristGate';
 import { isIOS } from '@/platform/system';
 import { wornTheme } from '@/settings/state/wornTheme';
 import { useAppSelector, useAppStore } from '@/store/connect';
+import { isSwitchedOn } from '@/store/state/appConfig';
 import { checkOpenRegister } from '@/store/state/appConfigActions';
 import { openServicePage } from '@/support/common/openServicePage';
 import { enterRoom } from '@/support/common/rnToNativeUtils';
@@ -27,9 +28,7 @@ export const EntryButtons = memo(function EntryButtons() {
   const { dispatch, getState } = useAppStore();
   const withAccount = useTouristGate();
   const dialog = useRef<CreateAudioViewHandle>(null);
-  const hasPairHall = useAppSelector(
-    (state) => !isIOS() || state.checkRegisterReducer.data?.cnw_upgrade === true,
-  );
+  const hasPairHall = useAppSelector((state) => !isIOS() || isSwitchedOn(state, 'cnw_upgrade'));
   const ornament = useAppSelector((state) => wornTheme(state)?.audio_recommend_top_button);
 
   const create = () => {

@@ -7,7 +7,7 @@ import { radii } from '@/components/theme';
 import { UserPicture } from '@/components/UserPicture';
 import { VipView } from '@/components/VipView';
 import { homeConstants } from '@/home/shared/homeConstants';
-import type { SignedInUser } from '@/socialdata/state/userInfoReducer';
+import type { SignedInUser } from '@/socialdata/serverUser';
 import { scaleSizeW, setSpText } from '@/utils/screen';
 import { tranlationText } from '@/utils/tranlation';
 import { BackButton } from '../../parts/NightScreen';

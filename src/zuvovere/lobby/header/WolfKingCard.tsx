@@ -3,6 +3,7 @@ import { GradientView } from '@/components/GradientView';
 import { radii } from '@/components/theme';
 import { settings } from '@/settings';
 import { useAppSelector } from '@/store/connect';
+import { isSwitchedOn } from '@/store/state/appConfig';
 import type { RootState } from '@/store/types';
 import { scaleSizeW, setSpText } from '@/utils/screen';
 import { tranlationText } from '@/utils/tranlation';
@@ -11,7 +12,7 @@ import { Plate } from '../../parts/Plate';
 import { ServerPicture } from '../../parts/ServerPicture';
 
 export const showsWolfKing = (state: RootState): boolean =>
-  state.configReducer.administrator || state.checkRegisterReducer.data?.open_wolf_king === true;
+  state.configReducer.administrator || isSwitchedOn(state, 'open_wolf_king');
 
 const ground = ['#8A1F4A', '#2E1040'];
 

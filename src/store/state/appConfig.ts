@@ -1,0 +1,78 @@
+import type { RootState } from '../types';
+
+/** Who may enter a type of game room. */
+export interface TypeRule {
+  min_level?: number;
+  /** -1 or none: no upper bound. */
+  max_level?: number | null;
+  /** The lobby plays the mode's video before it matches. */
+  video?: boolean;
+}
+
+/** By room type. */
+export type TypeConfig = { readonly [type: string]: TypeRule | undefined };
+
+export type ConfigFlag =
+  | 'cnw_upgrade'
+  | 'galaxy'
+  | 'gift_map'
+  | 'guest_mode'
+  | 'hig_ludo'
+  | 'hig_rocket'
+  | 'home_giftsrank'
+  | 'ios_upgrade'
+  | 'native_settings'
+  | 'noru_display'
+  | 'open_birth_event'
+  | 'open_constellation'
+  | 'open_create_pre_simple'
+  | 'open_examination'
+  | 'open_guard_gift'
+  | 'open_ktv_chorus'
+  | 'open_nexus'
+  | 'open_quick_enter_hig'
+  | 'open_rank_new'
+  | 'open_report_watch_video'
+  | 'open_sud_high'
+  | 'open_sud_match'
+  | 'open_wolf_king'
+  | 'pet'
+  | 'pet_home'
+  | 'share_new_modal'
+  | 'solo_sing'
+  | 'support_vip'
+  | 'treasures'
+  | 'zellop_display';
+
+/** The answer of "/config", as far as screens read it. Any field may be missing. */
+export interface AppConfig extends Partial<Record<ConfigFlag, boolean>> {
+  huawei_mode?: 'large' | 'small';
+  bind_email_config?: unknown;
+  /** The place of the tab that the app opens with. */
+  first_tab?: number;
+  treasures_route?: string;
+  type_config?: TypeConfig;
+  wolf_king_types?: unknown;
+  wolf_king_time_text?: string;
+  sud_high_enter_image?: { zh?: string; zh_tw?: string } | null;
+  sud_battle_crowd_id?: string;
+  five_minutes_sing_music_ids?: unknown;
+  birthday_change_limit_days?: number;
+  open_guard_gift_white_list?: string[];
+  create_family?: { limitation?: { level?: number; message?: string } | null } | null;
+  system_message_roles?: { id?: string }[];
+  wechat_qr?: string;
+  debug?: { img_count?: unknown };
+}
+
+/** The answer of "/config/audio", as far as screens read it. */
+export interface AudioConfig {
+  room_price?: number;
+  room_reset_duration?: string;
+}
+
+/** A switch of the app's configuration; only `true` itself counts. */
+export const isSwitchedOn = (
+  { checkRegisterReducer }: Pick<RootState, 'checkRegisterReducer'>,
+  flag: ConfigFlag,
+): boolean => checkRegisterReducer.data?.[flag] === true;
