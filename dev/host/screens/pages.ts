@@ -1,6 +1,8 @@
+import { simpleApi } from '@/utils/simpleApi';
 import { emit } from '../events';
 import { avatar, element } from '../ui/element';
 import { showPage } from '../ui/page';
+import { waysOn } from './waysOn';
 
 /** Somebody or something of the app, as far as the app named it. */
 export interface CardContent {
@@ -23,15 +25,28 @@ export function openCard({ title, name, image, text }: CardContent): void {
     element('div', { className: 'body' }, card),
     element(
       'div',
-      { className: 'foot' },
+      { className: 'foot buttons' },
+      ...waysOn(title, () => page.close()),
       element('button', { className: 'button main', onclick: () => page.close() }, '完成'),
     ),
   ]);
+}
+
+export function openFamily(id: string): void {
+  const title = '家族主页';
+  simpleApi.get(
+    `/host/family?id=${encodeURIComponent(id)}`,
+    (_code, _message, family) =>
+      openCard({ title, name: family?.name, image: family?.image, text: family?.desc }),
+    () => openCard({ title }),
+  );
 }
 
 /** A web page; the app is told when the user comes back from it. */
 export function openWebPage(url: string, title = '网页'): void {
   const frame = element('iframe', { src: url, title });
   frame.style.cssText = 'flex:1;border:0;width:100%;background:#fff';
-  showPage(title, [frame], { onClose: () => emit('EVENT_USER_LEAVE_FROM_WEB', {}) });
+  const ways = waysOn(new URL(url, location.href).pathname, () => page.close());
+  const foot = ways.length > 0 ? [element('div', { className: 'foot buttons' }, ...ways)] : [];
+  const page = showPage(title, [frame, ...foot], { onClose: () => emit('EVENT_USER_LEAVE_FROM_WEB', {}) });
 }
