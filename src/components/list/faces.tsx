@@ -10,27 +10,33 @@ import {
 } from 'react-native';
 import { scaleSizeW } from '@/utils/screen';
 import { tranlationText } from '@/utils/tranlation';
-import { ReactButton } from '../ReactButton';
-import { colors, gradients, radii, textStyles } from '../theme';
+import { PillButton } from '../PillButton';
+import { colors, textStyles } from '../theme';
 
 interface FaceProps {
+  /** Light texts and button, for a page in strong colours. */
+  onDark?: boolean;
   style?: StyleProp<ViewStyle>;
 }
 
-export function LoadingFace({ style }: FaceProps) {
+export function LoadingFace({ onDark, style }: FaceProps) {
   return (
     <View testID="loading-face" style={[styles.face, style]}>
-      <ActivityIndicator color={colors.main} />
-      <Text style={styles.text}>{tranlationText('正在加载中...')}</Text>
+      <ActivityIndicator color={onDark ? colors.onMain : colors.main} />
+      <Text style={[styles.text, onDark && styles.light]}>{tranlationText('正在加载中...')}</Text>
     </View>
   );
 }
 
-export function EmptyFace({
-  text = '这里还什么都没有',
-  picture,
-  style,
-}: FaceProps & { text?: string; picture?: number }) {
+interface EmptyFaceProps extends FaceProps {
+  /** Texts are translated here. */
+  text?: string;
+  picture?: number;
+  /** A button under the text. */
+  action?: { text: string; onPress: () => void };
+}
+
+export function EmptyFace({ text = '这里还什么都没有', picture, action, onDark, style }: EmptyFaceProps) {
   return (
     <View style={[styles.face, style]}>
       <Image
@@ -38,7 +44,8 @@ export function EmptyFace({
         resizeMode="contain"
         style={styles.picture}
       />
-      <Text style={styles.text}>{tranlationText(text)}</Text>
+      <Text style={[styles.text, onDark && styles.light]}>{tranlationText(text)}</Text>
+      {action ? <PillButton size="medium" quiet={onDark} {...action} style={styles.button} /> : null}
     </View>
   );
 }
@@ -46,16 +53,15 @@ export function EmptyFace({
 export function FailedFace({
   onRetry,
   retryText = '重试',
-  style,
+  ...face
 }: FaceProps & { onRetry: () => void; retryText?: string }) {
   return (
-    <View style={[styles.face, style]}>
-      <Image source={require('@assets/img/list/failed.png')} style={styles.picture} />
-      <Text style={styles.text}>{tranlationText('加载失败，请稍后再试')}</Text>
-      <ReactButton colorsArray={gradients.main} noRepeatTime={0} style={styles.button} onPress={onRetry}>
-        <Text style={textStyles.button}>{tranlationText(retryText)}</Text>
-      </ReactButton>
-    </View>
+    <EmptyFace
+      {...face}
+      text="加载失败，请稍后再试"
+      picture={require('@assets/img/list/failed.png')}
+      action={{ text: retryText, onPress: onRetry }}
+    />
   );
 }
 
@@ -71,15 +77,8 @@ const styles = StyleSheet.create({
   face: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', padding: scaleSizeW(80) },
   picture: { width: scaleSizeW(320), height: scaleSizeW(260) },
   text: { ...textStyles.body, marginTop: scaleSizeW(20), textAlign: 'center', color: colors.quiet },
-  button: {
-    marginTop: scaleSizeW(32),
-    minWidth: scaleSizeW(240),
-    paddingHorizontal: scaleSizeW(40),
-    height: scaleSizeW(72),
-    borderRadius: radii.round,
-    alignItems: 'center',
-    justifyContent: 'center',
-  },
+  light: { color: colors.onMain },
+  button: { marginTop: scaleSizeW(32), minWidth: scaleSizeW(240) },
   footer: { height: 40, alignItems: 'center', justifyContent: 'center' },
   footerText: { fontSize: 14, color: colors.deep },
 });

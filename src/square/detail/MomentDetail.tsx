@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { ScreenProps } from '@/actions/routes';
 import { EmptyView } from '@/components/EmptyView';
-import { LoadingFace } from '@/components/list/faces';
+import { FailedFace, LoadingFace } from '@/components/list/faces';
 import { OptionModalView } from '@/components/OptionModalView';
 import { PageHeader } from '@/components/PageHeader';
 import { colors } from '@/components/theme';
@@ -104,6 +104,8 @@ export default function MomentDetail({ route: { key: pageKey, params = {} } }: S
         <DetailList {...{ post, page, actions, publishView }} comments={comments.callbacks} />
       ) : page.firstLoad ? (
         <LoadingFace />
+      ) : page.isUnreachable ? (
+        <FailedFace onRetry={() => page.refreshReplyList(false)} />
       ) : (
         <EmptyView nullText={tranlationText('动态已被删除~')} />
       )}

@@ -23,12 +23,17 @@ const ask = ({ pageKey, postId }: DetailPlace, request: CallApiOptions): CallApi
 
 const handleFetchError: CallApiOptions['fail'] = (failure) => showToast(failureText(failure));
 
-export const postSource = (place: DetailPlace): PageSource => ({
+/** `onFail` hears whether the service itself refused; without its word nothing is known about the post. */
+export const postSource = (place: DetailPlace, onFail: (isRefused: boolean) => void): PageSource => ({
   first: () =>
     ask(place, {
       api: apiPaths.API_MOMENT_GET_DETAIL,
       body: { post_id: place.postId, comment_limit: 0, comment_feedback_limit: 0 },
       success: actionType.UPDATE_MOMENT_DETAIL_HEADER_DATA,
+      fail: (failure) => {
+        showToast(failureText(failure));
+        onFail(failure?.code !== undefined);
+      },
     }),
 });
 

@@ -33,6 +33,7 @@ export function useDetailPage(place: DetailPlace, item: Moment | undefined) {
   const page = useAppSelector((state) => pageOf(state, pageKey));
   const isVip = useAppSelector(({ userInfoReducer }) => Boolean(userInfoReducer.data?.vipInfo?.active));
   const [tab, setTab] = useState<TabKey>('message');
+  const [isRefused, setRefused] = useState(false);
   const post = page?.moment ?? item;
 
   useMount(() => {
@@ -55,7 +56,7 @@ export function useDetailPage(place: DetailPlace, item: Moment | undefined) {
     views: usePaging({ ...listSource('views', place), auto: false }),
     works: usePaging({ ...worksSource(place), auto: false }),
   };
-  const header = usePaging({ ...postSource(place), auto: !item });
+  const header = usePaging({ ...postSource(place, setRefused), auto: !item });
   const kind = detailTabs[tab].list;
   const paging = lists[kind];
 
@@ -81,6 +82,7 @@ export function useDetailPage(place: DetailPlace, item: Moment | undefined) {
   return {
     post,
     firstLoad: header.loading,
+    isUnreachable: Boolean(header.failed) && !isRefused,
     tab,
     kind,
     rows: page?.[rowFields[kind]],
