@@ -14,6 +14,7 @@ const scene = (thing) =>
   glint(88, 30, 6, '#FF9BE0');
 
 export default [
+  ['list/clouds', 320, 260, 'Behind the glyph of an empty list', () => scene('')],
   [
     'list/empty',
     320,

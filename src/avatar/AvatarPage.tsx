@@ -44,5 +44,5 @@ const styles = StyleSheet.create({
   page: { flex: 1, paddingBottom: BOTTOM_PADDING, backgroundColor: colors.page },
   backdrop: { position: 'absolute', top: 0, width: WINDOW_WIDTH, height: scaleSizeW(640) },
   header: { backgroundColor: 'transparent' },
-  title: { color: colors.strong, fontWeight: '600' },
+  title: { color: colors.strong },
 });

@@ -1,45 +1,17 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
-import { ReactButton } from '@/components/ReactButton';
-import { gradients, radii, textStyles, colors as theme } from '@/components/theme';
+import { PillButton, type PillButtonProps } from '@/components/PillButton';
+import { textStyles } from '@/components/theme';
 import { scaleSizeW } from '@/utils/screen';
 import { tranlationText } from '@/utils/tranlation';
 
-interface BigButtonProps {
-  text: string;
-  /** A second, smaller line. */
-  note?: string;
-  colors?: readonly string[];
-  /** Violet on a pale ground, for the lesser of two choices. */
-  quiet?: boolean;
-  disabled?: boolean;
-  onPress: () => void;
-  /** After the text. */
-  children?: ReactNode;
-}
-
-/** Shares the width of a `ButtonRow` with its neighbours. Guards no taps. */
-export function BigButton({
-  text,
-  note,
-  colors = gradients.main,
-  quiet,
-  children,
-  ...button
-}: BigButtonProps) {
+/** Shares the width of a `ButtonRow` with its neighbours. `note` is a second, smaller line. */
+export function BigButton({ note, children, ...button }: PillButtonProps & { note?: string }) {
   return (
-    <ReactButton
-      {...button}
-      colorsArray={quiet ? [theme.placeholder] : colors}
-      noRepeatTime={0}
-      style={[styles.button, button.disabled && styles.faded]}
-    >
-      <View style={styles.lines}>
-        <Text style={[textStyles.button, quiet && styles.quiet]}>{tranlationText(text)}</Text>
-        {note ? <Text style={styles.note}>{tranlationText(note)}</Text> : null}
-      </View>
+    <PillButton {...button} style={[styles.button, !note && styles.oneLine]}>
+      {note ? <Text style={styles.note}>{tranlationText(note)}</Text> : null}
       {children}
-    </ReactButton>
+    </PillButton>
   );
 }
 
@@ -54,16 +26,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: scaleSizeW(40),
     paddingVertical: scaleSizeW(20),
   },
-  button: {
-    flex: 1,
-    height: scaleSizeW(96),
-    flexDirection: 'row',
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderRadius: radii.round,
-  },
-  faded: { opacity: 0.5 },
-  quiet: { color: theme.deep },
-  lines: { alignItems: 'center' },
+  button: { flex: 1 },
+  oneLine: { flexDirection: 'row' },
   note: { ...textStyles.caption, color: 'rgba(255, 255, 255, 0.9)' },
 });

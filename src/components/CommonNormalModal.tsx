@@ -108,7 +108,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     backgroundColor: '#fff',
     overflow: 'hidden',
-    ...shadows.floating,
+    ...shadows.undimmed,
   },
   text: {
     fontSize: setSpText(34),

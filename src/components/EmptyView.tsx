@@ -1,7 +1,8 @@
-import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
-import { setSpText } from '@/utils/screen';
+import { ImageBackground, type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
+import { setSpText, sized } from '@/utils/screen';
 import { NAV_HEIGHT, WINDOW_HEIGHT, WINDOW_WIDTH } from '@/utils/styleConstants';
 import { iconGlyphs } from './iconGlyphs';
+import { centred } from './theme';
 
 interface EmptyViewProps {
   nullIcon?: string;
@@ -11,7 +12,7 @@ interface EmptyViewProps {
   style?: StyleProp<ViewStyle>;
 }
 
-/** What a list shows when it has nothing to show. */
+/** The empty notice whose sign is a glyph, between the clouds of `EmptyFace`. */
 export function EmptyView({
   nullIcon = iconGlyphs.empty,
   nullText = '关注的人还没有发布动态，关注更多的人查看更多有趣的动态',
@@ -19,16 +20,19 @@ export function EmptyView({
 }: EmptyViewProps) {
   return (
     <View style={[styles.box, { height: WINDOW_HEIGHT - NAV_HEIGHT }, style]}>
-      <Text accessible={false} style={styles.icon}>
-        {nullIcon}
-      </Text>
+      <ImageBackground source={require('@assets/img/list/clouds.png')} style={styles.clouds}>
+        <Text accessible={false} style={styles.icon}>
+          {nullIcon}
+        </Text>
+      </ImageBackground>
       <Text style={styles.text}>{nullText}</Text>
     </View>
   );
 }
 
 const styles = StyleSheet.create({
-  box: { width: WINDOW_WIDTH, alignItems: 'center', justifyContent: 'center' },
+  box: { width: WINDOW_WIDTH, ...centred },
+  clouds: { ...centred, ...sized(256, 208) },
   icon: { fontFamily: 'iconfont', fontSize: setSpText(100), color: '#999' },
   text: {
     width: (WINDOW_WIDTH * 2) / 3,

@@ -24,8 +24,9 @@ export const colors = {
   /** Titles and names. */
   strong: '#26243A',
   secondary: '#6E7087',
-  quiet: '#A6A7B3',
+  quiet: '#9293A5',
   onMain: '#FFFFFF',
+  onGold: '#5E3508',
 
   danger: '#FF5A79',
   gold: '#FFB233',
@@ -63,6 +64,8 @@ export const radii = {
 export const shadows = {
   card: { boxShadow: '0px 4px 16px rgba(111, 99, 217, 0.08)' },
   floating: { boxShadow: '0px 8px 28px rgba(74, 63, 158, 0.18)' },
+  /** Around a dialog that does not dim the page: it must stand out from white. */
+  undimmed: { boxShadow: '0px 10px 60px rgba(38, 36, 58, 0.45)' },
   /** Under a button in the main colour. */
   button: { boxShadow: '0px 6px 14px rgba(124, 110, 251, 0.32)' },
 } satisfies Record<string, ViewStyle>;

@@ -2,7 +2,9 @@ import { FlatList, StyleSheet, Text } from 'react-native';
 import { EmptyView } from '@/components/EmptyView';
 import { iconGlyphs } from '@/components/iconGlyphs';
 import { LoadMoreFooter } from '@/components/LoadMoreFooter';
+import { EmptyFace, FailedFace } from '@/components/list/faces';
 import { MeSeparator } from '@/components/MeSeparator';
+import { gradients } from '@/components/theme';
 import { Wide } from '../Wide';
 
 export const title = '列表的开头、中间和结尾';
@@ -17,9 +19,12 @@ export const examples = {
   ),
   自己的图标: () => (
     <Wide>
-      <EmptyView nullIcon={iconGlyphs.search} nullText="没有找到相关的好友" style={{ height: 180 }} />
+      <EmptyView nullIcon={iconGlyphs.search} nullText="没有找到相关的好友" style={{ height: 200 }} />
     </Wide>
   ),
+  有图的空列表: () => <EmptyFace />,
+  加载失败: () => <FailedFace onRetry={() => {}} />,
+  深色页面: () => <FailedFace onDark onRetry={() => {}} style={styles.night} />,
   加载中: () => <LoadMoreFooter />,
   没有更多: () => <LoadMoreFooter isNoMore />,
   分隔: () => (
@@ -44,4 +49,7 @@ export const examples = {
   ),
 };
 
-const styles = StyleSheet.create({ row: { padding: 14, fontSize: 15, color: '#333' } });
+const styles = StyleSheet.create({
+  row: { padding: 14, fontSize: 15, color: '#333' },
+  night: { backgroundColor: gradients.night[0] },
+});

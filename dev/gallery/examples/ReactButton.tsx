@@ -1,21 +1,24 @@
 import { StyleSheet, Text, View } from 'react-native';
+import { DialogButtons } from '@/components/dialog/DialogButtons';
+import { SplitButtons } from '@/components/dialog/SplitButtons';
+import { PillButton } from '@/components/PillButton';
 import { ReactButton } from '@/components/ReactButton';
-import { colors, gradients, shadows, textStyles } from '@/components/theme';
+import { gradients, textStyles } from '@/components/theme';
 
 export const title = '渐变按钮';
 
 export const examples = {
   按钮: () => (
     <View style={styles.column}>
-      <ReactButton style={[styles.button, shadows.button]} colorsArray={gradients.main}>
-        <Text style={textStyles.button}>立即开始</Text>
-      </ReactButton>
-      <ReactButton style={styles.button} colorsArray={[colors.soft]}>
-        <Text style={[textStyles.button, { color: colors.deep }]}>以后再说</Text>
-      </ReactButton>
-      <ReactButton style={styles.button} colorsArray={gradients.disabled} disabled>
-        <Text style={textStyles.button}>已领取</Text>
-      </ReactButton>
+      <PillButton text="立即开始" />
+      <PillButton text="以后再说" quiet />
+      <PillButton text="已领取" disabled />
+      <View style={styles.row}>
+        <PillButton text="送上祝福" size="medium" colors={gradients.pink} />
+        <PillButton text="进入房间" size="small" />
+      </View>
+      <DialogButtons onCancel={() => {}} onConfirm={() => {}} />
+      <SplitButtons />
     </View>
   ),
   方向: () => (
@@ -46,8 +49,7 @@ export const examples = {
 
 const styles = StyleSheet.create({
   column: { gap: 14 },
-  button: { height: 48, borderRadius: 24, alignItems: 'center', justifyContent: 'center' },
-  row: { flexDirection: 'row', flexWrap: 'wrap', gap: 12 },
+  row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 12 },
   square: { width: 64, height: 64, borderRadius: 16 },
   card: { padding: 20, borderRadius: 20, gap: 4 },
 });

@@ -1,10 +1,9 @@
 import { useCallback, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import type { ScreenProps } from '@/actions/routes';
-import { EmptyFace, FailedFace } from '@/components/list/faces';
 import { PagedList } from '@/components/list/PagedList';
 import { TcImage } from '@/components/TcImage';
-import { card, colors, radii } from '@/components/theme';
+import { colors, radii } from '@/components/theme';
 import { useAfterClose } from '@/hooks/useAfterClose';
 import { useEvent } from '@/hooks/useEvent';
 import { useMount } from '@/hooks/useMount';
@@ -12,7 +11,6 @@ import { usePaging } from '@/hooks/usePaging';
 import { refreshUser } from '@/settings/state/refreshUser';
 import { useAppSelector, useAppStore } from '@/store/connect';
 import { enterRoom, newRnEnterNativeRoom } from '@/support/common/rnToNativeUtils';
-import { scaleSizeW } from '@/utils/screen';
 import { WINDOW_WIDTH } from '@/utils/styleConstants';
 import { tranlationText } from '@/utils/tranlation';
 import { DiscoveryPage } from '../recommend/DiscoveryPage';
@@ -82,8 +80,7 @@ export default function AnonymousPage({ navigation }: ScreenProps<'AnonymousPage
         footer={null}
         failedFooter={null}
         loadingFace={null}
-        empty={<EmptyFace style={styles.face} />}
-        failedFace={<FailedFace onRetry={paging.retry} style={styles.face} />}
+        onDark
         contentContainerStyle={styles.list}
       />
       <SetGenderModal
@@ -103,5 +100,4 @@ const styles = StyleSheet.create({
   list: { paddingBottom: 30 },
   row: { marginTop: 15, alignSelf: 'center', overflow: 'hidden', backgroundColor: colors.placeholder },
   cover: { width: WIDTH, height: 0.28 * WIDTH, borderRadius: radii.card },
-  face: { ...card, margin: scaleSizeW(40) },
 });

@@ -2,7 +2,6 @@ import { memo, useCallback, useState } from 'react';
 import { Image, Pressable, StyleSheet, View } from 'react-native';
 import { CommonNormalModal } from '@/components/CommonNormalModal';
 import { LoadMoreFooter } from '@/components/LoadMoreFooter';
-import { FailedFace } from '@/components/list/faces';
 import { PagedList } from '@/components/list/PagedList';
 import { card, colors } from '@/components/theme';
 import { usePaging } from '@/hooks/usePaging';
@@ -54,7 +53,7 @@ export default function LikeList() {
         lineStyle={styles.line}
         footer={footer}
         loadingFace={footer}
-        failedFace={<FailedFace onRetry={paging.retry} style={styles.failed} />}
+        onDark
         empty={null}
       />
       <CommonNormalModal
@@ -108,5 +107,4 @@ const styles = StyleSheet.create({
     gap: scaleSizeW(20),
   },
   like: { position: 'absolute', top: scaleSizeW(30), right: scaleSizeW(30) },
-  failed: { ...card, margin: scaleSizeW(40) },
 });

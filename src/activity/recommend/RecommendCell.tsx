@@ -1,7 +1,7 @@
 import { memo, type Ref, useImperativeHandle, useState } from 'react';
 import { Image, Pressable, StyleSheet, Text, View } from 'react-native';
-import { ReactButton } from '@/components/ReactButton';
-import { colors, gradients, radii, shadows, textStyles } from '@/components/theme';
+import { PillButton } from '@/components/PillButton';
+import { colors, shadows, textStyles } from '@/components/theme';
 import type { RecommendUser } from '@/square/state/records';
 import { scaleSizeW, sized } from '@/utils/screen';
 import { tranlationText } from '@/utils/tranlation';
@@ -93,16 +93,7 @@ export const RecommendCell = memo(function RecommendCell({
       </View>
       <View style={styles.buttons}>
         {verdict('dislike')}
-        <ReactButton
-          colorsArray={gradients.main}
-          noRepeatTime={0}
-          onPress={() => onPress('chat', user)}
-          style={styles.greet}
-        >
-          <Text selectable={false} style={textStyles.button}>
-            {tranlationText('打招呼')}
-          </Text>
-        </ReactButton>
+        <PillButton text="打招呼" onPress={() => onPress('chat', user)} style={styles.greet} />
         {verdict('like')}
       </View>
     </View>
@@ -153,14 +144,7 @@ const styles = StyleSheet.create({
   voice: { height: scaleSizeW(60), marginTop: scaleSizeW(26) },
   photos: { marginTop: scaleSizeW(50), flexDirection: 'row', gap: scaleSizeW(30) },
   buttons: { position: 'absolute', bottom: scaleSizeW(40), flexDirection: 'row', gap: scaleSizeW(37) },
-  greet: {
-    width: scaleSizeW(238),
-    height: scaleSizeW(84),
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderRadius: radii.round,
-    ...shadows.button,
-  },
+  greet: { width: scaleSizeW(238), height: scaleSizeW(84) },
   limit: { paddingTop: scaleSizeW(120) },
   limitText: { ...textStyles.name, marginTop: scaleSizeW(12), color: colors.secondary },
 });

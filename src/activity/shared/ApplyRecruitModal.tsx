@@ -81,7 +81,7 @@ function SignUpForm({ recruitTypes, confirmFunc, cancelFunc }: SignUpProps) {
 
 const styles = StyleSheet.create({
   clear: { backgroundColor: 'transparent' },
-  card: { height: scaleSizeW(536), ...shadows.floating },
+  card: { height: scaleSizeW(536), ...shadows.undimmed },
   prompt: { ...textStyles.note, width: scaleSizeW(560), textAlign: 'center', color: colors.secondary },
   roles: { flexDirection: 'row', gap: scaleSizeW(26) },
   field: {

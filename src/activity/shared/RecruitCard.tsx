@@ -1,10 +1,9 @@
 import type { ReactNode } from 'react';
-import { Pressable, type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
-import { colors, radii, textStyles } from '@/components/theme';
+import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
+import { PillButton } from '@/components/PillButton';
+import { colors, textStyles } from '@/components/theme';
 import { scaleSizeW } from '@/utils/screen';
 import { tranlationText } from '@/utils/tranlation';
-
-export const RECRUIT_PURPLE = '#8464FF';
 
 interface RecruitCardProps {
   title: string;
@@ -21,12 +20,8 @@ export function RecruitCard({ title, onCancel, onConfirm, style, children }: Rec
       <Text style={textStyles.title}>{tranlationText(title)}</Text>
       {children}
       <View style={styles.buttons}>
-        <Pressable accessibilityRole="button" onPress={onCancel} style={[styles.button, styles.cancel]}>
-          <Text style={[textStyles.button, styles.cancelText]}>{tranlationText('取消')}</Text>
-        </Pressable>
-        <Pressable accessibilityRole="button" onPress={onConfirm} style={styles.button}>
-          <Text style={textStyles.button}>{tranlationText('确定')}</Text>
-        </Pressable>
+        <PillButton quiet text="取消" onPress={onCancel} style={styles.button} />
+        <PillButton text="确定" onPress={onConfirm} style={styles.button} />
       </View>
     </View>
   );
@@ -42,14 +37,5 @@ const styles = StyleSheet.create({
     backgroundColor: colors.card,
   },
   buttons: { flexDirection: 'row', gap: scaleSizeW(34) },
-  button: {
-    width: scaleSizeW(258),
-    height: scaleSizeW(70),
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderRadius: radii.round,
-    backgroundColor: RECRUIT_PURPLE,
-  },
-  cancel: { backgroundColor: '#F4F1FF' },
-  cancelText: { color: RECRUIT_PURPLE },
+  button: { width: scaleSizeW(258), height: scaleSizeW(70) },
 });

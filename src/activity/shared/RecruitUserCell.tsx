@@ -1,7 +1,7 @@
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { iconGlyphs } from '@/components/iconGlyphs';
 import { RadiusImage } from '@/components/RadiusImage';
-import { textStyles } from '@/components/theme';
+import { colors, textStyles } from '@/components/theme';
 import { useShownName } from '@/hooks/useShownName';
 import { useTapGuard } from '@/hooks/useTapGuard';
 import { openProfile } from '@/profile/shared/openProfile';
@@ -12,7 +12,6 @@ import { scaleSizeW, setSpText } from '@/utils/screen';
 import { tranlationText } from '@/utils/tranlation';
 import type { RecruitUserModel } from '../state/Activity';
 import { chatWithApplicant } from '../state/participation';
-import { RECRUIT_PURPLE } from './RecruitCard';
 
 /** One applicant: the role offered, and the ways to the profile and to a chat. */
 export function RecruitUserCell({ user }: { user: RecruitUserModel }) {
@@ -67,5 +66,5 @@ const styles = StyleSheet.create({
   role: { ...textStyles.body, fontWeight: '700' },
   comment: { ...textStyles.note, lineHeight: setSpText(32) },
   chat: { width: scaleSizeW(60), height: scaleSizeW(80), alignItems: 'center', justifyContent: 'center' },
-  glyph: { fontFamily: 'iconfont', fontSize: setSpText(44), color: RECRUIT_PURPLE },
+  glyph: { fontFamily: 'iconfont', fontSize: setSpText(44), color: colors.main },
 });

@@ -1,7 +1,6 @@
 import { Pressable, StyleSheet, Text } from 'react-native';
 import { iconGlyphs } from '@/components/iconGlyphs';
 import { scaleSizeW, setSpText } from '@/utils/screen';
-import { RECRUIT_PURPLE } from './RecruitCard';
 
 interface RoleTickProps {
   /** Shown as it is. */
@@ -27,5 +26,5 @@ const styles = StyleSheet.create({
   choice: { flexDirection: 'row', alignItems: 'center' },
   text: { fontSize: setSpText(26), color: '#C6C6C6' },
   tick: { marginRight: scaleSizeW(6), fontFamily: 'iconfont', fontSize: setSpText(30) },
-  chosen: { color: RECRUIT_PURPLE },
+  chosen: { color: '#8464FF' },
 });

@@ -4,9 +4,9 @@ import type { ScreenProps } from '@/actions/routes';
 import { AppSwitch } from '@/components/AppSwitch';
 import { CachedImage } from '@/components/CachedImage';
 import { GradientView } from '@/components/GradientView';
-import { ReactButton } from '@/components/ReactButton';
+import { PillButton } from '@/components/PillButton';
 import { TcImage } from '@/components/TcImage';
-import { card, colors, gradients, radii, textStyles } from '@/components/theme';
+import { card, colors, radii, textStyles } from '@/components/theme';
 import { useEvent } from '@/hooks/useEvent';
 import { useMount } from '@/hooks/useMount';
 import { useAppDispatch, useAppSelector, useAppStore } from '@/store/connect';
@@ -77,15 +77,13 @@ export default function Avatar3D({ route }: ScreenProps<'Avatar3D'>) {
             />
           ) : null}
         </View>
-        <ReactButton
-          colorsArray={gradients.main}
-          noRepeatTime={0}
-          style={styles.bar}
+        <PillButton
+          text={picture ? '编辑形象' : '获取形象'}
+          style={styles.launch}
           onPress={() => setLaunchApp(true)}
         >
-          <Text style={textStyles.button}>{tranlationText(picture ? '编辑形象' : '获取形象')}</Text>
           <DressRow noruLocalVersion={Number(route.params?.version) || 0} />
-        </ReactButton>
+        </PillButton>
       </ScrollView>
       <NoruModal
         {...(picture ? editPrompt : getPrompt)}
@@ -151,6 +149,7 @@ const styles = StyleSheet.create({
   },
   figure: { width: scaleSizeW(750), height: scaleSizeW(750) },
   emptyFigure: { width: scaleSizeW(270), height: scaleSizeW(750) },
+  launch: { width: scaleSizeW(670), height: scaleSizeW(110) },
   bar: {
     width: scaleSizeW(670),
     height: scaleSizeW(110),

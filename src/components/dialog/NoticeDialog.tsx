@@ -9,12 +9,12 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { scaleSizeW } from '@/utils/screen';
-import { ReactButton } from '../ReactButton';
+import { PillButton } from '../PillButton';
 import { TcModal, type TcModalProps } from '../TcModal';
-import { card, dimmingMask, gradients, radii, textStyles } from '../theme';
+import { card, dimmingMask, radii, textStyles } from '../theme';
 
 export interface NoticeDialogProps extends Pick<TcModalProps, 'visible' | 'onClose' | 'onAnimationEnd'> {
-  /** Texts are shown as they are: give them translated. */
+  /** Title and message are shown as they are: give them translated. */
   title?: string;
   message?: string;
   buttonText: string;
@@ -30,7 +30,7 @@ export interface NoticeDialogProps extends Pick<TcModalProps, 'visible' | 'onClo
 
 /** A message with one button. Only its owner closes it; the mask and the back key call `onClose`. */
 export function NoticeDialog(props: NoticeDialogProps) {
-  const { visible, onClose, onAnimationEnd, title, buttonColors = gradients.main } = props;
+  const { visible, onClose, onAnimationEnd, title } = props;
   return (
     <TcModal {...{ visible, onClose, onAnimationEnd }} maskStyle={dimmingMask}>
       <View style={styles.card}>
@@ -39,14 +39,12 @@ export function NoticeDialog(props: NoticeDialogProps) {
         <ScrollView bounces={false} style={[styles.messageBox, props.contentStyle]}>
           <Text style={[styles.message, props.messageStyle]}>{props.message}</Text>
         </ScrollView>
-        <ReactButton
-          colorsArray={buttonColors}
-          noRepeatTime={0}
+        <PillButton
+          text={props.buttonText}
+          colors={props.buttonColors}
           onPress={props.onPress}
           style={[styles.button, props.buttonStyle]}
-        >
-          <Text style={textStyles.button}>{props.buttonText}</Text>
-        </ReactButton>
+        />
       </View>
     </TcModal>
   );
@@ -63,12 +61,5 @@ const styles = StyleSheet.create({
   title: { ...textStyles.title, marginBottom: scaleSizeW(20), textAlign: 'center' },
   messageBox: { flexGrow: 0, alignSelf: 'stretch', maxHeight: scaleSizeW(460) },
   message: { ...textStyles.body, textAlign: 'center' },
-  button: {
-    width: scaleSizeW(360),
-    height: scaleSizeW(84),
-    marginTop: scaleSizeW(40),
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderRadius: radii.round,
-  },
+  button: { width: scaleSizeW(360), marginTop: scaleSizeW(40) },
 });

@@ -23,7 +23,7 @@ export function TipsModal({
       {...notice}
       title={tranlationText(title)}
       message={tranlationText(message)}
-      buttonText={tranlationText(confirmMessage)}
+      buttonText={confirmMessage}
       onPress={confirmFunc}
     />
   );

@@ -1,7 +1,8 @@
 import { StyleSheet, View } from 'react-native';
+import { PillButton } from '@/components/PillButton';
+import { gradients } from '@/components/theme';
 import { scaleSizeW } from '@/utils/screen';
 import { BOTTOM_PADDING } from '@/utils/styleConstants';
-import { PillButton } from '../parts/PillButton';
 import { party } from './look';
 
 const plain = ['#FFFFFF'];
@@ -23,7 +24,12 @@ export function ChoiceButtons({
         style={[styles.button, styles.giveUp]}
         textStyle={styles.giveUpText}
       />
-      <PillButton text={confirmText} onPress={() => onPress(true)} style={styles.button} />
+      <PillButton
+        colors={gradients.pink}
+        text={confirmText}
+        onPress={() => onPress(true)}
+        style={styles.button}
+      />
     </View>
   );
 }

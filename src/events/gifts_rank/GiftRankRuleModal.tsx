@@ -1,11 +1,11 @@
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { GradientView } from '@/components/GradientView';
+import { PillButton } from '@/components/PillButton';
 import { TcModal } from '@/components/TcModal';
 import { dimmingMask, gradients, radii, textStyles } from '@/components/theme';
 import { useTapGuard } from '@/hooks/useTapGuard';
 import { scaleSizeW, setSpText } from '@/utils/screen';
 import { tranlationText } from '@/utils/tranlation';
-import { PillButton } from '../parts/PillButton';
 import { Backdrop } from '../parts/pictures';
 import { MedalBand } from './MedalBand';
 

@@ -3,6 +3,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { iconGlyphs } from '@/components/iconGlyphs';
 import { EmptyFace, FailedFace, LoadingFace } from '@/components/list/faces';
 import { PageHeader } from '@/components/PageHeader';
+import { PillButton } from '@/components/PillButton';
 import { gradients } from '@/components/theme';
 import { useEvent } from '@/hooks/useEvent';
 import { useMount } from '@/hooks/useMount';
@@ -15,7 +16,6 @@ import { scaleSizeW, setSpText } from '@/utils/screen';
 import { BOTTOM_PADDING } from '@/utils/styleConstants';
 import { tranlationText } from '@/utils/tranlation';
 import { GlyphButton } from '../parts/GlyphButton';
-import { PillButton } from '../parts/PillButton';
 import { pageStyles } from '../parts/pageStyles';
 import { Backdrop } from '../parts/pictures';
 import { updateGiftSliderActiveIndex } from '../state/giftRankActions';
@@ -74,8 +74,8 @@ export default function GiftsRank() {
   );
 
   const face = () => {
-    if (request.loading) return <LoadingFace />;
-    return request.failed ? <FailedFace onRetry={retry} /> : <EmptyFace />;
+    if (request.loading) return <LoadingFace onDark />;
+    return request.failed ? <FailedFace onDark onRetry={retry} /> : <EmptyFace onDark />;
   };
 
   return (

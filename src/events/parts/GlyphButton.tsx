@@ -39,6 +39,6 @@ export function BackButton({ onPress }: { onPress: () => void }) {
 
 const styles = StyleSheet.create({
   button: { height: 44, justifyContent: 'center', paddingHorizontal: scaleSizeW(30) },
-  glyph: { fontFamily: 'iconfont', fontSize: setSpText(40), color: '#fff' },
+  glyph: { fontFamily: 'iconfont', fontSize: setSpText(36), color: '#fff' },
   back: { position: 'absolute', left: 0 },
 });

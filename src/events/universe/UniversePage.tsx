@@ -71,8 +71,8 @@ export default function UniversePage({ route }: ScreenProps<'UniversePage'>) {
         {planets.size > 0 ? (
           <Sphere keywords={planets} isAside={panel.visible} onTapRBallTagCallback={panel.open} />
         ) : null}
-        {planets.size === 0 && request.loading ? <LoadingFace /> : null}
-        {planets.size === 0 && request.failed ? <FailedFace onRetry={retry} /> : null}
+        {planets.size === 0 && request.loading ? <LoadingFace onDark /> : null}
+        {planets.size === 0 && request.failed ? <FailedFace onDark onRetry={retry} /> : null}
       </View>
       {panel.visible ? null : (
         <View style={styles.foot}>

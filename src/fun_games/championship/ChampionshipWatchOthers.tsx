@@ -30,6 +30,7 @@ export default function ChampionshipWatchOthers() {
   return (
     <PoolPage title="赏金挑战赛观战">
       <RoomGrid
+        onDark
         testID="running-matches"
         rows={rooms}
         paging={paging}

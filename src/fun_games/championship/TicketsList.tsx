@@ -45,6 +45,7 @@ export default function TicketsList() {
   return (
     <PoolPage title="入场券明细">
       <PagedList
+        onDark
         testID="tickets"
         rows={tickets}
         renderRow={renderRow}

@@ -74,6 +74,7 @@ export default function RocketHistory({ route }: ScreenProps<'RocketHistory'>) {
         <View style={styles.side} />
       </Plate>
       <PagedList
+        onDark
         testID="rocket-matches"
         rows={matches}
         idOf={gameIdOf}

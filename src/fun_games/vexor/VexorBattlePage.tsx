@@ -2,6 +2,7 @@ import { memo, useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { AnimatedTabBar } from '@/components/AnimatedTabBar';
 import { LoadMoreFooter } from '@/components/LoadMoreFooter';
+import { EmptyFace } from '@/components/list/faces';
 import { PagedList } from '@/components/list/PagedList';
 import { PagedTabView } from '@/components/PagedTabView';
 import { PageHeader } from '@/components/PageHeader';
@@ -121,7 +122,8 @@ const Rows = memo(function Rows({ list, isShown }: { list: VexorList; isShown: b
         rowHeight={VEXOR_ROW_HEIGHT}
         initialNumToRender={6}
         paging={paging}
-        empty={null}
+        onDark
+        empty={<EmptyFace onDark text="暂时没有房间" />}
         footer={<LoadMoreFooter isNoMore={paging.ended} />}
       />
     </View>

@@ -1,8 +1,9 @@
 import type { List } from 'immutable';
 import { ScrollView, StyleSheet, Text, TouchableOpacity } from 'react-native';
 import { iconGlyphs } from '@/components/iconGlyphs';
+import { PillButton } from '@/components/PillButton';
 import { TcModal } from '@/components/TcModal';
-import { centred, colors, dimmingMask, radii } from '@/components/theme';
+import { colors, dimmingMask, radii } from '@/components/theme';
 import { scaleSizeW, setSpText } from '@/utils/screen';
 import { WINDOW_HEIGHT } from '@/utils/styleConstants';
 import { tranlationText } from '@/utils/tranlation';
@@ -18,15 +19,7 @@ export function AccentButton({
   accent: string;
   onPress: () => void;
 }) {
-  return (
-    <TouchableOpacity
-      accessibilityRole="button"
-      onPress={onPress}
-      style={[styles.button, { backgroundColor: accent }]}
-    >
-      <Text style={styles.buttonText}>{tranlationText(text)}</Text>
-    </TouchableOpacity>
-  );
+  return <PillButton text={text} colors={[accent]} onPress={onPress} style={styles.button} />;
 }
 
 interface WordTypesModalProps {
@@ -100,6 +93,5 @@ const styles = StyleSheet.create({
   check: { fontFamily: 'iconfont', fontSize: setSpText(36) },
   success: { fontFamily: 'iconfont', fontSize: setSpText(130), textAlign: 'center' },
   message: { ...typed(30, colors.text), marginTop: scaleSizeW(24), textAlign: 'center' },
-  button: { ...centred, height: scaleSizeW(88), marginTop: scaleSizeW(44), borderRadius: radii.round },
-  buttonText: bold(32),
+  button: { marginTop: scaleSizeW(44) },
 });

@@ -1,6 +1,7 @@
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
+import { SplitButtons } from '@/components/dialog/SplitButtons';
 import { TcModal, type TcModalProps } from '@/components/TcModal';
-import { colors, radii, shadows, textStyles } from '@/components/theme';
+import { colors, gradients, radii, shadows, textStyles } from '@/components/theme';
 import { scaleSizeW } from '@/utils/screen';
 import { tranlationText } from '@/utils/tranlation';
 
@@ -20,18 +21,12 @@ export function PromptLimitModal({ message = USUAL_CONDITIONS, onPress, ...frame
         <View style={styles.middle}>
           <Text style={styles.message}>{tranlationText(message)}</Text>
         </View>
-        <View style={styles.buttons}>
-          <Pressable accessibilityRole="button" onPress={() => frame.onClose?.()} style={styles.button}>
-            <Text style={styles.cancel}>{tranlationText('取消')}</Text>
-          </Pressable>
-          <Pressable
-            accessibilityRole="button"
-            onPress={() => onPress?.()}
-            style={[styles.button, styles.yellow]}
-          >
-            <Text style={styles.confirm}>{tranlationText('确定')}</Text>
-          </Pressable>
-        </View>
+        <SplitButtons
+          confirmColors={gradients.gold}
+          confirmTextColor={colors.onGold}
+          onCancel={frame.onClose}
+          onConfirm={onPress}
+        />
       </View>
     </TcModal>
   );
@@ -50,15 +45,4 @@ const styles = StyleSheet.create({
   title: { ...textStyles.title, marginTop: scaleSizeW(44), textAlign: 'center' },
   middle: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', padding: scaleSizeW(30) },
   message: { ...textStyles.body, lineHeight: scaleSizeW(60) },
-  buttons: { flexDirection: 'row' },
-  button: {
-    width: scaleSizeW(300),
-    height: scaleSizeW(80),
-    alignItems: 'center',
-    justifyContent: 'center',
-    backgroundColor: colors.line,
-  },
-  yellow: { backgroundColor: '#FFD25E' },
-  cancel: { ...textStyles.button, color: colors.secondary },
-  confirm: { ...textStyles.button, color: '#5E3508' },
 });

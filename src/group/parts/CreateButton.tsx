@@ -1,31 +1,22 @@
-import { type StyleProp, StyleSheet, Text, type ViewStyle } from 'react-native';
-import { ReactButton } from '@/components/ReactButton';
-import { gradients, radii, shadows, textStyles } from '@/components/theme';
+import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { PillButton } from '@/components/PillButton';
+import { colors, gradients, shadows } from '@/components/theme';
 import { pressGuard } from '@/utils/press';
-import { tranlationText } from '@/utils/tranlation';
 
 /** "创建家族", under the app's guard against double taps. The style gives it its size. */
 export function CreateButton({ onPress, style }: { onPress: () => void; style: StyleProp<ViewStyle> }) {
   return (
-    <ReactButton
-      colorsArray={gradients.gold}
-      gradientDirection="maindiagonal"
-      noRepeatTime={0}
+    <PillButton
+      text="创建家族"
+      colors={gradients.gold}
       onPress={() => pressGuard.onPress(onPress)}
       style={[styles.button, style]}
-    >
-      <Text style={styles.text}>{tranlationText('创建家族')}</Text>
-    </ReactButton>
+      textStyle={styles.text}
+    />
   );
 }
 
 const styles = StyleSheet.create({
-  button: {
-    ...shadows.floating,
-    alignSelf: 'center',
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderRadius: radii.round,
-  },
-  text: { ...textStyles.button, color: '#5E3508' },
+  button: { ...shadows.floating, alignSelf: 'center' },
+  text: { color: colors.onGold },
 });

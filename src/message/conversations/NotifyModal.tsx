@@ -1,9 +1,9 @@
-import { Image, Pressable, StyleSheet, Text, View } from 'react-native';
-import { ReactButton } from '@/components/ReactButton';
+import { Image, StyleSheet, Text, View } from 'react-native';
+import { PillButton } from '@/components/PillButton';
 import { TcModal } from '@/components/TcModal';
-import { colors, dimmingMask, gradients, radii, textStyles } from '@/components/theme';
+import { colors, dimmingMask, textStyles } from '@/components/theme';
 import { sendMessage } from '@/support/common/rnToNativeUtils';
-import { scaleSizeW, setSpText } from '@/utils/screen';
+import { scaleSizeW } from '@/utils/screen';
 import { tranlationText } from '@/utils/tranlation';
 
 export function openNotifySettings(): void {
@@ -24,21 +24,19 @@ export function NotifyModal({ visible, onPress }: NotifyModalProps) {
         <Text style={textStyles.title}>{tranlationText('开启消息通知')}</Text>
         <Text style={styles.text}>{tranlationText('不再错过好友的每一条消息')}</Text>
         <View style={styles.buttons}>
-          <Pressable
-            accessibilityRole="button"
+          <PillButton
+            quiet
+            size="medium"
+            text="以后再说"
             onPress={() => onPress('cancel')}
             style={[styles.button, styles.outlined]}
-          >
-            <Text style={[styles.buttonText, styles.later]}>{tranlationText('以后再说')}</Text>
-          </Pressable>
-          <ReactButton
-            colorsArray={gradients.main}
-            noRepeatTime={0}
+          />
+          <PillButton
+            size="medium"
+            text="马上开启"
             onPress={() => onPress('confirm')}
             style={styles.button}
-          >
-            <Text style={styles.buttonText}>{tranlationText('马上开启')}</Text>
-          </ReactButton>
+          />
         </View>
       </View>
     </TcModal>
@@ -52,14 +50,6 @@ const styles = StyleSheet.create({
   picture: { ...size, position: 'absolute', top: 0, left: 0 },
   text: { ...textStyles.body, marginTop: scaleSizeW(10), color: colors.secondary },
   buttons: { position: 'absolute', bottom: scaleSizeW(44), flexDirection: 'row', gap: scaleSizeW(24) },
-  button: {
-    width: scaleSizeW(204),
-    height: scaleSizeW(76),
-    borderRadius: radii.round,
-    alignItems: 'center',
-    justifyContent: 'center',
-  },
+  button: { width: scaleSizeW(204) },
   outlined: { borderWidth: 1, borderColor: colors.main },
-  buttonText: { ...textStyles.button, fontSize: setSpText(28) },
-  later: { color: colors.deep },
 });

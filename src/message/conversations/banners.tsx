@@ -3,8 +3,8 @@ import { Image, Pressable, StyleSheet, Text, View } from 'react-native';
 import { push } from '@/actions/navigation';
 import { GradientView } from '@/components/GradientView';
 import { iconGlyphs } from '@/components/iconGlyphs';
-import { ReactButton } from '@/components/ReactButton';
-import { card, colors, gradients, radii, textStyles } from '@/components/theme';
+import { PillButton } from '@/components/PillButton';
+import { card, colors, radii, textStyles } from '@/components/theme';
 import { updateGroupInfo } from '@/socialdata/state/groupActions';
 import { useAppDispatch, useAppSelector } from '@/store/connect';
 import { updateAuthority } from '@/store/state/configActions';
@@ -35,14 +35,7 @@ export function NotifSettings() {
       <Text numberOfLines={1} style={styles.text}>
         {tranlationText('打开推送，不再错过私信消息')}
       </Text>
-      <ReactButton
-        colorsArray={gradients.main}
-        noRepeatTime={0}
-        style={styles.button}
-        onPress={() => onPress(openNotifySettings)}
-      >
-        <Text style={styles.buttonText}>{tranlationText('去开启')}</Text>
-      </ReactButton>
+      <PillButton size="small" text="去开启" onPress={() => onPress(openNotifySettings)} />
       <CloseMark label="关闭推送提醒" onPress={close} />
     </View>
   );
@@ -109,13 +102,6 @@ const styles = StyleSheet.create({
   bell: { width: scaleSizeW(44), height: scaleSizeW(44) },
   house: { width: scaleSizeW(80), height: scaleSizeW(80) },
   text: { ...textStyles.body, flex: 1, marginLeft: scaleSizeW(14), fontSize: setSpText(26) },
-  button: {
-    height: scaleSizeW(48),
-    paddingHorizontal: scaleSizeW(20),
-    borderRadius: radii.round,
-    justifyContent: 'center',
-  },
-  buttonText: { ...textStyles.button, fontSize: setSpText(24) },
   close: { alignSelf: 'stretch', width: scaleSizeW(70), alignItems: 'center', justifyContent: 'center' },
   closeGlyph: { fontFamily: 'iconfont', fontSize: setSpText(26), color: colors.quiet },
 });

@@ -3,6 +3,7 @@ import { Image, ImageBackground, Pressable, StyleSheet, Text, View } from 'react
 import { callOnce } from '@/actions/callOnce';
 import { GradientView } from '@/components/GradientView';
 import { PagedList } from '@/components/list/PagedList';
+import { PillButton } from '@/components/PillButton';
 import { centred, colors, gradients, radii, textStyles } from '@/components/theme';
 import { apiPaths } from '@/constants/apiPaths';
 import { useEvent } from '@/hooks/useEvent';
@@ -12,7 +13,7 @@ import { useAppDispatch, useAppSelector } from '@/store/connect';
 import { scaleSizeW } from '@/utils/screen';
 import { tranlationText } from '@/utils/tranlation';
 import { DottedLine } from '../parts/DottedLine';
-import { ListPanel, PetDialog, PillButton } from '../parts/dialogFrames';
+import { ListPanel, PetDialog } from '../parts/dialogFrames';
 import type { PetLevelGiftInfo } from '../state/petItems';
 import { boxPictures } from './InfoCard';
 import { type Gifts, LevelGifts } from './LevelGifts';
@@ -117,7 +118,7 @@ function ReceiveSuccessView({ gifts, onConfirm }: { gifts: Gifts; onConfirm: () 
       <GradientView colorsArray={gradients.gold} gradientDirection="maindiagonal" style={styles.backing}>
         <View style={styles.panel}>
           <LevelGifts large gifts={gifts} />
-          <PillButton text="确定" width={260} height={70} onPress={onConfirm} />
+          <PillButton text="确定" size="medium" style={styles.confirm} onPress={onConfirm} />
         </View>
       </GradientView>
       <ImageBackground source={require('@assets/img/pet/reward_ribbon.png')} style={styles.ribbon}>
@@ -128,6 +129,7 @@ function ReceiveSuccessView({ gifts, onConfirm }: { gifts: Gifts; onConfirm: () 
 }
 
 const styles = StyleSheet.create({
+  confirm: { width: scaleSizeW(260), alignSelf: 'center' },
   window: { ...StyleSheet.absoluteFill, ...centred },
   row: {
     height: scaleSizeW(130),

@@ -8,7 +8,6 @@ import { usePaging } from '@/hooks/usePaging';
 import { useAppSelector } from '@/store/connect';
 import { scaleSizeW } from '@/utils/screen';
 import { tranlationText } from '@/utils/tranlation';
-import { PillButton } from '../parts/dialogFrames';
 import { ItemTile, tileGrid } from '../parts/ItemTile';
 import { PetPicture } from '../parts/PetPicture';
 import type { PetProductInfo } from '../state/petItems';
@@ -40,14 +39,11 @@ export const WardrobePage = memo(function WardrobePage(props: WardrobePageProps)
   );
 
   const empty = (
-    <View style={styles.empty}>
-      <EmptyFace
-        text="衣橱空空如也，快去买件新衣服装扮自己吧"
-        picture={require('@assets/img/pet/no_dress.png')}
-        style={styles.face}
-      />
-      <PillButton text="去购买" width={280} height={72} onPress={onStore} />
-    </View>
+    <EmptyFace
+      text="衣橱空空如也，快去买件新衣服装扮自己吧"
+      picture={require('@assets/img/pet/no_dress.png')}
+      action={{ text: '去购买', onPress: onStore }}
+    />
   );
   return (
     <PagedList
@@ -90,8 +86,6 @@ function PetDressCell({ dressInfo, onPress }: PetDressCellProps) {
 }
 
 const styles = StyleSheet.create({
-  empty: { flexGrow: 1, justifyContent: 'center' },
-  face: { flexGrow: 0, padding: scaleSizeW(28) },
   days: { ...textStyles.caption, position: 'absolute', top: scaleSizeW(12), color: colors.danger },
   cover: {
     ...StyleSheet.absoluteFill,

@@ -1,6 +1,6 @@
+import { PillButton } from '@/components/PillButton';
 import { showToast } from '@/support/common/rnToNativeUtils';
 import { Field } from '../parts/Field';
-import { MainButton } from '../parts/MainButton';
 
 /** Somewhere in the text stand a scheme and a host name of two labels or more. */
 export const checkUrl = (text: string): boolean => /(https?|ftp):\/\/[\w-]+(\.[\w-]+)+/.test(text);
@@ -25,7 +25,7 @@ export function AddressBox(props: AddressBoxProps) {
   };
   return (
     <Field inputMode="url" {...field}>
-      <MainButton small text={button} onPress={take} />
+      <PillButton size="medium" text={button} onPress={take} />
     </Field>
   );
 }

@@ -1,9 +1,8 @@
 import type { ReactNode } from 'react';
+import { PillButton } from '@/components/PillButton';
 import { useTexts } from '@/login/shared/forms/useTexts';
 import { useAppDispatch, useAppSelector } from '@/store/connect';
-import { tranlationText } from '@/utils/tranlation';
 import { Field } from '../parts/Field';
-import { MainButton } from '../parts/MainButton';
 import { Card } from '../parts/SettingsPage';
 import { checkPassword, isDeveloper } from './developerAccess';
 
@@ -23,7 +22,7 @@ export function DeveloperGate({ children }: { children: ReactNode }) {
         onChangeText={keep('password')}
         onSubmitEditing={unlock}
       >
-        <MainButton small text={tranlationText('确定')} onPress={unlock} />
+        <PillButton size="medium" text="确定" onPress={unlock} />
       </Field>
     </Card>
   );

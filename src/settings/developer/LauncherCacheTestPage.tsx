@@ -1,5 +1,6 @@
 import { useRef, useState } from 'react';
 import { Text } from 'react-native';
+import { PillButton } from '@/components/PillButton';
 import { textStyles } from '@/components/theme';
 import { useMount } from '@/hooks/useMount';
 import {
@@ -8,7 +9,6 @@ import {
   getLauncherCacheStats,
 } from '@/login/shared/launcherCache';
 import { tranlationText } from '@/utils/tranlation';
-import { MainButton } from '../parts/MainButton';
 import { Card, CardList, SettingsPage } from '../parts/SettingsPage';
 import { fillLauncherCache } from './fillLauncherCache';
 
@@ -50,9 +50,9 @@ export default function LauncherCacheTestPage() {
     <SettingsPage title={tranlationText('测试页面')}>
       <CardList>
         <Card padded>
-          <MainButton text="清理所有启动图缓存" onPress={() => clearAllLauncherCache().then(measure)} />
-          <MainButton text="下载测试启动图" onPress={download} />
-          <MainButton text="立即清理一次启动图缓存" onPress={cleanOnce} />
+          <PillButton text="清理所有启动图缓存" onPress={() => clearAllLauncherCache().then(measure)} />
+          <PillButton text="下载测试启动图" onPress={download} />
+          <PillButton text="立即清理一次启动图缓存" onPress={cleanOnce} />
         </Card>
         <Card padded>
           <Text style={textStyles.name}>{`启动图缓存：${launcherCacheStats}`}</Text>

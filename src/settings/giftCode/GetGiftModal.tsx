@@ -1,10 +1,10 @@
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { FastImage } from '@/components/FastImage';
+import { PillButton } from '@/components/PillButton';
 import { TcModal, type TcModalProps } from '@/components/TcModal';
 import { card, colors, radii, shadows, textStyles } from '@/components/theme';
 import { scaleSizeW } from '@/utils/screen';
 import { tranlationText } from '@/utils/tranlation';
-import { MainButton } from '../parts/MainButton';
 
 export interface Gift {
   type?: string | number;
@@ -28,7 +28,7 @@ export function GetGiftModal({ gifts = [], ...frame }: GetGiftModalProps) {
             <GiftCell key={`${gift.type}-${position}`} {...gift} />
           ))}
         </ScrollView>
-        <MainButton text={tranlationText('确认')} onPress={() => frame.onClose?.()} style={styles.button} />
+        <PillButton text="确认" onPress={() => frame.onClose?.()} style={styles.button} />
       </View>
     </TcModal>
   );

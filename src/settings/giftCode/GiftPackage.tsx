@@ -1,6 +1,7 @@
 import { useRef, useState } from 'react';
 import { Image, StyleSheet, Text, type TextInput } from 'react-native';
 import { callOnce } from '@/actions/callOnce';
+import { PillButton } from '@/components/PillButton';
 import { textStyles } from '@/components/theme';
 import { apiPaths } from '@/constants/apiPaths';
 import { useMount } from '@/hooks/useMount';
@@ -11,7 +12,6 @@ import { useAppDispatch } from '@/store/connect';
 import { scaleSizeW } from '@/utils/screen';
 import { tranlationText } from '@/utils/tranlation';
 import { Field } from '../parts/Field';
-import { MainButton } from '../parts/MainButton';
 import { Card, CardList, SettingsPage } from '../parts/SettingsPage';
 import { GetGiftModal, type Gift } from './GetGiftModal';
 
@@ -61,7 +61,7 @@ export default function GiftPackage() {
             onChangeText={keep('giftCode')}
             onSubmitEditing={getGiftPackage}
           />
-          <MainButton text={tranlationText('确认')} onPress={getGiftPackage} />
+          <PillButton text="确认" onPress={getGiftPackage} />
         </Card>
       </CardList>
       <GetGiftModal

@@ -4,6 +4,7 @@ import { callApi } from '@/actions/callApi';
 import type { ScreenProps } from '@/actions/routes';
 import { CheckBox } from '@/components/CheckBox';
 import { iconGlyphs } from '@/components/iconGlyphs';
+import { PillButton } from '@/components/PillButton';
 import { colors, radii, textStyles } from '@/components/theme';
 import { apiPaths } from '@/constants/apiPaths';
 import { storageKeys } from '@/constants/storageKeys';
@@ -18,7 +19,6 @@ import { scaleSizeW, setSpText } from '@/utils/screen';
 import { DB } from '@/utils/storage';
 import { tranlationText } from '@/utils/tranlation';
 import { Field } from '../parts/Field';
-import { MainButton } from '../parts/MainButton';
 import { Card, SettingsPage } from '../parts/SettingsPage';
 import { resetLocationRequset, updateLocationRequset } from '../state/locationActions';
 import { refreshUser } from '../state/refreshUser';
@@ -74,7 +74,7 @@ export default function SearchLocation({ route }: ScreenProps<'SearchLocation'>)
           maxLength={30}
           onChangeText={(text) => setInput(text.trim())}
         >
-          <MainButton small text={tranlationText('保存')} onPress={save} style={styles.beside} />
+          <PillButton size="medium" text="保存" onPress={save} style={styles.beside} />
         </Field>
         <View style={styles.outcome}>
           <Text style={styles.line}>

@@ -1,6 +1,7 @@
 import { useRef, useState } from 'react';
 import { StyleSheet, Text } from 'react-native';
 import { PagedTabView } from '@/components/PagedTabView';
+import { PillButton } from '@/components/PillButton';
 import { RemindModal } from '@/components/RemindModal';
 import { textStyles } from '@/components/theme';
 import { useCloseSelf } from '@/hooks/useCloseSelf';
@@ -11,7 +12,6 @@ import { toast } from '@/support/common/toast';
 import { scaleSizeW } from '@/utils/screen';
 import { DB } from '@/utils/storage';
 import { tranlationText } from '@/utils/tranlation';
-import { MainButton } from '../parts/MainButton';
 import { Card, CardList, SettingsPage } from '../parts/SettingsPage';
 import { SettingsTabBar } from '../parts/SettingsTabBar';
 import { isRoomSwitchOn } from '../state/roomPreferences';
@@ -92,7 +92,7 @@ export default function SettingPrivacy() {
           )
         }
       />
-      <MainButton text={tranlationText('保存设置')} onPress={save} style={styles.save} />
+      <PillButton text="保存设置" onPress={save} style={styles.save} />
       <RemindModal
         visible={asksToSave}
         haveMask={false}

@@ -2,13 +2,13 @@ import { type ComponentProps, useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { closeRoute, routeBelow } from '@/actions/navigation';
 import type { ScreenProps } from '@/actions/routes';
+import { PillButton } from '@/components/PillButton';
 import { RemindModal } from '@/components/RemindModal';
 import { colors } from '@/components/theme';
 import { useTapGuard } from '@/hooks/useTapGuard';
 import { useAppDispatch, useAppSelector } from '@/store/connect';
 import { scaleSizeW } from '@/utils/screen';
 import { tranlationText } from '@/utils/tranlation';
-import { MainButton } from '../parts/MainButton';
 import { Card, CardList, CardRow, SettingsPage } from '../parts/SettingsPage';
 import { wornTheme } from '../state/wornTheme';
 import { modeName, type SettingRow, shownRows, showsCacheRow } from './settingRows';
@@ -62,11 +62,7 @@ export default function Setting({ route }: ScreenProps<'Setting'>) {
           </Card>
         ))}
       </CardList>
-      <MainButton
-        text={tranlationText('退出登录')}
-        onPress={() => guard(() => dispatch(signOut()))}
-        style={styles.signOut}
-      />
+      <PillButton text="退出登录" onPress={() => guard(() => dispatch(signOut()))} style={styles.signOut} />
       <RemindModal
         visible={asksToClean}
         remindText={tranlationText('清理缓存可能需要一点时间，清理过程中请耐心等候')}

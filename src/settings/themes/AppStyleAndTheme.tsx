@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { PagedTabView } from '@/components/PagedTabView';
+import { PillButton } from '@/components/PillButton';
 import { colors, textStyles } from '@/components/theme';
 import { newActionTypes } from '@/constants/actionTypes';
 import { analyticsEvents } from '@/constants/analyticsEvents';
@@ -10,7 +11,6 @@ import { useAppDispatch, useAppSelector } from '@/store/connect';
 import { shushuReport } from '@/support/common/rnToNativeUtils';
 import { scaleSizeW } from '@/utils/screen';
 import { tranlationText } from '@/utils/tranlation';
-import { MainButton } from '../parts/MainButton';
 import { SettingsPage } from '../parts/SettingsPage';
 import { SettingsTabBar } from '../parts/SettingsTabBar';
 import type { AppThemeEntry } from '../state/appThemeReducer';
@@ -59,9 +59,9 @@ function ThemePage() {
     <View style={styles.page}>
       {isClassicHome ? <Text style={styles.note}>{tranlationText('怀旧版仅支持底部显示')}</Text> : null}
       <ThemeGrid onWear={wear} paging={paging} />
-      <MainButton
-        small
-        text={tranlationText('一键卸下已装扮主题')}
+      <PillButton
+        size="medium"
+        text="一键卸下已装扮主题"
         disabled={!wearsTheme}
         onPress={() => wear()}
         style={styles.takeOff}

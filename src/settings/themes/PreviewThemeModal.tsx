@@ -1,12 +1,12 @@
 import { useRef } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { FastImage } from '@/components/FastImage';
+import { PillButton } from '@/components/PillButton';
 import { TcModal } from '@/components/TcModal';
 import { card, dimmingMask, textStyles } from '@/components/theme';
 import { Constant } from '@/constants/constant';
 import { scaleSizeW } from '@/utils/screen';
 import { tranlationText } from '@/utils/tranlation';
-import { MainButton } from '../parts/MainButton';
 import { type Look, pictureOf } from './ThemeTile';
 
 interface PreviewThemeModalProps {
@@ -37,9 +37,9 @@ export function PreviewThemeModal(props: PreviewThemeModalProps) {
           resizeMode="contain"
           style={styles.preview}
         />
-        <MainButton
-          small
-          text={tranlationText(isInUse ? '卸下' : confirmText || '装扮')}
+        <PillButton
+          size="medium"
+          text={isInUse ? '卸下' : confirmText || '装扮'}
           onPress={() => onPress?.(isInUse ? 'unload' : 'dress')}
           style={styles.button}
         />

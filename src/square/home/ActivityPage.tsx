@@ -1,20 +1,18 @@
 import { memo, useCallback, useRef } from 'react';
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { push } from '@/actions/navigation';
 import { ActivityCell } from '@/activity/shared/ActivityCell';
 import type { Activity } from '@/activity/state/Activity';
 import { getActivityList, joinActivity, nextActivityPage } from '@/activity/state/participation';
 import { PagedList, type PagedListHandle } from '@/components/list/PagedList';
-import { ReactButton } from '@/components/ReactButton';
-import { colors, gradients, radii } from '@/components/theme';
+import { PillButton } from '@/components/PillButton';
 import { useEvent } from '@/hooks/useEvent';
 import { useTapGuard } from '@/hooks/useTapGuard';
 import { openProfile } from '@/profile/shared/openProfile';
 import { countFeedNotices } from '@/square/state/countFeedNotices';
 import { useAppDispatch, useAppSelector } from '@/store/connect';
 import { rnShareBridge } from '@/support/common/rnToNativeUtils';
-import { scaleSizeW, setSpText } from '@/utils/screen';
-import { tranlationText } from '@/utils/tranlation';
+import { scaleSizeW } from '@/utils/screen';
 import type { PageProps } from './types';
 import { useFeedPaging } from './useFeedPaging';
 
@@ -78,9 +76,13 @@ export const ActivityPage = memo(function ActivityPage(props: ActivityPageProps)
         initialNumToRender={2}
         showsVerticalScrollIndicator={false}
       />
-      <ReactButton colorsArray={gradients.main} onPress={() => push('MyActivity')} style={styles.mine}>
-        <Text style={styles.mineText}>{tranlationText('我的活动')}</Text>
-      </ReactButton>
+      <PillButton
+        size="small"
+        text="我的活动"
+        noRepeatTime={2000}
+        onPress={() => push('MyActivity')}
+        style={styles.mine}
+      />
     </View>
   );
 });
@@ -92,14 +94,5 @@ function shareActivity({ _id, customize_url }: Activity, share_channel: string):
 
 const styles = StyleSheet.create({
   page: { flex: 1 },
-  mine: {
-    position: 'absolute',
-    top: scaleSizeW(16),
-    right: scaleSizeW(24),
-    height: scaleSizeW(52),
-    paddingHorizontal: scaleSizeW(24),
-    justifyContent: 'center',
-    borderRadius: radii.round,
-  },
-  mineText: { fontSize: setSpText(24), fontWeight: '600', color: colors.onMain },
+  mine: { position: 'absolute', top: scaleSizeW(16), right: scaleSizeW(24) },
 });

@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
+import { PillButton } from '@/components/PillButton';
 import { colors, radii, textStyles } from '@/components/theme';
 import { scaleSizeW, setSpText } from '@/utils/screen';
-import { tranlationText } from '@/utils/tranlation';
 
 export interface SquareModalViewProps {
   title?: string;
@@ -17,41 +17,29 @@ export interface SquareModalViewProps {
 /** The card of the feed's small dialogs. */
 export function SquareModalView(props: SquareModalViewProps) {
   const { title, leftButtonOnpress, rightButtonOnpress } = props;
-  const { leftButtonText = tranlationText('取消'), rightButtonText = tranlationText('确定') } = props;
+  const { leftButtonText = '取消', rightButtonText = '确定' } = props;
   return (
     <View style={styles.card}>
       {title ? <Text style={styles.title}>{title}</Text> : null}
       {props.children}
       <View style={styles.buttons}>
         {leftButtonOnpress ? (
-          <Button label={leftButtonText} fill="#eee" color="#666" onPress={leftButtonOnpress} />
+          <PillButton
+            text={leftButtonText}
+            colors={['#eee']}
+            onPress={leftButtonOnpress}
+            style={styles.button}
+            textStyle={styles.cancel}
+          />
         ) : null}
-        <Button label={rightButtonText} fill="#c875f8" color="#fff" onPress={rightButtonOnpress} />
+        <PillButton
+          text={rightButtonText}
+          colors={['#c875f8']}
+          onPress={rightButtonOnpress}
+          style={styles.button}
+        />
       </View>
     </View>
-  );
-}
-
-function Button({
-  label,
-  fill,
-  color,
-  onPress,
-}: {
-  label: string;
-  fill: string;
-  color: string;
-  onPress?: () => void;
-}) {
-  return (
-    <TouchableOpacity
-      accessibilityRole="button"
-      activeOpacity={0.7}
-      onPress={() => onPress?.()}
-      style={[styles.button, { backgroundColor: fill }]}
-    >
-      <Text style={[textStyles.button, { color }]}>{label}</Text>
-    </TouchableOpacity>
   );
 }
 
@@ -64,11 +52,6 @@ const styles = StyleSheet.create({
   },
   title: { ...textStyles.title, fontSize: setSpText(32), textAlign: 'center' },
   buttons: { flexDirection: 'row', justifyContent: 'center', gap: scaleSizeW(30), marginTop: scaleSizeW(20) },
-  button: {
-    width: scaleSizeW(244),
-    height: scaleSizeW(72),
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderRadius: radii.round,
-  },
+  button: { width: scaleSizeW(244), height: scaleSizeW(72) },
+  cancel: { color: colors.secondary },
 });

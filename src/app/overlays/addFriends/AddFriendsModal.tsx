@@ -1,9 +1,9 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { callApi } from '@/actions/callApi';
 import { navigate } from '@/actions/navigationService';
-import { ReactButton } from '@/components/ReactButton';
+import { PillButton } from '@/components/PillButton';
 import { TcModal } from '@/components/TcModal';
-import { colors, gradients, radii, textStyles } from '@/components/theme';
+import { colors, textStyles } from '@/components/theme';
 import { analyticsEvents } from '@/constants/analyticsEvents';
 import type { AppDispatch } from '@/store/types';
 import { showToast, shushuReport } from '@/support/common/rnToNativeUtils';
@@ -49,11 +49,11 @@ export function AddFriendsModal({
           <Text style={styles.text}>{tranlationText(invitationText(user))}</Text>
           <View style={styles.buttons}>
             {user.isFriend ? (
-              <CardButton text="我知道了" onPress={onClose} isMain />
+              <PillButton {...button} text="我知道了" onPress={onClose} />
             ) : (
               <>
-                <CardButton text="稍后处理" onPress={onClose} />
-                <CardButton text="同 意" onPress={accept} isMain />
+                <PillButton {...button} quiet text="稍后处理" onPress={onClose} />
+                <PillButton {...button} text="同 意" onPress={accept} />
               </>
             )}
           </View>
@@ -76,25 +76,6 @@ const acceptFriend = (friend_id: string) =>
     },
   });
 
-interface CardButtonProps {
-  text: string;
-  onPress: () => void;
-  isMain?: boolean;
-}
-
-function CardButton({ text, onPress, isMain = false }: CardButtonProps) {
-  return (
-    <ReactButton
-      colorsArray={isMain ? gradients.main : [colors.soft]}
-      gradientDirection="row"
-      style={styles.button}
-      onPress={onPress}
-    >
-      <Text style={[styles.label, !isMain && styles.quiet]}>{tranlationText(text)}</Text>
-    </ReactButton>
-  );
-}
-
 const styles = StyleSheet.create({
   wrap: { backgroundColor: 'rgba(0,0,0,0.7)' },
   card: {
@@ -106,13 +87,7 @@ const styles = StyleSheet.create({
   body: { gap: scaleSizeW(22), paddingVertical: scaleSizeW(26), paddingHorizontal: scaleSizeW(24) },
   text: { ...textStyles.body, fontSize: setSpText(26), textAlign: 'center' },
   buttons: { flexDirection: 'row', justifyContent: 'center', gap: scaleSizeW(22) },
-  button: {
-    width: scaleSizeW(204),
-    height: scaleSizeW(70),
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderRadius: radii.round,
-  },
-  label: { ...textStyles.button, fontSize: setSpText(28) },
-  quiet: { color: colors.deep },
+  button: { width: scaleSizeW(204) },
 });
+
+const button = { size: 'medium', noRepeatTime: 2000, style: styles.button } as const;

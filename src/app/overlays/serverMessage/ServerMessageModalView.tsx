@@ -1,7 +1,7 @@
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
-import { ReactButton } from '@/components/ReactButton';
+import { PillButton } from '@/components/PillButton';
 import { TcModal, type TcModalAnimation } from '@/components/TcModal';
-import { colors, gradients, radii, shadows, textStyles } from '@/components/theme';
+import { colors, dimmingMask, radii, shadows, textStyles } from '@/components/theme';
 import { WINDOW_HEIGHT, WINDOW_WIDTH } from '@/utils/styleConstants';
 import { tranlationText } from '@/utils/tranlation';
 
@@ -18,20 +18,19 @@ interface ServerMessageModalViewProps {
 export function ServerMessageModalView(props: ServerMessageModalViewProps) {
   const { visible, title = '', message = '', confirmText = '确定', onClose, animationType } = props;
   return (
-    <TcModal visible={visible} animationType={animationType} onClose={onClose} wrapStyle={styles.wrap}>
+    <TcModal visible={visible} animationType={animationType} onClose={onClose} maskStyle={dimmingMask}>
       <View style={styles.panel}>
         <ScrollView style={styles.texts} contentContainerStyle={styles.content}>
           {title ? <Text style={styles.title}>{tranlationText(title)}</Text> : null}
           <Text style={styles.message}>{tranlationText(message)}</Text>
         </ScrollView>
-        <ReactButton
-          colorsArray={gradients.main}
-          gradientDirection="row"
-          style={styles.button}
+        <PillButton
+          size="medium"
+          text={confirmText}
+          noRepeatTime={2000}
           onPress={onClose}
-        >
-          <Text style={styles.label}>{tranlationText(confirmText)}</Text>
-        </ReactButton>
+          style={styles.button}
+        />
       </View>
     </TcModal>
   );
@@ -40,7 +39,6 @@ export function ServerMessageModalView(props: ServerMessageModalViewProps) {
 const WIDTH = WINDOW_WIDTH - 40;
 
 const styles = StyleSheet.create({
-  wrap: { backgroundColor: colors.mask },
   panel: {
     width: WIDTH,
     maxHeight: (WINDOW_HEIGHT * 2) / 3,
@@ -54,12 +52,5 @@ const styles = StyleSheet.create({
   content: { padding: 20, paddingBottom: 6 },
   title: { ...textStyles.title, marginBottom: 10, textAlign: 'center' },
   message: textStyles.body,
-  button: {
-    width: WIDTH - 40,
-    height: 35,
-    borderRadius: radii.round,
-    alignItems: 'center',
-    justifyContent: 'center',
-  },
-  label: { ...textStyles.button, fontSize: 15, lineHeight: 20 },
+  button: { width: WIDTH - 40, height: 35 },
 });

@@ -1,7 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { ImageViewerModal, type ViewerImage } from '@/components/ImageViewerModal';
 import { savePicture } from '@/components/ImageViewerModal/savePicture';
-import { gradients } from '@/components/theme';
 import { press } from '@/utils/press';
 import { scaleSizeW } from '@/utils/screen';
 import { BOTTOM_PADDING } from '@/utils/styleConstants';
@@ -50,7 +49,7 @@ export function PicturePreview<Entry extends ViewerImage>(props: PicturePreviewP
     <BigButton
       key={key}
       {...button}
-      colors={button.disabled ? disabledColors : (colors ?? gradients.main)}
+      colors={button.disabled ? disabledColors : colors}
       onPress={() =>
         press(screenName + key, () => {
           onClose();

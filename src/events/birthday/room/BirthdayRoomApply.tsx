@@ -2,7 +2,8 @@ import { useState } from 'react';
 import { Image, ScrollView, StyleSheet, View } from 'react-native';
 import { DatePicker } from '@/components/DatePicker';
 import { FailedFooter, LoadingFace } from '@/components/list/faces';
-import { card, colors, radii, shadows } from '@/components/theme';
+import { PillButton } from '@/components/PillButton';
+import { card, colors, gradients, radii, shadows } from '@/components/theme';
 import { useCloseSelf } from '@/hooks/useCloseSelf';
 import { usePaging } from '@/hooks/usePaging';
 import { useTapGuard } from '@/hooks/useTapGuard';
@@ -11,7 +12,6 @@ import { formatDate } from '@/utils/dateUtils';
 import { scaleSizeW } from '@/utils/screen';
 import { BOTTOM_PADDING, WINDOW_WIDTH } from '@/utils/styleConstants';
 import { BackButton } from '../../parts/GlyphButton';
-import { PillButton } from '../../parts/PillButton';
 import { pageStyles } from '../../parts/pageStyles';
 import {
   applyForBirthdayRoom,
@@ -60,12 +60,14 @@ export default function BirthdayRoomApply() {
       <View style={styles.foot}>
         {step === 'checkInfo' ? (
           <PillButton
+            colors={gradients.pink}
             text="立即申请"
             disabled={!info.can_application}
             onPress={() => guard(() => setStep('application'))}
           />
         ) : (
           <PillButton
+            colors={gradients.pink}
             text="申请提交"
             disabled={!birthdayValue}
             onPress={() => guard(() => dispatch(applyForBirthdayRoom(birthdayValue, close)))}

@@ -1,9 +1,9 @@
 import { StyleSheet, Text, View } from 'react-native';
+import { PillButton } from '@/components/PillButton';
 import { TcModal } from '@/components/TcModal';
-import { dimmingMask, textStyles } from '@/components/theme';
+import { dimmingMask, gradients, textStyles } from '@/components/theme';
 import { scaleSizeW } from '@/utils/screen';
 import { tranlationText } from '@/utils/tranlation';
-import { PillButton } from '../../parts/PillButton';
 import { Backdrop, GiftPicture } from '../../parts/pictures';
 import type { BirthdayFreeGift } from '../../state/birthdayReducer';
 import { party } from '../look';
@@ -28,7 +28,12 @@ export function BirthdayGiftModal({ gift, onClick, ...frame }: BirthdayGiftModal
         <Text style={styles.wish}>
           {tranlationText('美好时光，感恩相伴，Lunvale为\n您送上特别的生日祝福！')}
         </Text>
-        <PillButton text="收下礼物" onPress={() => onClick?.(false)} style={styles.button} />
+        <PillButton
+          colors={gradients.pink}
+          text="收下礼物"
+          onPress={() => onClick?.(false)}
+          style={styles.button}
+        />
       </View>
     </TcModal>
   );

@@ -4,7 +4,8 @@ import { push } from '@/actions/navigation';
 import { EmptyFace } from '@/components/list/faces';
 import { PagedList } from '@/components/list/PagedList';
 import { PageHeader } from '@/components/PageHeader';
-import { card, radii, textStyles } from '@/components/theme';
+import { PillButton } from '@/components/PillButton';
+import { card, gradients, radii, textStyles } from '@/components/theme';
 import { useAfterClose } from '@/hooks/useAfterClose';
 import { useMount } from '@/hooks/useMount';
 import { usePaging } from '@/hooks/usePaging';
@@ -15,7 +16,6 @@ import { onPress } from '@/utils/press';
 import { scaleSizeW, sized } from '@/utils/screen';
 import { BOTTOM_PADDING } from '@/utils/styleConstants';
 import { tranlationText } from '@/utils/tranlation';
-import { PillButton } from '../../parts/PillButton';
 import { pageStyles } from '../../parts/pageStyles';
 import { Backdrop } from '../../parts/pictures';
 import { setCheckedBirthdayUser, setSendWishesVisible } from '../../state/birthdayActions';
@@ -108,6 +108,7 @@ function SendButton() {
   return (
     <>
       <PillButton
+        colors={gradients.pink}
         text={hasCard ? '查看赠送时间' : '送上祝福'}
         disabled={!friend}
         disabledOpacity={0.3}

@@ -1,10 +1,10 @@
 import { StyleSheet, Text, View } from 'react-native';
+import { PillButton } from '@/components/PillButton';
 import { textStyles } from '@/components/theme';
 import { useAppSelector } from '@/store/connect';
 import { scaleSizeW, setSpText } from '@/utils/screen';
 import { BOTTOM_PADDING } from '@/utils/styleConstants';
 import { tranlationText } from '@/utils/tranlation';
-import { PillButton } from '../../parts/PillButton';
 import { joinStatus } from '../../state/universeActions';
 import { space } from '../look';
 import { HoldsTaps } from './HoldsTaps';

@@ -1,12 +1,12 @@
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { GradientView } from '@/components/GradientView';
+import { PillButton } from '@/components/PillButton';
 import { textStyles } from '@/components/theme';
 import { openProfile } from '@/profile/shared/openProfile';
 import { useAppDispatch, useAppSelector } from '@/store/connect';
 import { scaleSizeW, setSpText } from '@/utils/screen';
 import { ONE_PIXEL_HEIGHT } from '@/utils/styleConstants';
 import { tranlationText } from '@/utils/tranlation';
-import { PillButton } from '../../parts/PillButton';
 import type { PlanetUser } from '../../state/Planet';
 import { approvalJoinRequest } from '../../state/universeRequests';
 import { FramedAvatar } from '../FramedAvatar';

@@ -35,12 +35,13 @@ export default function PlanetApplyHistory() {
       <Backdrop covers source={require('@assets/img/universe/sky.jpg')} />
       <PageHeader title={tranlationText('入驻申请')} containerStyle={pageStyles.clearHeader} />
       <PagedList
+        onDark
         testID="join-requests"
         rows={requests}
         {...{ paging, renderRow }}
         pullColor="#fff"
         footer={null}
-        empty={<EmptyFace picture={defaultPlanet} text="暂无申请记录" />}
+        empty={<EmptyFace onDark picture={defaultPlanet} text="暂无申请记录" />}
       />
     </View>
   );

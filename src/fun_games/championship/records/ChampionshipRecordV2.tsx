@@ -90,6 +90,7 @@ const RecordTab = memo(function RecordTab(props: RecordTaps & { kind: RecordKind
   );
   return (
     <PagedList
+      onDark
       testID={`${kind}-list`}
       rows={records}
       renderRow={renderRow}

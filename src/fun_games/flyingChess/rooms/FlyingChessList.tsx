@@ -1,6 +1,7 @@
 import { useCallback, useEffect, useRef, useState } from 'react';
 import { Image, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import { LoadMoreFooter } from '@/components/LoadMoreFooter';
+import { EmptyFace } from '@/components/list/faces';
 import { PagedList, type PagedListHandle } from '@/components/list/PagedList';
 import { usePaging } from '@/hooks/usePaging';
 import { useWhileVisible } from '@/hooks/useScreenVisible';
@@ -128,8 +129,9 @@ function Rooms({ filter }: { filter: RoomListFilter }) {
       paging={paging}
       onViewableRows={visibleRows.setRows}
       keyboardDismissMode="on-drag"
-      empty={null}
+      onDark
       loadingFace={null}
+      empty={<EmptyFace onDark text="暂时没有房间" />}
       footer={
         page === null ? null : (
           <LoadMoreFooter isNoMore={paging.ended || page >= (pages ?? 0)} titleColor="#ffffff" />

@@ -1,8 +1,8 @@
 import type { Ref } from 'react';
 import { Pressable, StyleSheet, Text, TextInput, View } from 'react-native';
 import { iconGlyphs } from '@/components/iconGlyphs';
-import { ReactButton } from '@/components/ReactButton';
-import { colors, gradients, radii, textStyles } from '@/components/theme';
+import { PillButton } from '@/components/PillButton';
+import { colors, radii } from '@/components/theme';
 import { scaleSizeW, setSpText } from '@/utils/screen';
 import { tranlationText } from '@/utils/tranlation';
 
@@ -51,16 +51,7 @@ export function SearchField({ ref, text, placeholder, onChange, onClear, onSearc
           </Pressable>
         ) : null}
       </View>
-      <ReactButton
-        testID="search-button"
-        colorsArray={gradients.main}
-        gradientDirection="row"
-        noRepeatTime={0}
-        style={styles.button}
-        onPress={onSearch}
-      >
-        <Text style={styles.label}>{tranlationText('搜索')}</Text>
-      </ReactButton>
+      <PillButton testID="search-button" size="medium" text="搜索" style={styles.button} onPress={onSearch} />
     </View>
   );
 }
@@ -91,12 +82,5 @@ const styles = StyleSheet.create({
     outlineStyle: 'solid',
     outlineWidth: 0,
   },
-  button: {
-    width: scaleSizeW(130),
-    height: HEIGHT,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderRadius: radii.round,
-  },
-  label: { ...textStyles.button, fontSize: setSpText(28) },
+  button: { width: scaleSizeW(130), height: HEIGHT },
 });

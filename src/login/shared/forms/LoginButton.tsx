@@ -1,9 +1,7 @@
-import { type StyleProp, StyleSheet, Text, type ViewStyle } from 'react-native';
-import { ReactButton } from '@/components/ReactButton';
-import { gradients, shadows } from '@/components/theme';
+import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { PillButton } from '@/components/PillButton';
 import { pressGuard } from '@/utils/press';
 import { scaleSizeW, setSpText } from '@/utils/screen';
-import { tranlationText } from '@/utils/tranlation';
 
 export interface LoginButtonProps {
   text?: string;
@@ -14,15 +12,12 @@ export interface LoginButtonProps {
 /** The main action of an account form. */
 export function LoginButton({ text = '', onPress, styleContainer }: LoginButtonProps) {
   return (
-    <ReactButton
-      colorsArray={gradients.main}
-      gradientDirection="maindiagonal"
-      noRepeatTime={0}
+    <PillButton
+      text={text}
       onPress={() => pressGuard.onPress(() => onPress?.())}
       style={[styles.button, styleContainer]}
-    >
-      <Text style={styles.text}>{tranlationText(text)}</Text>
-    </ReactButton>
+      textStyle={styles.text}
+    />
   );
 }
 
@@ -31,10 +26,7 @@ const styles = StyleSheet.create({
     width: scaleSizeW(650),
     height: scaleSizeW(100),
     alignSelf: 'center',
-    alignItems: 'center',
-    justifyContent: 'center',
     borderRadius: scaleSizeW(20),
-    ...shadows.button,
   },
-  text: { fontSize: setSpText(34), fontWeight: '600', color: '#fff' },
+  text: { fontSize: setSpText(34) },
 });

@@ -1,8 +1,8 @@
 import type { Ref } from 'react';
 import { Image, Pressable, StyleSheet, Text, View } from 'react-native';
 import { iconGlyphs } from '@/components/iconGlyphs';
-import { ReactButton } from '@/components/ReactButton';
-import { colors, gradients } from '@/components/theme';
+import { PillButton } from '@/components/PillButton';
+import { colors } from '@/components/theme';
 import { scaleSizeW, setSpText } from '@/utils/screen';
 import { tranlationText } from '@/utils/tranlation';
 
@@ -53,23 +53,8 @@ export function AccountCard({ ref, account, saveFailed, ...on }: AccountCardProp
         </View>
       ))}
       <View style={styles.buttons}>
-        <ReactButton
-          colorsArray={gradients.main}
-          gradientDirection="maindiagonal"
-          noRepeatTime={0}
-          onPress={on.onSave}
-          style={styles.button}
-        >
-          <Text style={[styles.buttonText, styles.main]}>{tranlationText('保存到相册')}</Text>
-        </ReactButton>
-        <ReactButton
-          colorsArray={[colors.soft]}
-          noRepeatTime={0}
-          onPress={on.onChangePassword}
-          style={styles.button}
-        >
-          <Text style={styles.buttonText}>{tranlationText('修改密码')}</Text>
-        </ReactButton>
+        <PillButton size="medium" text="保存到相册" onPress={on.onSave} style={styles.button} />
+        <PillButton quiet size="medium" text="修改密码" onPress={on.onChangePassword} style={styles.button} />
       </View>
       {saveFailed ? (
         <>
@@ -132,15 +117,7 @@ const styles = StyleSheet.create({
   },
   hintText: { flex: 1, fontSize: setSpText(24), lineHeight: setSpText(34), color: colors.secondary },
   buttons: { flexDirection: 'row', gap: scaleSizeW(24), marginTop: scaleSizeW(24) },
-  button: {
-    flex: 1,
-    height: BUTTON_HEIGHT,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderRadius: BUTTON_HEIGHT / 2,
-  },
-  buttonText: { fontSize: setSpText(28), fontWeight: '600', color: colors.deep },
-  main: { color: '#fff' },
+  button: { flex: 1, height: BUTTON_HEIGHT },
   failure: { marginTop: scaleSizeW(20), fontSize: setSpText(24), textAlign: 'center', color: colors.danger },
   close: {
     position: 'absolute',

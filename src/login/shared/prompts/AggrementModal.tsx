@@ -1,7 +1,7 @@
 import { Pressable, StyleSheet, Text, View } from 'react-native';
-import { ReactButton } from '@/components/ReactButton';
+import { PillButton } from '@/components/PillButton';
 import { TcModal } from '@/components/TcModal';
-import { colors, gradients, shadows } from '@/components/theme';
+import { colors, dimmingMask } from '@/components/theme';
 import { isIOS } from '@/platform/system';
 import { openServicePage } from '@/support/common/openServicePage';
 import { pressGuard } from '@/utils/press';
@@ -33,7 +33,7 @@ export function AggrementModal({ visible = false, onClick, onClose }: AggrementM
     </Text>
   );
   return (
-    <TcModal visible={visible} onClose={onClose} wrapStyle={styles.wrap}>
+    <TcModal visible={visible} onClose={onClose} maskStyle={dimmingMask}>
       <View style={styles.card}>
         <Text style={styles.title}>{tranlationText('温馨提示')}</Text>
         <Text style={styles.text}>
@@ -44,15 +44,7 @@ export function AggrementModal({ visible = false, onClick, onClose }: AggrementM
           {`${tranlationText('，点击同意表示您已阅读并同意全部条款已读。')} `}
         </Text>
         <Text style={styles.note}>{tranlationText(disclosure())}</Text>
-        <ReactButton
-          colorsArray={gradients.main}
-          gradientDirection="maindiagonal"
-          noRepeatTime={0}
-          onPress={() => onClick?.('confirm')}
-          style={styles.button}
-        >
-          <Text style={styles.confirm}>{tranlationText('同意')}</Text>
-        </ReactButton>
+        <PillButton text="同意" onPress={() => onClick?.('confirm')} style={styles.button} />
         <Pressable accessibilityRole="button" hitSlop={10} onPress={() => onClick?.('cancel')}>
           <Text style={styles.cancel}>{tranlationText('不同意并退出')}</Text>
         </Pressable>
@@ -61,10 +53,7 @@ export function AggrementModal({ visible = false, onClick, onClose }: AggrementM
   );
 }
 
-const BUTTON_HEIGHT = scaleSizeW(88);
-
 const styles = StyleSheet.create({
-  wrap: { backgroundColor: colors.mask },
   card: {
     width: scaleSizeW(610),
     padding: scaleSizeW(48),
@@ -87,15 +76,6 @@ const styles = StyleSheet.create({
     lineHeight: setSpText(34),
     color: colors.secondary,
   },
-  button: {
-    height: BUTTON_HEIGHT,
-    marginTop: scaleSizeW(40),
-    marginBottom: scaleSizeW(28),
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderRadius: BUTTON_HEIGHT / 2,
-    ...shadows.button,
-  },
-  confirm: { fontSize: setSpText(32), fontWeight: '600', color: '#fff' },
+  button: { marginTop: scaleSizeW(40), marginBottom: scaleSizeW(28) },
   cancel: { fontSize: setSpText(26), textAlign: 'center', color: colors.secondary },
 });

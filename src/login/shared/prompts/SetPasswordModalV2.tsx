@@ -2,7 +2,7 @@ import { useRef, useState } from 'react';
 import type { View } from 'react-native';
 import { push } from '@/actions/app';
 import { TcModal } from '@/components/TcModal';
-import { colors } from '@/components/theme';
+import { dimmingMask } from '@/components/theme';
 import { useTapGuard } from '@/hooks/useTapGuard';
 import { useTimer } from '@/hooks/useTimer';
 import type { AppDispatch } from '@/store/types';
@@ -45,12 +45,7 @@ export function SetPasswordModalV2({ visible = false, pwData, onPress, onClose }
   const tap = useTapGuard(TAP_INTERVAL);
 
   return (
-    <TcModal
-      name="SetPasswordModal"
-      visible={visible}
-      onClose={onClose}
-      wrapStyle={{ backgroundColor: colors.mask }}
-    >
+    <TcModal name="SetPasswordModal" visible={visible} onClose={onClose} maskStyle={dimmingMask}>
       <AccountCard
         ref={card}
         account={pwData}

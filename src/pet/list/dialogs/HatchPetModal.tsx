@@ -1,11 +1,12 @@
 import { useState } from 'react';
 import { Keyboard, Pressable, StyleSheet, Text, TextInput, View } from 'react-native';
+import { PillButton } from '@/components/PillButton';
 import { SexIcon } from '@/components/SexIcon';
 import { colors, radii, textStyles } from '@/components/theme';
 import { showToast } from '@/support/common/rnToNativeUtils';
 import { scaleSizeW, setSpText } from '@/utils/screen';
 import { tranlationText } from '@/utils/tranlation';
-import { DialogCard, FieldDialog, PillButton } from '../../parts/dialogFrames';
+import { DialogCard, FieldDialog } from '../../parts/dialogFrames';
 import { genderTints } from '../../parts/PetInfoComponet';
 import { PetPicture } from '../../parts/PetPicture';
 import type { HatchChoice } from '../../state/petOperations';
@@ -82,12 +83,13 @@ function HatchForm({ petId, avatar, confirmFunc }: HatchProps) {
         ))}
       </View>
       <Text style={textStyles.note}>{tranlationText('性别选择后不可更改')}</Text>
-      <PillButton text="确定" width={400} disabled={!name || !gender} onPress={confirm} />
+      <PillButton text="确定" style={styles.confirm} disabled={!name || !gender} onPress={confirm} />
     </DialogCard>
   );
 }
 
 const styles = StyleSheet.create({
+  confirm: { width: scaleSizeW(400), alignSelf: 'center' },
   card: {
     height: scaleSizeW(620),
     padding: scaleSizeW(40),

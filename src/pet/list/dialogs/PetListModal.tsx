@@ -3,6 +3,7 @@ import { Pressable, StyleSheet, Text } from 'react-native';
 import { GradientView } from '@/components/GradientView';
 import { iconGlyphs } from '@/components/iconGlyphs';
 import { PagedList } from '@/components/list/PagedList';
+import { PillButton } from '@/components/PillButton';
 import { colors, gradients, textStyles } from '@/components/theme';
 import { useEvent } from '@/hooks/useEvent';
 import { usePaging } from '@/hooks/usePaging';
@@ -11,7 +12,7 @@ import { scaleSizeW, setSpText } from '@/utils/screen';
 import { tranlationText } from '@/utils/tranlation';
 import { CornerTag } from '../../parts/CornerTag';
 import { DottedLine } from '../../parts/DottedLine';
-import { DialogCard, PetDialog, PillButton } from '../../parts/dialogFrames';
+import { DialogCard, PetDialog } from '../../parts/dialogFrames';
 import { PetInfoComponet } from '../../parts/PetInfoComponet';
 import { NoPetFace } from '../../parts/PetPage';
 import type { PetInfo } from '../../state/PetInfo';
@@ -82,7 +83,6 @@ function Picker({ mode, confirmFunc, onClose }: PickerProps) {
       {pets.size > 0 ? (
         <PillButton
           text={button}
-          width={400}
           disabled={!chosen}
           onPress={() => chosen && confirmFunc(chosen)}
           style={styles.button}
@@ -121,5 +121,5 @@ const styles = StyleSheet.create({
   close: { position: 'absolute', top: 0, right: 0, padding: scaleSizeW(24) },
   glyph: { fontFamily: 'iconfont', fontSize: setSpText(32), color: colors.onMain },
   marked: { backgroundColor: '#E6E0FF' },
-  button: { marginVertical: scaleSizeW(24) },
+  button: { width: scaleSizeW(400), alignSelf: 'center', marginVertical: scaleSizeW(24) },
 });

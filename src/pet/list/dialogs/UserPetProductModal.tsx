@@ -1,9 +1,10 @@
 import { StyleSheet, Text } from 'react-native';
 import { DialogButtons } from '@/components/dialog/DialogButtons';
+import { PillButton } from '@/components/PillButton';
 import { textStyles } from '@/components/theme';
 import { scaleSizeW } from '@/utils/screen';
 import { tranlationText } from '@/utils/tranlation';
-import { DialogCard, PetDialog, PillButton } from '../../parts/dialogFrames';
+import { DialogCard, PetDialog } from '../../parts/dialogFrames';
 import { PetPicture } from '../../parts/PetPicture';
 import type { PetProductInfo } from '../../state/petItems';
 import { EXP_CARD, SPEED_CARD } from '../../state/petRules';
@@ -41,7 +42,7 @@ export function UserPetProductModal({ dressInfo: item, confirmFunc, cancelFunc }
           {isUsable ? (
             <DialogButtons confirmText="使用" onCancel={cancelFunc} onConfirm={() => confirmFunc(item)} />
           ) : (
-            <PillButton text="确定" width={400} onPress={cancelFunc} style={styles.button} />
+            <PillButton text="确定" onPress={cancelFunc} style={styles.button} />
           )}
         </DialogCard>
       ) : null}
@@ -53,5 +54,5 @@ const styles = StyleSheet.create({
   card: { padding: scaleSizeW(40), paddingTop: scaleSizeW(20) },
   picture: { alignSelf: 'center' },
   note: { ...textStyles.note, marginTop: scaleSizeW(12) },
-  button: { marginTop: scaleSizeW(32) },
+  button: { width: scaleSizeW(400), alignSelf: 'center', marginTop: scaleSizeW(32) },
 });

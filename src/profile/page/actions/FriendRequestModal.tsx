@@ -2,7 +2,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { callOnce } from '@/actions/callOnce';
 import { DialogButtons } from '@/components/dialog/DialogButtons';
 import { TcModal } from '@/components/TcModal';
-import { card, colors, textStyles } from '@/components/theme';
+import { card, dimmingMask, textStyles } from '@/components/theme';
 import { analyticsEvents } from '@/constants/analyticsEvents';
 import { useAppDispatch } from '@/store/connect';
 import { shushuReport } from '@/support/common/rnToNativeUtils';
@@ -41,7 +41,7 @@ export function FriendRequestModal({ visible, userId, onAnswered, onClose }: Fri
   };
 
   return (
-    <TcModal visible={visible} onClose={onClose} wrapStyle={styles.dimmed}>
+    <TcModal visible={visible} onClose={onClose} maskStyle={dimmingMask}>
       <View style={styles.card}>
         <Text style={styles.text}>{tranlationText('对方已经向你发出好友申请')}</Text>
         <DialogButtons
@@ -56,7 +56,6 @@ export function FriendRequestModal({ visible, userId, onAnswered, onClose }: Fri
 }
 
 const styles = StyleSheet.create({
-  dimmed: { backgroundColor: colors.mask },
   card: { ...card, width: scaleSizeW(580), padding: scaleSizeW(40) },
   text: { ...textStyles.title, marginTop: scaleSizeW(24), marginBottom: scaleSizeW(16), textAlign: 'center' },
 });

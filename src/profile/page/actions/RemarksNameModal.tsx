@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, Text, TextInput, TouchableOpacity, View } from 'react-native';
 import { TcModal } from '@/components/TcModal';
-import { colors } from '@/components/theme';
+import { colors, dimmingMask } from '@/components/theme';
 import { toast } from '@/support/common/toast';
 import { scaleSizeW, setSpText } from '@/utils/screen';
 import { tranlationText } from '@/utils/tranlation';
@@ -29,7 +29,7 @@ interface RemarksNameModalProps {
 
 export function RemarksNameModal(props: RemarksNameModalProps) {
   return (
-    <TcModal visible={props.visible} onClose={props.onClose} wrapStyle={styles.wrap}>
+    <TcModal visible={props.visible} onClose={props.onClose} maskStyle={dimmingMask} wrapStyle={styles.wrap}>
       <RemarkForm {...props} />
     </TcModal>
   );
@@ -73,7 +73,7 @@ function RemarkForm({ remarksName, onChangeRemarks, onClose }: RemarksNameModalP
 }
 
 const styles = StyleSheet.create({
-  wrap: { justifyContent: 'flex-start', paddingTop: scaleSizeW(249), backgroundColor: colors.mask },
+  wrap: { justifyContent: 'flex-start', paddingTop: scaleSizeW(249) },
   card: {
     width: scaleSizeW(620),
     height: scaleSizeW(240),

@@ -5,8 +5,8 @@ import type { ReceivedParams, ScreenProps } from '@/actions/routes';
 import { iconGlyphs } from '@/components/iconGlyphs';
 import { LineItem } from '@/components/LineItem';
 import { PageHeader } from '@/components/PageHeader';
-import { ReactButton } from '@/components/ReactButton';
-import { colors, gradients, radii, shadows, textStyles } from '@/components/theme';
+import { PillButton } from '@/components/PillButton';
+import { colors, radii, textStyles } from '@/components/theme';
 import { useThrottle } from '@/components/useThrottle';
 import { useCloseSelf } from '@/hooks/useCloseSelf';
 import { useMount } from '@/hooks/useMount';
@@ -131,9 +131,7 @@ function VideoForm({ local }: { local: LocalVideo | null }) {
         titleRight={writing.placeLabel}
         onPress={openPlaces}
       />
-      <ReactButton colorsArray={gradients.main} noRepeatTime={1000} onPress={publish} style={styles.publish}>
-        <Text style={textStyles.button}>{tranlationText('发布视频')}</Text>
-      </ReactButton>
+      <PillButton text="发布视频" noRepeatTime={1000} onPress={publish} style={styles.publish} />
       <HashtagModal {...writing.picker} />
     </View>
   );
@@ -172,14 +170,10 @@ const styles = StyleSheet.create({
   },
   text: { height: scaleSizeW(180), marginTop: scaleSizeW(24), padding: 0 },
   publish: {
-    ...shadows.button,
     position: 'absolute',
     bottom: scaleSizeW(109),
     alignSelf: 'center',
     width: scaleSizeW(347),
     height: scaleSizeW(66),
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderRadius: radii.round,
   },
 });

@@ -1,12 +1,11 @@
 import { memo } from 'react';
 import { Image, StyleSheet, Text, View } from 'react-native';
-import { ReactButton } from '@/components/ReactButton';
-import { colors, gradients, radii, textStyles } from '@/components/theme';
+import { PillButton } from '@/components/PillButton';
+import { colors, textStyles } from '@/components/theme';
 import { useShownName } from '@/hooks/useShownName';
 import type { Fans } from '@/square/state/records';
 import { rnEnterNativeRoom } from '@/support/common/rnToNativeUtils';
 import { scaleSizeW } from '@/utils/screen';
-import { tranlationText } from '@/utils/tranlation';
 import { FamilyRoomLable } from '@/voiceRoom/shared/FamilyRoomLable';
 import { PersonRow } from './PersonRow';
 import { useOpenPerson } from './useOpenPerson';
@@ -26,11 +25,7 @@ export const FMFollowCell = memo(function FMFollowCell({ host }: { host: Fans })
       name={name}
       signature={host.signature}
       onPress={open}
-      right={
-        <ReactButton colorsArray={gradients.main} noRepeatTime={0} style={styles.button} onPress={enter}>
-          <Text style={styles.buttonText}>{tranlationText('进入房间')}</Text>
-        </ReactButton>
-      }
+      right={<PillButton size="small" text="进入房间" onPress={enter} />}
     >
       <View style={styles.labels}>
         <View>
@@ -58,11 +53,4 @@ const styles = StyleSheet.create({
   },
   family: { flexShrink: 1 },
   familyName: { maxWidth: scaleSizeW(180) },
-  button: {
-    height: scaleSizeW(56),
-    paddingHorizontal: scaleSizeW(20),
-    borderRadius: radii.round,
-    justifyContent: 'center',
-  },
-  buttonText: { ...textStyles.note, color: colors.onMain },
 });

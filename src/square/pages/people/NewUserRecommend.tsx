@@ -4,8 +4,8 @@ import { callApi } from '@/actions/callApi';
 import { resetTab } from '@/actions/navigation';
 import type { ScreenProps } from '@/actions/routes';
 import { PagedList } from '@/components/list/PagedList';
-import { ReactButton } from '@/components/ReactButton';
-import { colors, gradients, radii, shadows, textStyles } from '@/components/theme';
+import { PillButton } from '@/components/PillButton';
+import { colors, shadows, textStyles } from '@/components/theme';
 import { actionType } from '@/constants/actionTypes';
 import { apiPaths } from '@/constants/apiPaths';
 import { useBackKey } from '@/hooks/useBackKey';
@@ -79,9 +79,7 @@ export default function NewUserRecommend({ navigation }: ScreenProps<'NewUserRec
         }
       />
       <View style={styles.bar}>
-        <ReactButton colorsArray={gradients.main} style={styles.button} onPress={confirm}>
-          <Text style={textStyles.button}>{tranlationText('确定')}</Text>
-        </ReactButton>
+        <PillButton text="确定" noRepeatTime={2000} onPress={confirm} />
       </View>
     </View>
   );
@@ -99,11 +97,5 @@ const styles = StyleSheet.create({
     paddingBottom: scaleSizeW(30) + BOTTOM_PADDING,
     backgroundColor: colors.card,
     ...shadows.floating,
-  },
-  button: {
-    height: scaleSizeW(88),
-    borderRadius: radii.round,
-    alignItems: 'center',
-    justifyContent: 'center',
   },
 });

@@ -1,8 +1,8 @@
 import { memo } from 'react';
 import { ActivityIndicator, Image, Pressable, StyleSheet, Text, View } from 'react-native';
 import { iconGlyphs } from '@/components/iconGlyphs';
-import { ReactButton } from '@/components/ReactButton';
-import { colors, gradients, radii, textStyles } from '@/components/theme';
+import { PillButton } from '@/components/PillButton';
+import { colors, radii, textStyles } from '@/components/theme';
 import { useThrottle } from '@/components/useThrottle';
 import { audioStatus } from '@/square/state/squareMediaReducer';
 import { type LocalMusic, uploadStatus } from '@/square/state/uploadMusicReducer';
@@ -55,14 +55,14 @@ export const UploadMusicCell = memo(function UploadMusicCell({ song, ...taps }: 
         </Text>
       </View>
       <View style={styles.right}>
-        <ReactButton
+        <PillButton
+          size="small"
+          text={buttonTexts[song.status ?? -1] ?? '已上传'}
           disabled={isUploaded}
-          colorsArray={isUploaded ? gradients.disabled : gradients.main}
+          noRepeatTime={2000}
           style={styles.button}
           onPress={() => taps.onPressUploadBtn(song)}
-        >
-          <Text style={styles.buttonText}>{tranlationText(buttonTexts[song.status ?? -1] ?? '已上传')}</Text>
-        </ReactButton>
+        />
         <Text style={textStyles.caption}>{formatMomentCreatTime(Number(song.creat_time) * 1000)}</Text>
       </View>
       <View style={[styles.edge, progress != null && styles.track]}>
@@ -92,14 +92,7 @@ const styles = StyleSheet.create({
   glyph: { fontFamily: 'iconfont', fontSize: setSpText(48), color: colors.onMain },
   texts: { flex: 1, gap: scaleSizeW(6) },
   right: { alignItems: 'flex-end', gap: scaleSizeW(18) },
-  button: {
-    width: scaleSizeW(144),
-    height: scaleSizeW(56),
-    borderRadius: radii.round,
-    alignItems: 'center',
-    justifyContent: 'center',
-  },
-  buttonText: { ...textStyles.note, color: colors.onMain },
+  button: { width: scaleSizeW(144) },
   edge: {
     position: 'absolute',
     left: 0,

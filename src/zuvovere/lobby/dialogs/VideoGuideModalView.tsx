@@ -2,9 +2,8 @@ import { useState } from 'react';
 import { ActivityIndicator, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import { CachedImage } from '@/components/CachedImage';
 import { iconGlyphs } from '@/components/iconGlyphs';
-import { ReactButton } from '@/components/ReactButton';
+import { PillButton } from '@/components/PillButton';
 import { TcModal } from '@/components/TcModal';
-import { gradients, radii, textStyles } from '@/components/theme';
 import { useAfterClose } from '@/hooks/useAfterClose';
 import type { EnterRoomParams } from '@/platform/hostTypes';
 import { WebView } from '@/platform/webView';
@@ -63,9 +62,7 @@ export function VideoGuideModalView({ data, onClose }: VideoGuideProps) {
         <Text style={styles.glyph}>{showAgain ? iconGlyphs.boxOff : iconGlyphs.boxOn}</Text>
         <Text style={styles.toggle}>{tranlationText('不再弹出该视频')}</Text>
       </TouchableOpacity>
-      <ReactButton colorsArray={gradients.main} onPress={() => close('finish')} style={styles.skip}>
-        <Text style={textStyles.button}>{tranlationText('跳过引导')}</Text>
-      </ReactButton>
+      <PillButton text="跳过引导" noRepeatTime={2000} onPress={() => close('finish')} style={styles.skip} />
     </TcModal>
   );
 }
@@ -105,12 +102,5 @@ const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: '#000' },
   over: { ...StyleSheet.absoluteFill, justifyContent: 'center', backgroundColor: '#000' },
   placeholder: { width: WINDOW_WIDTH, height: WINDOW_WIDTH / 2 },
-  skip: {
-    alignSelf: 'center',
-    width: scaleSizeW(420),
-    height: scaleSizeW(88),
-    borderRadius: radii.round,
-    alignItems: 'center',
-    justifyContent: 'center',
-  },
+  skip: { alignSelf: 'center', width: scaleSizeW(420) },
 });

@@ -76,9 +76,9 @@ function RoomList<Room extends { room_id: string | null }>({ held, ...list }: Ro
       showsVerticalScrollIndicator={false}
       pullColor={night.gold}
       footer={held.page === null ? null : undefined}
-      empty={<EmptyFace text="暂时没有房间" style={styles.face} />}
-      loadingFace={<LoadingFace style={styles.face} />}
-      failedFace={<FailedFace onRetry={list.paging.retry} style={styles.face} />}
+      empty={<EmptyFace onDark text="暂时没有房间" style={styles.face} />}
+      loadingFace={<LoadingFace onDark style={styles.face} />}
+      failedFace={<FailedFace onDark onRetry={list.paging.retry} style={styles.face} />}
     />
   );
 }
