@@ -6,6 +6,7 @@ import sharp from 'sharp';
 import { drawFont, glyphs } from './font.mjs';
 import { startPicture, svg } from './kit.mjs';
 import { pictures } from './manifest.mjs';
+import { smallPng } from './smallPng.mjs';
 
 const here = dirname(fileURLToPath(import.meta.url));
 const images = join(here, '..', 'assets', 'img');
@@ -13,8 +14,8 @@ const images = join(here, '..', 'assets', 'img');
 /** Progressive pictures take twice as long to decode, and the app starts with one. */
 const onePass = { trellisQuantisation: true, overshootDeringing: true, quantisationTable: 3 };
 
-/** Pixels for one design unit: three for a point on a phone 375 points wide are 1.5, so 2 suits every screen. */
-const pixels = (width) => (width > 250 ? 1.5 : 2);
+/** Pixels for one design unit: three for a point on a phone 375 points wide are 1.5; small signs get more. */
+const pixels = (width) => (width > 150 ? 1.5 : 2);
 
 /** Draws at twice the size and shrinks, which smooths clipped edges. */
 async function bitmap(picture) {
@@ -25,6 +26,7 @@ async function bitmap(picture) {
   const large = w * h > 4e5 ? 1 : 2;
   const drawn = new Resvg(svg(width, height, draw()), {
     fitTo: { mode: 'width', value: w * large },
+    font: { loadSystemFonts: false },
   }).render();
   const image = sharp(drawn.pixels, {
     raw: { width: drawn.width, height: drawn.height, channels: 4, premultiplied: true },
@@ -35,7 +37,7 @@ async function bitmap(picture) {
         .flatten({ background: '#fff' })
         .jpeg({ quality: jpeg, ...onePass })
         .toBuffer()
-    : sized.png({ palette: true, quality: 80, effort: 8, compressionLevel: 9 }).toBuffer();
+    : smallPng(sized);
 }
 
 export const fileName = ([name, , , , , { jpeg } = {}]) => `${name}.${jpeg ? 'jpg' : 'png'}`;

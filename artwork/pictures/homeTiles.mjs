@@ -12,7 +12,6 @@ const tiles = (folder, where, w, h, list, options) =>
     h,
     `${where}: tile "${scene}"`,
     () => moduleTile(scene, w, h, options),
-    { px: w > 500 ? 1.5 : 2 },
   ]);
 
 /** The right end is the way to the square; the screen writes its word on the button. */
@@ -193,7 +192,6 @@ export const menuTiles = [
     343,
     'Menu home: the wolf over the zuvovere tile',
     () => tileFigure('zuvovere', { x: 140, y: 140, size: 236 }),
-    { px: 2 },
   ],
   ...tiles(
     'styleV3/',
