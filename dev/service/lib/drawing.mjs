@@ -6,7 +6,7 @@ export const skies = [
   ['#84fab0', '#8fd3f4'],
   ['#a6c0fe', '#f68084'],
   ['#fccb90', '#d57eeb'],
-  ['#96fbc4', '#f9f586'],
+  ['#4b3f9e', '#e58fd8'],
   ['#89f7fe', '#66a6ff'],
   ['#fddb92', '#d1fdff'],
   ['#b8a9ff', '#ffd3e8'],

@@ -28,13 +28,13 @@ export default {
   /** What a tourist gets for signing up. */
   'GET /guestGiftView': () => ({
     list: [
-      ['头像框', 'box'],
-      ['金币 x500', 'coin'],
-      ['入场特效', 'enter'],
-      ['宠物蛋', 'egg'],
-    ].map(([name_zh_TW, kind]) => ({
+      ['头像框', 'thing/frame'],
+      ['金币 x500', 'thing/coins'],
+      ['入场特效', 'thing/firework'],
+      ['宠物蛋', 'pet/egg-cat'],
+    ].map(([name_zh_TW, picture]) => ({
       name_zh_TW,
-      url: `/img/gift/${kind}.svg?text=${name_zh_TW.slice(0, 1)}`,
+      url: `/img/${picture}.svg`,
     })),
   }),
 
