@@ -1,4 +1,6 @@
 import { AppRegistry } from 'react-native';
-import { WrappedApp } from '@/app/WrappedApp';
+import { createRoot } from '@/app/createRoot';
 
-AppRegistry.registerComponent('zuri_ravozeri', () => WrappedApp);
+AppRegistry.registerComponent('zuri_ravozeri', () =>
+  createRoot(async () => require('@/app/WrappedApp').WrappedApp),
+);

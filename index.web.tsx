@@ -1,21 +1,35 @@
 import '@expo/metro-runtime';
-import { showLaunchScreen } from './dev/host/launchScreen';
+import { AppRegistry } from 'react-native';
+import { createRoot } from '@/app/createRoot';
+import { standInForHost } from '@/platform/host';
+import { hideLaunchScreen } from './dev/host/launchScreen';
+import { launchProps } from './dev/web/launchProps';
+import { showLoadFailure } from './dev/web/loadFailed';
 import { mountPhoneFrame } from './dev/web/phoneFrame';
 
 // Lets `import()` fetch the files that a build is split into.
 require('expo/src/async-require');
 
+/** The development server builds one file. */
+const fetchRest = async (): Promise<typeof import('./dev/web/openApp')> =>
+  __DEV__ ? require('./dev/web/openApp') : import('./dev/web/openApp');
+
 /**
  * The browser build: the same app in a page, with the stand-ins of `dev/` for the host and the service.
- * This file is small, so that the launch screen is there at once; the app follows in a file of its own.
+ * This file holds what the launch picture needs; the rest follows in a file of its own while that shows.
  */
 async function start() {
   // On a wide page the app runs in a frame of a phone's size, since it lays itself out by the window.
   if (mountPhoneFrame()) return;
-  showLaunchScreen();
-  // The development server builds one file.
-  const { openApp } = __DEV__ ? require('./dev/web/openApp') : await import('./dev/web/openApp');
-  openApp();
+  const rootTag = document.getElementById('root')!;
+  if (new URLSearchParams(location.search).has('gallery')) return (await fetchRest()).openGallery(rootTag);
+
+  // All that the launch picture asks of the host.
+  standInForHost({ NativeJSModule: { hideLaunchScreen } });
+  const app = fetchRest().then(({ prepareApp }) => prepareApp());
+  AppRegistry.registerComponent('zuri_ravozeri', () => createRoot(() => app));
+  AppRegistry.runApplication('zuri_ravozeri', { rootTag, initialProps: launchProps() });
+  await app;
 }
 
-start();
+start().catch(showLoadFailure);

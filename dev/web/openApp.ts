@@ -7,25 +7,27 @@ import { installStandInHost } from '../host';
 import { hideLaunchScreen } from '../host/launchScreen';
 import { swallowClicksAfterDrags } from './dragIsNoClick';
 import { hideFocusRings } from './focusRings';
-import { launchProps } from './launchProps';
 import { exposeApp } from './standInApp';
 import { setVectorTextFont } from './vectorTextFont';
 
-/** Every import above runs when its name is first used, so the app's modules find the host in place. */
-export async function openApp(): Promise<void> {
+function preparePage(): void {
   hideFocusRings();
   setVectorTextFont();
   swallowClicksAfterDrags();
-  const rootTag = document.getElementById('root')!;
-  if (new URLSearchParams(location.search).has('gallery')) {
-    hideLaunchScreen();
-    AppRegistry.registerComponent('gallery', () => Gallery);
-    AppRegistry.runApplication('gallery', { rootTag });
-    return;
-  }
+}
+
+/** Every import above runs when its name is first used, so the app's modules find the host in place. */
+export async function prepareApp(): Promise<typeof WrappedApp> {
+  preparePage();
   installStandInHost();
   exposeApp();
   await Promise.all([prepareSqlite(), prepareDictionaries()]);
-  AppRegistry.registerComponent('zuri_ravozeri', () => WrappedApp);
-  AppRegistry.runApplication('zuri_ravozeri', { rootTag, initialProps: launchProps() });
+  return WrappedApp;
+}
+
+export function openGallery(rootTag: HTMLElement): void {
+  preparePage();
+  hideLaunchScreen();
+  AppRegistry.registerComponent('gallery', () => Gallery);
+  AppRegistry.runApplication('gallery', { rootTag });
 }

@@ -6,7 +6,7 @@ import { Provider } from '@/store/connect';
 import { App } from './App';
 import { startUp } from './startUp';
 
-/** The root that the host starts, with the launch properties that it gives. */
+/** The whole app, with the launch properties that the host gives. */
 export function WrappedApp(props: LaunchProps) {
   return (
     <GestureHandlerRootView style={styles.root}>

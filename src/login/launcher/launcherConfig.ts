@@ -35,3 +35,7 @@ export function isCurrent({ begin_at, expire_at }: { begin_at?: number; expire_a
   const now = Date.now();
   return Number(begin_at) <= now && now <= Number(expire_at);
 }
+
+/** Cards stand in place of the one picture. */
+export const hasCards = (config: LauncherConfig | null) =>
+  config?.templet_type === 1 || config?.templet_type === 2;

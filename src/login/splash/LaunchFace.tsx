@@ -4,10 +4,10 @@ import { CachedImage } from '@/components/CachedImage';
 import { JumpOverButton } from '@/login/launcher/JumpOverButton';
 import { LauncherTool } from '@/login/launcher/LauncherTool';
 import { LauncherUI } from '@/login/launcher/LauncherUI';
-import { isCurrent } from '@/login/launcher/launcherConfig';
+import { hasCards, isCurrent } from '@/login/launcher/launcherConfig';
 import { useAppSelector } from '@/store/connect';
-import { hideLaunchScreen } from '@/support/common/rnToNativeUtils';
 import { onPress } from '@/utils/press';
+import { uncoverSplash } from './EarlyPicture';
 import type { Launch } from './startLaunch';
 
 interface LaunchFaceProps extends Launch {
@@ -17,7 +17,6 @@ interface LaunchFaceProps extends Launch {
 
 /** What the server wants people to see first, or the picture that comes with the app. */
 export function LaunchFace({ config, isDefaultImage, onSkip, onOpenLink }: LaunchFaceProps) {
-  const layout = config?.templet_type || 0;
   const activity = config?.activity;
   const openActivity = () => {
     if (isDefaultImage) return;
@@ -27,12 +26,12 @@ export function LaunchFace({ config, isDefaultImage, onSkip, onOpenLink }: Launc
   };
   return (
     <View style={styles.fill}>
-      {config && (layout === 1 || layout === 2) ? (
+      {config && hasCards(config) ? (
         <LauncherUI launcherData={config} onClickLauncher={(link) => onPress(() => onOpenLink(link))} />
       ) : (
         <LaunchImage />
       )}
-      {layout === 0 ? (
+      {!config?.templet_type ? (
         <Pressable accessible={false} onPress={openActivity} style={styles.fill} testID="launch-image" />
       ) : null}
       {config?.is_jump ? <JumpOverButton txtPosition={config.txt_position} doAcross={onSkip} /> : null}
@@ -48,7 +47,7 @@ function LaunchImage() {
     <CachedImage
       source={isBroken ? LauncherTool._getDefaultLauncher() : source}
       style={styles.fill}
-      onLoad={hideLaunchScreen}
+      onLoad={uncoverSplash}
       onError={() => setIsBroken(true)}
     />
   );

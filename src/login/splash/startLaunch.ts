@@ -6,15 +6,16 @@ import { countryActions } from '@/login/state/countryActions';
 import { files } from '@/platform/files';
 import type { AppStore } from '@/store/configureStore';
 import { launcherDefaultSource, launcherSource, updateEnterNoviceCount } from '@/store/state/configActions';
-import { hideLaunchScreen, shushuReport, uMengReport } from '@/support/common/rnToNativeUtils';
+import { shushuReport, uMengReport } from '@/support/common/rnToNativeUtils';
 import { DB } from '@/utils/storage';
+import { earlyPictureTime, uncoverSplash } from './EarlyPicture';
 import { findLaunchImage } from './launchImage';
 import { type LaunchStorage, readLaunchStorage } from './launchStorage';
 import { restoreSignIn } from './restoreSignIn';
 
 const DISPLAY_TIME = 2000;
 const DISPLAY_TIME_AFTER_LOGOUT = 1000;
-/** How long the host's own launch screen covers a picture that is still being decoded. */
+/** How long a picture that is still being decoded stays covered. */
 const DECODING_TIME = 300;
 
 export interface Launch {
@@ -63,8 +64,11 @@ export function startLaunch(options: LaunchOptions) {
     const { defaultLauncherSource } = store.getState().configReducer;
     store.dispatch(launcherSource(found ?? defaultLauncherSource ?? LauncherTool._getDefaultLauncher()));
     options.onSettled({ config, isDefaultImage: isDefault });
-    setTimeout(hideLaunchScreen, DECODING_TIME);
-    timer = setTimeout(route, isLogout ? DISPLAY_TIME_AFTER_LOGOUT : config?.show_at || DISPLAY_TIME);
+    setTimeout(uncoverSplash, DECODING_TIME);
+    timer = setTimeout(
+      route,
+      isLogout ? DISPLAY_TIME_AFTER_LOGOUT : timeLeft(config?.show_at || DISPLAY_TIME),
+    );
   }
 
   function restore({ country, noviceCount, user, feedback, ...stored }: LaunchStorage): void {
@@ -103,6 +107,9 @@ export function startLaunch(options: LaunchOptions) {
     },
   };
 }
+
+/** The early picture's time counts, up to a half: the rest is for taps, and for the requests of the restored sign-in. */
+const timeLeft = (displayTime: number) => Math.max(displayTime - earlyPictureTime(), displayTime / 2);
 
 export function reportLauncher(key: 'preview' | 'click', config: LauncherConfig | null): void {
   uMengReport(analyticsEvents.LAUNCHER_DISPLAY, { key, value: config?.launcher_id || 'default' });

@@ -4,12 +4,9 @@ import { guarded } from '@/utils/guarded';
 import { onStatistics } from './reports';
 import { callHost, toastMissingMethod } from './transport';
 
-const INIT_DONE_DELAY = 2000;
+export { hideLaunchScreen } from './launchScreen';
 
-/** Takes the host's launch screen away once the app has something to show. */
-export function hideLaunchScreen(): void {
-  guarded(() => callHost('hideLaunchScreen'));
-}
+const INIT_DONE_DELAY = 2000;
 
 /** Lets the host do what it put off for a quick start. */
 export function onReactNativeInitDone(): void {
