@@ -1,4 +1,4 @@
-import { act, fireEvent, screen, within } from '@testing-library/react-native';
+import { act, fireEvent, screen, userEvent, within } from '@testing-library/react-native';
 import { Modal } from 'react-native';
 import { pop } from '@/actions/navigationService';
 import { PullToRefresh } from '@/components/list/PullToRefresh';
@@ -30,6 +30,10 @@ export async function leavePage(): Promise<void> {
   act(() => pop());
   await pass(500);
 }
+
+/** A tap that may be refused: `fireEvent` would then hand it to any `onPress` property further up. */
+export const tapAsFinger = (text: string) =>
+  userEvent.setup({ advanceTimers: jest.advanceTimersByTime }).press(screen.getByText(text));
 
 /** Android's back key while a dialog is up. */
 export function backOutOfDialog(): void {

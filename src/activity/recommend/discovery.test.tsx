@@ -4,7 +4,7 @@ import { pop } from '@/actions/navigationService';
 import { ok, refusal } from '@/testing';
 import { pass, tap } from '@/testing/screens';
 import { openSignedIn } from '@/testing/signedIn';
-import { reachEnd, tapLabel } from '@/testing/touches';
+import { reachEnd, tapAsFinger, tapLabel } from '@/testing/touches';
 import * as parts from './userParts';
 
 beforeEach(() => void jest.useFakeTimers());
@@ -107,7 +107,7 @@ test.each([
   fireEvent.press(opener());
   await pass(1100);
   fireEvent.press(screen.getByText('取消'));
-  fireEvent.press(screen.getByText(confirm));
+  await tapAsFinger(confirm);
   await pass(500);
   expect(app.asked(request)).toEqual([]);
 });

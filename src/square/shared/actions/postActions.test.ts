@@ -1,4 +1,4 @@
-import { fireEvent, screen, userEvent } from '@testing-library/react-native';
+import { fireEvent, screen } from '@testing-library/react-native';
 import { actionType, legacyActionTypes } from '@/constants/actionTypes';
 import { clipboard } from '@/platform/clipboard';
 import type { HostCallback } from '@/platform/hostTypes';
@@ -10,7 +10,7 @@ import { hua, ming, ok, refusal } from '@/testing';
 import { post } from '@/testing/posts';
 import { heldAnswers, pass, tap } from '@/testing/screens';
 import { openSquare } from '@/testing/square';
-import { tapLabel } from '@/testing/touches';
+import { tapAsFinger, tapLabel } from '@/testing/touches';
 
 beforeEach(() => void jest.useFakeTimers());
 
@@ -91,7 +91,7 @@ test('a closing sheet takes no second choice, and what follows waits until it ha
   const square = await openSquare({ posts: [post('a', { ...own, permission: { edit: true } })] });
   await tapLabel('更多操作');
   await tap('编辑');
-  await userEvent.setup({ advanceTimers: jest.advanceTimersByTime }).press(screen.getByText('删除'));
+  await tapAsFinger('删除');
   expect(square.routes()).not.toContain('PushMoment');
   await pass(SHEET);
   expect(square.routes()).toContain('PushMoment');
