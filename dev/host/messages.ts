@@ -8,7 +8,7 @@ import { bindEmail } from './screens/bindEmail';
 import { openChat } from './screens/chat';
 import { openGiftPanel, sendGiftList } from './screens/gifts';
 import { sendGreetingCard } from './screens/greetingCard';
-import { openCard, openWebPage } from './screens/pages';
+import { openCard, openFamily, openWebPage } from './screens/pages';
 import { openRoom } from './screens/room';
 import { openShare } from './screens/share';
 import { setSignedInUser, signedInUser } from './signedIn';
@@ -65,7 +65,7 @@ const handlers: Handlers = {
 
   ACTION_SHOW_NATIVE_GIFT: (params) => openGiftPanel('ACTION_NATIVE_SEND_GIFT_END', params),
   ACTION_GET_APP_SUPPORT_GIFTS: sendGiftList,
-  ACTION_NATIVE_SHARE: ({ share_type }) => openShare({ title: '邀请好友一起玩', message: share_type }),
+  ACTION_NATIVE_SHARE: () => openShare({ title: '邀请好友一起玩', message: '点开链接，加我为好友' }),
   SHARE_HOUSE_DEEDS: ({ name }) => openShare({ title: '我的房契', message: name }),
 
   ACTION_ONCLICK_PET({ containerId }) {
@@ -97,7 +97,7 @@ const handlers: Handlers = {
     openCard({ title: '打开其他应用', name: 'Noru', text: `登录码：${code || '无'}` }),
   ACTION_DECOR_PREVIEW: ({ name, image }) => openCard({ title: '装扮预览', name, image }),
   ACTION_SHOW_USER_INFO: ({ user_id }) => openCard({ title: '个人主页', text: `用户 ${user_id}` }),
-  ACTION_SHOW_FAMILY_INFO: ({ group_id }) => openCard({ title: '家族主页', text: `家族 ${group_id}` }),
+  ACTION_SHOW_FAMILY_INFO: ({ group_id }) => openFamily(group_id),
   ACTION_USER_GUARD_RANK: ({ userName, avatarUrl }) =>
     openCard({ title: '守护榜', name: userName, image: avatarUrl }),
   ACTION_PROPS_BADGE_DIRECTIONS: ({ name, img }) => openCard({ title: '勋章说明', name, image: img }),

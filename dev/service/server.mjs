@@ -3,7 +3,7 @@ import { resolve } from 'node:path';
 import { pathToFileURL } from 'node:url';
 import { parseArgs } from 'node:util';
 import { signedInUser } from './data/accounts.mjs';
-import { Answer, codes, fail } from './lib/answers.mjs';
+import { Answer, codes, envelope, fail } from './lib/answers.mjs';
 import { picture } from './lib/pictures.mjs';
 import { createRequestLog } from './lib/requestLog.mjs';
 import { parseAddress, parseBody, readBytes } from './lib/requests.mjs';
@@ -45,13 +45,14 @@ async function runHandler(handler, request) {
   }
 }
 
-/** Turns what a handler gave into the bytes to send. Pictures and sounds of the data get this server's address. */
+/** Turns what a handler gave into the bytes to send. Pictures, sounds and links of the data get this server's address. */
 function toBytes(result, origin) {
-  const answer =
-    result instanceof Answer ? result : new Answer({ code: codes.ok, message: 'ok', data: result });
+  const answer = result instanceof Answer ? result : envelope({ data: result });
   const { body } = answer;
   if (typeof body === 'string' || Buffer.isBuffer(body)) return { answer, bytes: Buffer.from(body) };
-  const text = JSON.stringify(body).replace(/"\/(img|audio|upload|default_avatar)\//g, `"${origin}/$1/`);
+  const text = JSON.stringify(body)
+    .replace(/"\/(img|audio|upload|default_avatar)\//g, `"${origin}/$1/`)
+    .replaceAll('https://own.example', origin);
   return { answer, bytes: Buffer.from(text) };
 }
 

@@ -81,6 +81,7 @@ export function openGiftPanel(
     [
       { label: '赠送', main: true, run: send },
       { label: '余额不足时', run: () => answer(1011) },
+      { label: '取消' },
     ],
   );
 }

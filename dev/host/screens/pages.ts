@@ -17,7 +17,7 @@ export function openCard({ title, name, image, text }: CardContent): void {
   const card = element(
     'div',
     { className: 'card' },
-    image !== undefined && avatar(image, 88),
+    image !== undefined && avatar(image ?? undefined, 88),
     element('h2', {}, name || title),
     element('p', {}, text || '这个页面由原生应用显示'),
   );

@@ -82,6 +82,6 @@ export function writeText({ placeholder_text = '' }, callback: HostCallback): vo
     }));
     later(() => callback(null, JSON.stringify({ text: area.value, mentions })));
   };
-  showSheet('评论', [area], [{ label: '发送', main: true, run: send }]);
+  showSheet('评论', [area], [{ label: '发送', main: true, run: send }, { label: '取消' }]);
   area.focus();
 }

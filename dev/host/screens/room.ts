@@ -4,6 +4,7 @@ import { emit, push } from '../events';
 import { signedInUser } from '../signedIn';
 import { avatar, element } from '../ui/element';
 import { showPage } from '../ui/page';
+import { waysOn } from './waysOn';
 
 const types: Record<string, string> = {
   audio: '语音房',
@@ -24,9 +25,13 @@ export function openRoom({ room_id, room_type = '' }: EnterRoomParams): void {
   const seats = element('div', { className: 'seats' });
   for (let n = 1; n <= 8; n++) seats.append(seat(n));
   const leave = element('button', { className: 'button', onclick: () => page.close() }, '离开房间');
+  const ways = waysOn(room_type, () => page.close());
   const page = showPage(
     `${types[room_type] ?? '房间'} ${number}`,
-    [element('div', { className: 'body' }, seats), element('div', { className: 'foot' }, leave)],
+    [
+      element('div', { className: 'body' }, seats),
+      element('div', { className: 'foot buttons' }, ...ways, leave),
+    ],
     {
       look: 'room',
       onClose: () => {

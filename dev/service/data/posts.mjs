@@ -98,7 +98,7 @@ function rarePosts(state, now) {
   const official = { user_id: '000000000000000000000d01', name: 'zoz', image: '/img/cover/official.svg' };
   const kinds = [
     {
-      text: `#${name}#报名方法都写在这里了 https://own.example/guide，快来一起唱`,
+      text: `#${name}#报名方法都写在这里了 https://own.example/hl/app/covers，快来一起唱`,
       subjects: [{ id: _id, _id, name, status: 1 }],
       at_users,
     },

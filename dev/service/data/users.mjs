@@ -147,6 +147,8 @@ const accountFields = {
     sex: 0,
     signature: '',
     photos: [],
+    be_liked: 0,
+    popular: 0,
     game: { level: 0, experience: 0, win: 0, lose: 0, escape: 0 },
     is_new_user: true,
     pet: { id: '' },

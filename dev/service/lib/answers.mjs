@@ -26,9 +26,9 @@ export function fail(code, message = '', data = undefined) {
   return new Answer({ code, message, data });
 }
 
-/** A whole envelope, for the few endpoints with members beside `data`. */
+/** A whole envelope, for endpoints with members beside `data`. Some screens show the message. */
 export function envelope(body) {
-  return new Answer({ code: codes.ok, message: 'ok', ...body });
+  return new Answer({ code: codes.ok, message: '操作成功', ...body });
 }
 
 /** In the browser build the app is the window around the page: posts go there, and the title too, which it can't read. */
@@ -48,8 +48,32 @@ p{margin:8px 0}</style><script>${talkToFrame}</script></head><body><h1>${title}<
   return new Answer(text, { type: 'text/html; charset=utf-8' });
 }
 
+const cards = (rows) =>
+  rows.map(([name, text]) => `<div class="card"><b>${name}</b><p>${text}</p></div>`).join('');
+
 /** A web page of cards, each a name and a text. */
-export const cardsPage = (title, rows) =>
-  page(title, rows.map(([name, text]) => `<div class="card"><b>${name}</b><p>${text}</p></div>`).join(''));
+export const cardsPage = (title, rows) => page(title, cards(rows));
+
+/** The same for a page that the app shows without a title bar: its button is the only way out. */
+export const closablePage = (title, rows) =>
+  page(
+    title,
+    `${cards(rows)}
+<button onclick="send()" style="width:100%;border:0;border-radius:24px;padding:14px;font-size:17px;color:#fff;background:linear-gradient(90deg,#8f86ff,#c48bff)">知道了</button>
+<script>function send(){const text=JSON.stringify({functionName:'RN_MESSAGE',parameter:{action:'ACTION_CLOSE_VIEW',params:{buttonStatus:1}}});
+(window.ReactNativeWebView||window.parent).postMessage(text,'*')}</script>`,
+  );
+
+/** A web page of things side by side, each one of `things`, a name and a note. */
+export function shelfPage(title, lead, items) {
+  const tiles = items.map(
+    ([thing, name, note]) =>
+      `<div class="card" style="margin:0;text-align:center"><img src="/img/thing/${thing}.svg" width="72" height="72" alt=""><br><b>${name}</b><br><small>${note}</small></div>`,
+  );
+  return page(
+    title,
+    `<p>${lead}</p><div style="display:grid;grid-template-columns:1fr 1fr;gap:12px;margin-top:16px">${tiles.join('')}</div>`,
+  );
+}
 
 export const svgAnswer = (text) => new Answer(text, { type: 'image/svg+xml' });

@@ -1,86 +1,14 @@
 import { Answer } from './answers.mjs';
+import { badge } from './badges.mjs';
 import { card, planet } from './cards.mjs';
-import { escapeText, gradient, skies, svg } from './drawing.mjs';
+import { escapeText, gradient, svg } from './drawing.mjs';
 import { medal, ribbon, tierBadge } from './medals.mjs';
 import { avatar, figure, portrait } from './people.mjs';
 import { poster } from './posters.mjs';
-import { randomFrom } from './random.mjs';
+import { qrPattern } from './qrPattern.mjs';
+import { scene } from './scenes.mjs';
+import { themeScene } from './themeScenes.mjs';
 import { petShapes, thing } from './things.mjs';
-
-function hills(random, width, height) {
-  const layers = [];
-  for (let layer = 0; layer < 3; layer++) {
-    const base = height * (0.58 + layer * 0.14);
-    const rise = height * (0.2 - layer * 0.04);
-    const [a, b, c] = [random.next(), random.next(), random.next()].map((n) => base - rise * n);
-    layers.push(
-      `<path d="M0 ${a.toFixed()}Q${width * 0.2} ${(b - rise).toFixed()} ${width * 0.45} ${b.toFixed()}T${width} ${c.toFixed()}V${height}H0z" fill="#${['6a5acd', '4f4499', '382f6e'][layer]}" opacity="${0.34 + layer * 0.16}"/>`,
-    );
-  }
-  return layers.join('');
-}
-
-function city(random, width, height) {
-  let x = -8;
-  let houses = '';
-  while (x < width) {
-    const w = random.int(Math.ceil(width * 0.05), Math.ceil(width * 0.11));
-    const h = height * (0.2 + random.next() * 0.34);
-    houses += `<rect x="${x}" y="${(height - h).toFixed()}" width="${w}" height="${h.toFixed()}" rx="4" fill="#3c3372" opacity="${(0.4 + random.next() * 0.3).toFixed(2)}"/>`;
-    for (let i = 0; i < 3; i++) {
-      houses += `<rect x="${x + w * 0.2 + (i % 2) * w * 0.35}" y="${(height - h * (0.85 - i * 0.2)).toFixed()}" width="${(w * 0.16).toFixed(1)}" height="${(w * 0.2).toFixed(1)}" rx="1" fill="#ffe9a8" opacity=".85"/>`;
-    }
-    x += w + random.int(0, 6);
-  }
-  return houses;
-}
-
-function sea(random, width, height) {
-  const line = height * 0.62;
-  let waves = `<rect y="${line}" width="${width}" height="${height - line}" fill="#4d6fd6" opacity=".42"/>`;
-  for (let i = 0; i < 9; i++) {
-    const w = width * (0.08 + random.next() * 0.2);
-    waves += `<rect x="${(random.next() * width).toFixed()}" y="${(line + (i + 0.6) * ((height - line) / 9)).toFixed()}" width="${w.toFixed()}" height="3" rx="1.5" fill="#fff" opacity=".45"/>`;
-  }
-  return waves;
-}
-
-function scene(seed, width, height, title = '') {
-  const random = randomFrom(`scene${seed}`);
-  const size = Math.min(width, height);
-  const ground = random.pick([hills, hills, city, sea]);
-  let sky = `<circle cx="${(width * (title ? 0.84 : 0.2 + random.next() * 0.6)).toFixed()}" cy="${(height * (0.2 + random.next() * 0.2)).toFixed()}" r="${(size * 0.12).toFixed()}" fill="#fff" opacity=".75"/>`;
-  for (let i = 0; i < 14; i++) {
-    sky += `<circle cx="${(random.next() * width).toFixed()}" cy="${(random.next() * height * 0.55).toFixed()}" r="${(1 + random.next() * size * 0.008).toFixed(1)}" fill="#fff" opacity="${(0.35 + random.next() * 0.5).toFixed(2)}"/>`;
-  }
-  const words = title
-    ? `<text x="${width * 0.06}" y="${height * 0.54}" font-family="PingFang SC,Noto Sans CJK SC,sans-serif" font-weight="700" font-size="${Math.min(height * 0.24, (width * 0.84) / [...title].length)}" fill="#fff" stroke="#4f4499" stroke-opacity=".35" stroke-width="${height * 0.012}" paint-order="stroke">${escapeText(title)}</text>`
-    : '';
-  return svg(
-    width,
-    height,
-    `<defs>${gradient('b', random.pick(skies), 0.3)}</defs><rect width="${width}" height="${height}" fill="url(#b)"/>${sky}${ground(random, width, height)}${words}`,
-  );
-}
-
-function badge(name, text) {
-  const random = randomFrom(`badge${name}`);
-  const letters = [
-    ...(text ||
-      name
-        .replace(/\.\w+$/, '')
-        .replace(/^.*[_-]/, '')
-        .slice(0, 1)
-        .toUpperCase()),
-  ];
-  return svg(
-    120,
-    120,
-    `<defs>${gradient('b', random.pick(skies))}</defs><rect x="4" y="4" width="112" height="112" rx="34" fill="url(#b)"/>
-<path d="M12 40q6-28 34-30h34q22 4 28 26q-48-14-96 4z" fill="#fff" opacity=".25"/>
-<text x="60" y="60" dy=".36em" text-anchor="middle" font-family="PingFang SC,Noto Sans CJK SC,sans-serif" font-weight="700" font-size="${letters.length > 1 ? 70 / letters.length + 8 : 58}" fill="#fff">${escapeText(letters.join(''))}</text>`,
-  );
-}
 
 const duskVeil = '<rect width="100%" height="100%" fill="#24135e" opacity=".55"/>';
 
@@ -106,9 +34,10 @@ const heading = (text) =>
  * - `/img/thing/cake.svg`: one of `things`, `cake-2` in other colours, and `/img/card/cake.svg?text=…` a card with it
  * - `/img/medal/moon.svg`: a medal with a thing on it; `/img/ribbon/3-670x100.svg?text=…`: a band of that size
  * - `/img/tier/gold_3.png`: the badge of a tier of the rocket game
+ * - `/img/theme/spring.svg`: the ground of a theme of the app; `/img/qr/12.svg`: the look of a QR code
  * - `/img/pet/cat-3.svg`: a pet; `/img/planet/7.svg`: a planet
  * - `/img/portrait/anime_f12.svg`: a face as a picture generator paints it; `/img/figure/f12.svg`: the whole person
- * - any other path below `/img/`, and icons below `/game/` and `/games/`: a badge with `text` or the name's letter
+ * - any other path below `/img/`, and icons below `/game/` and `/games/`: a badge
  */
 export function picture(path, query) {
   const [, family, rest] =
@@ -126,6 +55,8 @@ function draw(family, rest, text) {
   const name = rest.slice(kind.length + 1);
   if (kind === 'title') return heading(text);
   if (kind === 'poster') return poster(name, text);
+  if (kind === 'theme') return themeScene(name);
+  if (kind === 'qr') return qrPattern(name);
   if (kind === 'thing') return thing(name);
   if (kind === 'medal') return medal(name);
   if (kind === 'tier') return tierBadge(name);

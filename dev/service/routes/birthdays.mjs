@@ -30,6 +30,15 @@ export default {
   [path('bless_config')]: () => ({ themes: cardThemes }),
   [path('bless_send_list')]: ({ state, user, query }) => pageOf(birthdaysOf(state, user).sent, query),
   [path('bless_recv_list')]: ({ state, user, query }) => pageOf(birthdaysOf(state, user).received, query),
+  /** The stand-in host sends the card that the user chose. */
+  'POST /host/birthday_card': ({ state, user, body: { event_id, theme_type, send_time_str } }) => {
+    const { reminders, sent } = birthdaysOf(state, user);
+    const reminder = reminders.find((other) => other.event_id === event_id);
+    if (!reminder) return fail(codes.notFound, '没有这条生日提醒');
+    if (reminder.status !== 'sended') sent.unshift(reminder);
+    Object.assign(reminder, { status: 'sended', theme_type, send_time_str });
+    return {};
+  },
   [path('discount_info')]: ({ state, user, query }) => {
     const { offer } = birthdaysOf(state, user);
     const answer = offerRecord(offer);

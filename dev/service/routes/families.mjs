@@ -1,4 +1,4 @@
-import { findFamily } from '../data/families.mjs';
+import { familyCount, findFamily, makeFamily } from '../data/families.mjs';
 import { users } from '../data/users.mjs';
 
 /** Requests to join the family that the user leads; -1 tells that the user leads none. */
@@ -10,6 +10,10 @@ const joinRequests = (state, user) =>
   );
 
 export default {
+  /** For the stand-in host's page of a family. */
+  'GET /host/family': ({ query }) =>
+    Array.from({ length: familyCount }, (_, n) => makeFamily(n + 1)).find(({ _id }) => _id === query.id) ??
+    {},
   'GET /user/group/info': ({ state, user }) => {
     if (!user.group) return {};
     const own_name =

@@ -28,14 +28,14 @@ function accept({ state, user, body }) {
     if (request) request.status = 'accept';
     addFriend(friends, id);
   }
-  return {};
+  return envelope({ message: '已添加为好友', data: {} });
 }
 
 function reject({ state, user, body }) {
   const friends = friendsOf(state, user);
   const ids = idsOf(body.friend_ids ?? body.friend_id);
   friends.requests = friends.requests.filter(({ id }) => !ids.includes(id));
-  return {};
+  return envelope({ message: '已拒绝', data: {} });
 }
 
 /** Changes what the user noted about a friend. */

@@ -1,9 +1,16 @@
+import { readFileSync } from 'node:fs';
 import { friendsOf } from '../data/friends.mjs';
 import { users } from '../data/users.mjs';
 import { Answer, codes, envelope, fail } from '../lib/answers.mjs';
 
 /** The account with the gesture password has been away for long. */
 const RETURNING_USER = 100004;
+
+/** The app's own still picture stands for the moving one. */
+const still = (name) => () =>
+  new Answer(readFileSync(new URL(`../../../assets/img/${name}.png`, import.meta.url)), {
+    type: 'image/png',
+  });
 
 /** Small answers that the app asks for around its start: tasks, warnings, pop-ups. */
 export default {
@@ -25,6 +32,8 @@ export default {
   'POST /some_pop/role_pop/finish_first_pop': () => ({}),
   'POST /recommend_pop/finish': () => ({}),
 
+  'GET /webp/apertures.webp': still('aperture0'),
+  'GET /webp/receive_button.webp': still('receive_button0'),
   /** What a tourist gets for signing up. */
   'GET /guestGiftView': () => ({
     list: [

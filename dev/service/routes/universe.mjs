@@ -1,6 +1,6 @@
 import { occupations, planetRecord, planets, universeOf } from '../data/universe.mjs';
 import { users } from '../data/users.mjs';
-import { codes, fail, page } from '../lib/answers.mjs';
+import { cardsPage, closablePage, codes, fail } from '../lib/answers.mjs';
 import { bySkip, skipCounts } from '../lib/paging.mjs';
 import { randomFrom } from '../lib/random.mjs';
 
@@ -41,6 +41,14 @@ const groups = [
   name,
   gifts: gifts.map(([gift_type, title]) => ({ gift_type, name: title })),
 }));
+
+function collectorsOf(state, giftType) {
+  const random = randomFrom(`collectors${giftType}`);
+  return Array.from({ length: 10 }, (_, i) => {
+    const { id, name, image } = users(state).at(random.int(10, 900));
+    return { id, name, image, count: 9000 - i * 640 };
+  });
+}
 
 export default {
   'GET /galaxy/info': ({ state, user }) => {
@@ -112,21 +120,24 @@ export default {
 
   'GET /rank_1/gift/group/info_list': () => groups,
   'GET /rank_1/gift/group/a': ({ state, query }) =>
-    (groups.find(({ group }) => group === query.group)?.gifts ?? []).map(({ gift_type }) => {
-      const random = randomFrom(`collectors${gift_type}`);
-      const collectors = Array.from({ length: 10 }, () => users(state).at(random.int(10, 900)));
-      return {
-        _id: gift_type,
-        image: `/img/thing/${gift_type}.svg`,
-        users: collectors.map(({ id, name, image }, i) => ({ id, name, image, count: 9000 - i * 640 })),
-      };
-    }),
+    (groups.find(({ group }) => group === query.group)?.gifts ?? []).map(({ gift_type }) => ({
+      _id: gift_type,
+      image: `/img/thing/${gift_type}.svg`,
+      users: collectorsOf(state, gift_type),
+    })),
 
-  'GET /hl/activity/gift_rank': ({ query }) =>
-    page(
+  'GET /hl/activity/gift_rank': ({ state, query }) =>
+    cardsPage(
       '礼物守护榜',
-      `<div class="card"><img src="/img/thing/${encodeURIComponent(query.gift_type)}.svg" width="120" alt=""></div>`,
+      collectorsOf(state, query.gift_type).map(({ name, count }, i) => [
+        `${i + 1}. ${name}`,
+        `收到 ${count} 个`,
+      ]),
     ),
   'GET /hl/app/universe_rule': () =>
-    page('E宇宙规则', '<div class="card"><p>占领星球成为星主，每天可以探索五次宝藏。</p></div>'),
+    closablePage('E宇宙规则', [
+      ['占领', '占领无人的星球，成为星主。'],
+      ['入驻', '向星主申请，同意后即可入驻。'],
+      ['探索', '每天可以探索五次宝藏。'],
+    ]),
 };

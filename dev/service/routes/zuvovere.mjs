@@ -60,8 +60,8 @@ function experts(state, exclude, count) {
     if (exclude.has(id)) continue;
     const random = randomFrom(`expert${n}`);
     const room = random.pick(gameRooms(state));
-    const place = random.chance(0.8) ? `${room.room_id}:${room.level}::${random.int(1, 6)}:` : '::::';
-    found.push({ id, name, image, status: `${place === '::::' ? 1 : 3}:${Date.now()}:${place}` });
+    const place = `${room.room_id}:${room.level}::${random.int(1, 6)}:`;
+    found.push({ id, name, image, status: `3:${Date.now()}:${place}` });
   }
   return found;
 }
