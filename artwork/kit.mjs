@@ -23,6 +23,11 @@ export const color = {
   white: '#FFFFFF',
 };
 
+export const { white } = color;
+
+/** The direction of a gradient from top to bottom. */
+export const down = { x1: 0, y1: 0, x2: 0, y2: 1 };
+
 /** Named pairs of colours for soft gradients, from the top left to the bottom right. */
 export const blend = {
   violet: ['#A79BFF', '#7B6BFA'],
@@ -92,6 +97,15 @@ export function circle(cx, cy, r, paint, more = '') {
 export function path(d, paint, more = '', direction) {
   const p = paintOf(paint, direction);
   return `${p.defs}<path d="${d}" fill="${p.fill}" ${more}/>`;
+}
+
+/** A round light that fades towards its edge. */
+export function glow(cx, cy, r, paint, opacity = 0.6) {
+  const light = radial([
+    [0, paint, opacity],
+    [1, paint, 0],
+  ]);
+  return `${light.defs}<circle cx="${cx}" cy="${cy}" r="${r}" fill="${light.fill}"/>`;
 }
 
 /** Soft blur of whatever `body` draws. */

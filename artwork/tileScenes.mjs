@@ -1,8 +1,7 @@
 /** The illustrations of the homes' tiles: one scene for each module, fitted to any size. */
-import { circle, clip, dice, emoji, glint, linear, path, radial, rect, shadow } from './kit.mjs';
+import { circle, clip, dice, down, emoji, glint, linear, path, radial, rect, shadow } from './kit.mjs';
 import { wolf } from './wolf.mjs';
 
-const down = { x1: 0, y1: 0, x2: 0, y2: 1 };
 const white = (opacity) => `opacity="${opacity}"`;
 
 export function glow(x, y, r, opacity = 0.6, tint = '#fff') {
@@ -166,7 +165,7 @@ const scenes = {
 };
 
 /** The ground of a module's tile, without its figure. */
-export function tileGround(name, w, h, figure) {
+function tileGround(name, w, h, figure) {
   const [ground, backdrop] = scenes[name];
   const direction =
     backdrop === 'village' ? { x1: 0, y1: 0, x2: 0.3, y2: 1 } : { x1: 0, y1: 0.2, x2: 1, y2: 0.8 };
@@ -226,3 +225,6 @@ export function moduleTile(
     (bare ? '' : tileFigure(name, figure));
   return `<g transform="translate(${inset} ${inset})">${framed(w, h, radius, body)}</g>`;
 }
+
+/** A small sign, a little above its ground. */
+export const lifted = (body) => shadow(body, { dy: 2, by: 2, opacity: 0.3 });

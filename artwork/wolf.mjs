@@ -1,5 +1,5 @@
 /** The wolf cub that stands for the zuvovere game, 200 by 200. Plain SVG: the stand-in service lets it hop. */
-export const wolfCub = `<defs>
+const wolfCub = `<defs>
 <linearGradient id="wolfFur" x1="0" y1="0" x2="0" y2="1"><stop stop-color="#C9CCF2"/><stop offset="1" stop-color="#8F90D6"/></linearGradient>
 <linearGradient id="wolfCream" x1="0" y1="0" x2="0" y2="1"><stop stop-color="#FFFFFF"/><stop offset="1" stop-color="#EAE4FF"/></linearGradient>
 <linearGradient id="wolfCape" x1="0" y1="0" x2="1" y2="1"><stop stop-color="#FF8FBE"/><stop offset="1" stop-color="#E0407F"/></linearGradient>

@@ -1,6 +1,5 @@
-import { circle, clip, dice, disc, emoji, glint, icon, path, radial, rect, star, tile } from '../kit.mjs';
+import { circle, clip, dice, disc, down, emoji, glint, glow, icon, path, rect, star, tile } from '../kit.mjs';
 
-const down = { x1: 0, y1: 0, x2: 0, y2: 1 };
 const ring = (c, r, colour, width, more = '') =>
   circle(c, c, r, 'none', `stroke="${colour}" stroke-width="${width}" ${more}`);
 
@@ -49,14 +48,6 @@ export const activity = [
   ['activity/preview', 30, 30, 'Poster: preview', sign('eye', 30, 'violet')],
   ['activity/edit', 30, 30, 'Poster: edit', sign('pencil-simple', 30, 'violet')],
 ];
-
-function glow(cx, cy, r, colour, opacity) {
-  const light = radial([
-    [0, colour, opacity],
-    [1, colour, 0],
-  ]);
-  return `${light.defs}<circle cx="${cx}" cy="${cy}" r="${r}" fill="${light.fill}"/>`;
-}
 
 function evening() {
   const roll = dice(31);

@@ -3,6 +3,7 @@ import {
   circle,
   confetti,
   disc,
+  down,
   emoji,
   glint,
   icon,
@@ -13,7 +14,6 @@ import {
   shadow,
 } from '../kit.mjs';
 
-const down = { x1: 0, y1: 0, x2: 0, y2: 1 };
 const PAGE = '#F6F5FB';
 
 const glints = (places, paint = '#fff') => places.map(([x, y, r]) => glint(x, y, r, paint)).join('');

@@ -13,9 +13,9 @@ import {
   rect,
   shadow,
   tile,
+  white,
 } from '../kit.mjs';
 
-const white = '#FFFFFF';
 const grey = '#B4B6C6';
 const legible = (body) => shadow(body, { dy: 1, by: 2, tint: '#000000', opacity: 0.35 });
 

@@ -2,20 +2,19 @@ import {
   blur,
   circle,
   dice,
+  down,
   emoji,
   glint,
+  glow,
   icon,
   linear,
   path,
-  radial,
   rect,
   shadow,
   star,
   tile,
+  white,
 } from '../kit.mjs';
-
-const white = '#FFFFFF';
-const down = { x1: 0, y1: 0, x2: 0, y2: 1 };
 
 /** Gold, silver and bronze: light, middle, dark; then the colour of the jewels. */
 const metals = [
@@ -23,14 +22,6 @@ const metals = [
   ['#FFFFFF', '#CFDAF7', '#8494CF', '#5CB8FF'],
   ['#FFE3CC', '#F5AB78', '#C06A3C', '#4FD8C0'],
 ];
-
-function glow(cx, cy, r, colour, opacity) {
-  const light = radial([
-    [0, colour, opacity],
-    [1, colour, 0],
-  ]);
-  return `${light.defs}<circle cx="${cx}" cy="${cy}" r="${r}" fill="${light.fill}"/>`;
-}
 
 const tower = (x, top, w) =>
   `M${x} 1624V${top}h-8L${x + w / 2} ${top - w * 1.15}L${x + w + 8} ${top}h-8V1624Z`;

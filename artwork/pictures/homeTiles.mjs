@@ -1,8 +1,6 @@
-import { circle, emoji, glint, icon, mark, pill, rect, shadow, tile } from '../kit.mjs';
+import { circle, down, emoji, glint, icon, mark, pill, rect, shadow, tile } from '../kit.mjs';
 import { framed, glow, moduleTile, stars, tileFigure } from '../tileScenes.mjs';
 import { wolf } from '../wolf.mjs';
-
-const down = { x1: 0, y1: 0, x2: 0, y2: 1 };
 
 /** Rows for tiles of one size; `list` maps file names to scenes. */
 const tiles = (folder, where, w, h, list, options) =>

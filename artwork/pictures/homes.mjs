@@ -1,6 +1,5 @@
-import { blend, circle, clip, emoji, icon, path, pill, rect, shadow, tile } from '../kit.mjs';
+import { blend, circle, clip, down, emoji, icon, path, pill, rect, shadow, tile } from '../kit.mjs';
 
-const down = { x1: 0, y1: 0, x2: 0, y2: 1 };
 const bar = (x, y, w, h, paint = '#D9D3EE', opacity = 1) =>
   `<rect x="${x}" y="${y}" width="${w}" height="${h}" rx="${h / 2}" fill="${paint}" opacity="${opacity}"/>`;
 

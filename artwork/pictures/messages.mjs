@@ -4,6 +4,7 @@ import {
   clip,
   confetti,
   disc,
+  down,
   emoji,
   glint,
   icon,
@@ -11,10 +12,8 @@ import {
   rect,
   shadow,
   tile,
+  white,
 } from '../kit.mjs';
-
-const white = '#FFFFFF';
-const down = { x1: 0, y1: 0, x2: 0, y2: 1 };
 
 /** A white sign on a coloured disc, where other rows have a face. */
 const rowSign = (paint, sign, weight) => () =>

@@ -1,6 +1,5 @@
-import { circle, confetti, emoji, glint, icon, rect, shadow, star } from '../kit.mjs';
+import { circle, confetti, down, emoji, glint, icon, rect, shadow, star } from '../kit.mjs';
 
-const down = { x1: 0, y1: 0, x2: 0, y2: 1 };
 const gold = ['#FFEDB8', '#E0A038', '#FFE3A0', '#D8922A'];
 
 const street = () =>

@@ -4,6 +4,7 @@ import {
   color,
   confetti,
   disc,
+  down,
   emoji,
   glint,
   icon,
@@ -15,7 +16,6 @@ import {
   star,
 } from '../kit.mjs';
 
-const down = { x1: 0, y1: 0, x2: 0, y2: 1 };
 const faint = (opacity) => `opacity="${opacity}"`;
 const paw = (x, y, size, turn, opacity, paint = '#fff') =>
   `<g ${faint(opacity)} transform="rotate(${turn} ${x} ${y})">${icon('paw-print', x, y, size, paint)}</g>`;

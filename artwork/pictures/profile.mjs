@@ -6,6 +6,7 @@ import {
   confetti,
   dice,
   disc,
+  down,
   emoji,
   glint,
   icon,
@@ -18,8 +19,6 @@ import {
   star,
   tile,
 } from '../kit.mjs';
-
-const down = { x1: 0, y1: 0, x2: 0, y2: 1 };
 
 /** A white card whose upper part is a coloured stage for `scene`. */
 function shareCard(sky, scene) {

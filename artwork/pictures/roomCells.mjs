@@ -1,6 +1,5 @@
-import { circle, cover, disc, emoji, glint, icon, path, pill, rect, shadow } from '../kit.mjs';
+import { circle, cover, disc, down, emoji, glint, icon, path, pill, rect, shadow } from '../kit.mjs';
 
-const down = { x1: 0, y1: 0, x2: 0, y2: 1 };
 const digits = ['zero', 'one', 'two', 'three', 'four', 'five', 'six', 'seven', 'eight', 'nine'];
 
 /** Rim and face; they get richer every four levels. */

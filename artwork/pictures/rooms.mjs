@@ -1,6 +1,4 @@
-import { cover, icon } from '../kit.mjs';
-
-const white = '#FFFFFF';
+import { cover, icon, white } from '../kit.mjs';
 
 /** Signs on the coloured badge that tells what a user is playing; they have the colour of the badge's text. */
 const signs = [

@@ -4,6 +4,7 @@ import {
   clip,
   confetti,
   disc,
+  down,
   emoji,
   glint,
   icon,
@@ -12,10 +13,8 @@ import {
   rect,
   shadow,
   tile,
+  white,
 } from '../kit.mjs';
-
-const white = '#FFFFFF';
-const down = { x1: 0, y1: 0, x2: 0, y2: 1 };
 
 const rowSigns = [
   ['theme', 'party', 'paint-brush-household', 'home style and theme'],

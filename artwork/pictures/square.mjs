@@ -14,9 +14,9 @@ import {
   shadow,
   star,
   tile,
+  white,
 } from '../kit.mjs';
 
-const white = '#FFFFFF';
 const grey = '#8E90A6';
 
 const ring = (cx, cy, r, stroke, width, opacity = 1) =>

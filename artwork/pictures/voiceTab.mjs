@@ -1,7 +1,18 @@
-import { blur, circle, clip, dice, emoji, glint, icon, path, rect, shadow, tile } from '../kit.mjs';
-
-const white = '#FFFFFF';
-const down = { x1: 0, y1: 0, x2: 0, y2: 1 };
+import {
+  blur,
+  circle,
+  clip,
+  dice,
+  down,
+  emoji,
+  glint,
+  icon,
+  path,
+  rect,
+  shadow,
+  tile,
+  white,
+} from '../kit.mjs';
 
 /** A small stage: beams of light from above, and the bars of a sound at its foot. */
 const stage = (ground, glow, sign, seed) => {

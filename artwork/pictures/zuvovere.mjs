@@ -1,6 +1,5 @@
-import { emoji, glint, linear, pill, radial, rect, shadow, star, tile } from '../kit.mjs';
+import { down, emoji, glint, linear, pill, radial, rect, shadow, star, tile } from '../kit.mjs';
 
-const down = { x1: 0, y1: 0, x2: 0, y2: 1 };
 const lobby = 'zuvovere/2.0';
 const help = 'zuvovere/zuvovereHelp';
 
