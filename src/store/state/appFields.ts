@@ -12,7 +12,7 @@ export interface OperationsPopPage {
   need_finish?: boolean;
 }
 
-export interface OperationsPopInfo {
+interface OperationsPopInfo {
   pop_list?: readonly OperationsPopPage[];
   can_show?: boolean;
   operations_id?: number;
