@@ -10,9 +10,21 @@ import { mountPhoneFrame } from './dev/web/phoneFrame';
 // Lets `import()` fetch the files that a build is split into.
 require('expo/src/async-require');
 
+type Rest = typeof import('./dev/web/openApp');
+
 /** The development server builds one file. */
-const fetchRest = async (): Promise<typeof import('./dev/web/openApp')> =>
+const fetchRest = async (): Promise<Rest> =>
   __DEV__ ? require('./dev/web/openApp') : import('./dev/web/openApp');
+
+let app: ReturnType<Rest['prepareApp']> | undefined;
+
+function loadApp() {
+  if (!app) {
+    app = fetchRest().then(({ prepareApp }) => prepareApp());
+    app.catch(showLoadFailure);
+  }
+  return app;
+}
 
 /**
  * The browser build: the same app in a page, with the stand-ins of `dev/` for the host and the service.
@@ -26,10 +38,8 @@ async function start() {
 
   // All that the launch picture asks of the host.
   standInForHost({ NativeJSModule: { hideLaunchScreen } });
-  const app = fetchRest().then(({ prepareApp }) => prepareApp());
-  AppRegistry.registerComponent('zuri_ravozeri', () => createRoot(() => app));
+  AppRegistry.registerComponent('zuri_ravozeri', () => createRoot(loadApp));
   AppRegistry.runApplication('zuri_ravozeri', { rootTag, initialProps: launchProps() });
-  await app;
 }
 
 start().catch(showLoadFailure);

@@ -1,4 +1,4 @@
-import { type ComponentType, useEffect, useState } from 'react';
+import { type ComponentType, useCallback, useEffect, useState } from 'react';
 import { EarlyPicture } from '@/login/splash/EarlyPicture';
 import type { LaunchProps } from '@/platform/hostTypes';
 import { holdHostEvents } from './hub/heldEvents';
@@ -11,40 +11,40 @@ const PICTURE_PATIENCE = 300;
 /**
  * The root that the host starts. It draws the launch picture first and the app below it afterwards, so that the
  * app's start falls into the picture's time. Whatever this file imports delays that picture.
+ * `loadApp` may be asked more than once, and answers the same app.
  */
 export function createRoot(loadApp: () => Promise<App>): App {
-  return function Root(props) {
-    const [isDue, setIsDue] = useState(false);
-    const [App, setApp] = useState<App>();
+  return (props) => <Root loadApp={loadApp} launchProps={props} />;
+}
 
-    useEffect(() => {
-      const timer = setTimeout(setIsDue, PICTURE_PATIENCE, true);
-      return () => clearTimeout(timer);
-    }, []);
-    useEffect(() => {
-      if (!isDue) return;
-      loadApp().then(
-        (loaded) => setApp(() => loaded),
-        // Thrown while drawing, it reaches the host like that of any root that fails.
-        (error) =>
-          setApp(() => {
-            throw error;
-          }),
-      );
-    }, [isDue]);
-
-    // The app opens its hub in an effect, and the effects of children come first.
-    const [releaseEvents] = useState(holdHostEvents);
-    useEffect(() => {
-      if (App) releaseEvents();
-    }, [App]);
-    useEffect(() => releaseEvents, []);
-
-    return (
-      <>
-        {App ? <App {...props} /> : null}
-        <EarlyPicture onDone={() => setIsDue(true)} />
-      </>
+function Root({ loadApp, launchProps }: { loadApp: () => Promise<App>; launchProps: LaunchProps }) {
+  const [App, setApp] = useState<App>();
+  const load = useCallback(() => {
+    loadApp().then(
+      (loaded) => setApp(() => loaded),
+      // Thrown while drawing, it reaches the host like that of any root that fails.
+      (error) =>
+        setApp(() => {
+          throw error;
+        }),
     );
-  };
+  }, [loadApp]);
+  useEffect(() => {
+    const timer = setTimeout(load, PICTURE_PATIENCE);
+    return () => clearTimeout(timer);
+  }, [load]);
+
+  // The app opens its hub in an effect, and the effects of children come first.
+  const [releaseEvents] = useState(holdHostEvents);
+  useEffect(() => {
+    if (App) releaseEvents();
+  }, [App, releaseEvents]);
+  useEffect(() => releaseEvents, [releaseEvents]);
+
+  return (
+    <>
+      {App ? <App {...launchProps} /> : null}
+      <EarlyPicture onDone={load} />
+    </>
+  );
 }

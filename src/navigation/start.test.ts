@@ -1,4 +1,5 @@
 import { readFileSync } from 'node:fs';
+import { dirname, join } from 'node:path';
 
 const FIRST = '@/login/splash/Splash';
 
@@ -19,4 +20,22 @@ test('the start runs no screen but the first, so that it stays as quick when one
   require('@/app/WrappedApp');
   require(FIRST);
   expect(run).toEqual([]);
+});
+
+test('nothing that the launch picture imports reaches the store or the navigation', () => {
+  const seen = new Set<string>();
+  const follow = (file: string) => {
+    if (seen.has(file)) return;
+    seen.add(file);
+    for (const [, name] of readFileSync(file, 'utf8').matchAll(
+      /^(?:import|export) (?!type)[^;]*?from '(.+?)'/gm,
+    )) {
+      if (name!.startsWith('.')) follow(require.resolve(join(dirname(file), name!)));
+      else if (name!.startsWith('@/')) follow(require.resolve(name!));
+      else seen.add(name!);
+    }
+  };
+  follow(require.resolve('@/app/createRoot'));
+  expect(seen).toContain('expo-image');
+  expect([...seen].filter((name) => /\/(store|state)\/|immutable|navigation/.test(name))).toEqual([]);
 });

@@ -1,13 +1,7 @@
 import type { ComponentType } from 'react';
-import {
-  DeviceEventEmitter,
-  NativeEventEmitter,
-  type NativeModule,
-  NativeModules,
-  requireNativeComponent,
-  UIManager,
-} from 'react-native';
+import { DeviceEventEmitter, NativeEventEmitter, type NativeModule, NativeModules } from 'react-native';
 import type { AppEvents, HostCalls, HostEvents, HostModules, HostViews } from './hostTypes';
+import { nativeView } from './nativeView';
 import { isIOS } from './system';
 
 /** A module as the host may have it: older hosts lack some methods. */
@@ -42,10 +36,7 @@ export function hostView<Name extends keyof HostViews>(name: Name): ComponentTyp
   const stoodIn = stoodInViews[name] as ComponentType<HostViews[Name]> | undefined;
   if (stoodIn) return stoodIn;
   // A native view can be registered with the framework only once.
-  if (!nativeViews.has(name)) {
-    const supplied = UIManager.hasViewManagerConfig?.(name);
-    nativeViews.set(name, supplied ? requireNativeComponent(name) : null);
-  }
+  if (!nativeViews.has(name)) nativeViews.set(name, nativeView(name));
   return nativeViews.get(name) as ComponentType<HostViews[Name]> | null;
 }
 

@@ -41,7 +41,7 @@ export function EarlyPicture({ onDone }: { onDone: () => void }) {
       else if (standing === own) setSource(found);
     }, onDone);
     return own.remove;
-  }, []);
+  }, [onDone]);
 
   const onLoad = () => {
     if (standing) standing.shownAt ??= Date.now();

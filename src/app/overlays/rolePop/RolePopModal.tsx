@@ -14,9 +14,9 @@ import { scaleSizeW, setSpText } from '@/utils/screen';
 import { simpleApi } from '@/utils/simpleApi';
 import { tranlationText } from '@/utils/tranlation';
 import { AwardCell } from './AwardCell';
+import { ROLE_POP } from './mark';
 import type { Award, RolePopInfo } from './rewards';
 
-export const ROLE_POP = 'RolePopModal';
 /** In place of a title picture. */
 const ornament = require('@assets/img/gift_title_text.png');
 const SHOWN_AWARDS = 4;

@@ -6,7 +6,8 @@ import { useMayShow } from '@/hooks/useMayShow';
 import { useOnDemand } from '@/hooks/useOnDemand';
 import { isIOS } from '@/platform/system';
 import { useAppDispatch, useAppSelector } from '@/store/connect';
-import { ROLE_POP, RolePopModal } from './RolePopModal';
+import { ROLE_POP } from './mark';
+import { RolePopModal } from './RolePopModal';
 
 /** Rewards that the service has pushed. They wait while another dialog or a screen of the host is in front. */
 export function RolePop() {

@@ -1,0 +1,117 @@
+import AsyncStorage from '@react-native-async-storage/async-storage';
+import { act, render, screen } from '@testing-library/react-native';
+import { useEffect } from 'react';
+import { Text } from 'react-native';
+import { CachedImage } from '@/components/CachedImage';
+import { DrawingGuard } from '@/components/DrawingGuard';
+import { LauncherTool } from '@/login/launcher/LauncherTool';
+import Splash from '@/login/splash/Splash';
+import { onHostEvent } from '@/platform/host';
+import type { LaunchProps } from '@/platform/hostTypes';
+import { Provider } from '@/store/connect';
+import { createTestStore, installHost } from '@/testing';
+import { installFiles } from '@/testing/files';
+import { DB } from '@/utils/storage';
+import { createRoot } from './createRoot';
+
+jest.mock('@/platform/files', () => jest.requireActual('@/platform/files.web'));
+jest.mock('@/login/flow/LoginFace', () => {
+  const { Text } = jest.requireActual('react-native');
+  return { LoginFace: () => <Text>login face</Text> };
+});
+
+const pass = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
+const pictures = () => screen.UNSAFE_queryAllByType(CachedImage).map(({ props }) => props);
+
+/** Starts the root over an app of the splash screen alone, which takes this long to load. */
+async function start(loadingTime = 0) {
+  const host = installHost();
+  const store = createTestStore();
+  const heard: unknown[] = [];
+  function App({ did }: LaunchProps) {
+    useEffect(() => onHostEvent('ReactNativeBridge', ({ Data }) => heard.push(Data)), []);
+    return (
+      <Provider store={store as any}>
+        <Text>app on {did}</Text>
+        <Splash navigation={{} as any} route={{}} />
+      </Provider>
+    );
+  }
+  const Root = createRoot(() => new Promise((resolve) => setTimeout(resolve, loadingTime, App)));
+  render(<Root did="phone" />);
+  await pass(0);
+  const isUncovered = () => host.calls.some(({ name }) => name === 'hideLaunchScreen');
+  return { host, heard, isUncovered };
+}
+
+beforeEach(async () => {
+  jest.useFakeTimers();
+  await AsyncStorage.clear();
+});
+afterEach(() => jest.useRealTimers());
+
+test('the picture of the day shows before the app, and stays until the splash screen has drawn the same', async () => {
+  const url = 'https://img.test/spring.jpg';
+  installFiles().put(LauncherTool.getPath(url, true));
+  await DB.put('LAUNCHER_CONFIG', { urls: [{ url, begin_at: 0, expire_at: 9e15 }] });
+  const { isUncovered } = await start();
+  const [early] = pictures();
+  expect(early?.source.uri).toMatch(/^blob:/);
+  expect(isUncovered()).toBe(false);
+  expect(screen.queryByText('app on phone')).toBeNull();
+
+  act(() => early?.onLoad());
+  expect(isUncovered()).toBe(true);
+  await pass(1);
+  await pass(1);
+  expect(screen.getByText('app on phone')).toBeTruthy();
+  expect(pictures().map(({ source }) => source)).toEqual([early?.source, early?.source]);
+  act(() => pictures()[0]?.onLoad());
+  expect(pictures()).toHaveLength(1);
+});
+
+test.each([
+  [600, 1400],
+  [5000, 1000],
+])('after an app that took %i ms to load, the picture stays for %i more', async (loadingTime, left) => {
+  await start(loadingTime);
+  act(() => pictures()[0]?.onLoad());
+  await pass(loadingTime);
+  await pass(left - 10);
+  expect(screen.queryByText('login face')).toBeNull();
+  await pass(20);
+  expect(screen.getByText('login face')).toBeTruthy();
+});
+
+test("before a layout with cards the host's launch screen stays, and the app does not wait", async () => {
+  await DB.put('LAUNCHER_CONFIG', { templet_type: 1 });
+  const { isUncovered } = await start(10);
+  expect(pictures()).toEqual([]);
+  await pass(10);
+  expect(screen.getByText('app on phone')).toBeTruthy();
+  expect(isUncovered()).toBe(false);
+});
+
+test('what the host emits before the app listens arrives once and in order, also when no picture ever loads', async () => {
+  const { host, heard } = await start();
+  host.emit('ReactNativeBridge', { Data: 'first' });
+  host.emit('ReactNativeBridge', { Data: 'second' });
+  await pass(301);
+  host.emit('ReactNativeBridge', { Data: 'third' });
+  screen.unmount();
+  await pass(1);
+  expect(heard).toEqual(['first', 'second', 'third']);
+});
+
+test('an app that cannot be loaded fails the root', async () => {
+  const logged = jest.spyOn(console, 'error').mockImplementation(() => {});
+  const Root = createRoot(() => Promise.reject(new Error('broken bundle')));
+  render(
+    <DrawingGuard fallback={() => <Text>failed</Text>}>
+      <Root />
+    </DrawingGuard>,
+  );
+  await pass(300);
+  logged.mockRestore();
+  expect(screen.getByText('failed')).toBeTruthy();
+});
