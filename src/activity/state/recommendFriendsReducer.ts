@@ -1,6 +1,7 @@
 import { List, Record, type RecordOf } from 'immutable';
 import { actionType, newActionTypes } from '@/constants/actionTypes';
 import { isFriend } from '@/socialdata/localDatabase';
+import { takeFollow } from '@/square/state/postChanges';
 import { RecommendUser } from '@/square/state/records';
 import { readAnswer, readRows } from '@/store/answers';
 import { createReducer, type Handler } from '@/store/createReducer';
@@ -107,9 +108,7 @@ export const recommendFriendsReducer = createReducer<RecommendFriendsState>(star
       : state,
   [actionType.UPDATE_SQUARE_CONCERN_ONE_STATUS]: (state, { payload }) =>
     state.update('recommendUser10', (users) =>
-      changeAt(users, recommended(users, payload?.followId), (user) =>
-        user.set('concerned', !user.concerned),
-      ),
+      changeAt(users, recommended(users, payload?.followId), takeFollow(payload)),
     ),
   [actionType.USER_LOGOUT]: () => start,
 });

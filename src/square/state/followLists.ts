@@ -2,6 +2,7 @@ import { List } from 'immutable';
 import { isLastPage, readAnswer, readRows } from '@/store/answers';
 import { append, changeAt, indexBy } from '@/store/listIndex';
 import type { StoreAction } from '@/store/types';
+import { takeFollow } from './postChanges';
 import { Fans, type FansFields } from './records';
 
 export interface FollowPaging {
@@ -39,6 +40,6 @@ export function takeUsers(
   return { list, paging: { skip, limit, noMoreData: isLastPage(total, list.size, users) } };
 }
 
-/** Flips the follow button of every row of this user. */
+/** Sets the follow button of every row of this user. */
 export const toggleFollowed = (list: List<Fans>, { payload }: StoreAction): List<Fans> =>
-  changeAt(list, positionsByUser(list, payload?.followId), (user) => user.set('concerned', !user.concerned));
+  changeAt(list, positionsByUser(list, payload?.followId), takeFollow(payload));

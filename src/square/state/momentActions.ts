@@ -4,7 +4,7 @@ import type { Moment, ServerPost, ServerTime, Subject } from './records';
 
 /**
  * A screen tells here what the server has confirmed about a post or a user; all lists of the feed follow.
- * Likes, favourites and follows carry no value: each dispatch flips them, so dispatch once for each change.
+ * Likes and favourites carry no value: each dispatch flips them, so dispatch once for each change.
  */
 
 /** What a post cell hands to its screen. */
@@ -28,6 +28,8 @@ export const updateFavoriteSongStatus = (payload: { data: HandleData }) =>
 /** `feedId` names the card of recommended users in which the button was tapped. */
 export const updateMomentConcernOneStatus = (payload: {
   followId: string;
+  /** The outcome; without it every copy flips. */
+  follows?: boolean;
   feedId?: string | null;
   pageKey?: string;
 }) => actionCreator({ type: actionType.UPDATE_SQUARE_CONCERN_ONE_STATUS, payload });

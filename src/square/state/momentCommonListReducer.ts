@@ -6,7 +6,7 @@ import { append } from '@/store/listIndex';
 import type { StoreAction } from '@/store/types';
 import { arrivedPost } from './arrivedPost';
 import { changePages, type PageMap, pageMap } from './pageMap';
-import { refreshPostAndFavorites, toggleConcerned, toggleFavorite } from './postChanges';
+import { refreshPostAndFavorites, takeFollow, toggleFavorite } from './postChanges';
 import { changePost, changePostsOfAuthor, findPost, removePost } from './postLists';
 import { type ChangeCopies, postUpdates, takeLatest, takeNewComment } from './postUpdates';
 import {
@@ -167,7 +167,7 @@ export const momentCommonListReducer = createReducer<MomentCommonListState>(star
   [actionType.UPDATE_MOMENT_COMMENT_LIKE_COUNT]: takeNewComment(changeCopies, viewerOf),
   [actionType.UPDATE_ONE_SQUARE_MOMENT_INFO]: takeLatest(changeCopies, refreshPostAndFavorites),
   [actionType.UPDATE_SQUARE_CONCERN_ONE_STATUS]: (state, { payload }) =>
-    changeLists(state, (list) => changePostsOfAuthor(list, payload?.followId, toggleConcerned)),
+    changeLists(state, (list) => changePostsOfAuthor(list, payload?.followId, takeFollow(payload))),
   [actionType.UPDATE_SQUARE_SUBJECT_CONCERN_ONE_STATUS]: (state, { payload }) =>
     changePages(state, (page) =>
       page.subject && page.subject._id === payload?.followId

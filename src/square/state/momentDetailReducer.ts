@@ -8,7 +8,7 @@ import { stringJudgeFold } from '@/utils/formatUtils';
 import { arrivedPost, isAuthor, isPinOver } from './arrivedPost';
 import { type DetailListFields, detailLists, noDetailLists, takeListPage } from './detailLists';
 import { changePages, type PageMap, pageMap } from './pageMap';
-import { countComments, removeReply, toggleConcerned, toggleLike } from './postChanges';
+import { countComments, removeReply, takeFollow, toggleLike } from './postChanges';
 import { changePosts, removePost } from './postLists';
 import { type ChangeCopies, postUpdates, takeVisibility } from './postUpdates';
 import {
@@ -212,7 +212,7 @@ export const momentDetailReducer = createReducer<MomentDetailState>(start, {
     changePages(state, (page) => {
       const { moment } = page;
       const isAuthorOfIt = payload?.followId && moment?.poster && moment.poster.user_id === payload.followId;
-      return isAuthorOfIt ? page.set('moment', toggleConcerned(moment!)) : page;
+      return isAuthorOfIt ? page.set('moment', takeFollow(payload)(moment!)) : page;
     }),
   [actionType.USER_LOGOUT]: () => start,
 });

@@ -7,7 +7,7 @@ import type { StoreAction } from '@/store/types';
 import { arrivedPost } from './arrivedPost';
 import { type CoverFields, changeCover, coversOf, noCovers } from './pageCovers';
 import { changePages, type PageMap, pageMap } from './pageMap';
-import { refreshPostAndFavorites, type Viewer } from './postChanges';
+import { refreshPostAndFavorites, takeFollow, type Viewer } from './postChanges';
 import { changePost, findPost, removePost } from './postLists';
 import {
   type ChangeCopies,
@@ -140,7 +140,7 @@ export const momentReducer = createReducer<MomentState>(start, {
   [actionType.UPDATE_SQUARE_CONCERN_ONE_STATUS]: (state, { payload }) =>
     changePages(state, (page) =>
       page.poster && page.poster._id === payload?.followId && page.concerned !== null
-        ? page.set('concerned', !page.concerned)
+        ? takeFollow(payload)(page)
         : page,
     ),
   [actionType.USER_LOGOUT]: () => start,

@@ -18,7 +18,16 @@ export function toggleFavorite(post: Moment): Moment {
 export const toggleFavoriteSong = (post: Moment): Moment =>
   post.set('is_favorite_song', !post.is_favorite_song);
 
-export const toggleConcerned = (post: Moment): Moment => post.set('concerned', !post.concerned);
+interface Followable<Self> {
+  concerned: boolean | null;
+  set(field: 'concerned', value: boolean): Self;
+}
+
+/** What a follow or its end does to a post, a page or a row of that user. Copies may disagree, so the outcome wins over a flip. */
+export const takeFollow =
+  (payload?: { follows?: boolean }) =>
+  <Held extends Followable<Held>>(held: Held): Held =>
+    held.set('concerned', payload?.follows ?? !held.concerned);
 
 /** Moves the number of comments; the previews stay. */
 export function countComments(post: Moment, step: 1 | -1): Moment {

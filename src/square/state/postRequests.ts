@@ -106,7 +106,7 @@ export const toggleFollow =
         body: { user_id: userId },
         noRepeat: true,
         success: () => {
-          dispatch(updateMomentConcernOneStatus({ followId: userId, ...place }));
+          dispatch(updateMomentConcernOneStatus({ followId: userId, follows: !isFollowed, ...place }));
           if (!isFollowed) toast('关注成功');
         },
       }),

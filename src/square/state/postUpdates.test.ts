@@ -118,6 +118,16 @@ test('an edited post belongs to the author that the server names now', () => {
   expect(copies(store).newest!.concerned).toBe(true);
 });
 
+test('a follow from a button that was behind does not undo the copies that knew of it', () => {
+  const store = openFeed({ is_followed: false });
+  const follow = updateMomentConcernOneStatus({ followId: hua.id, follows: true });
+  store.dispatch(follow);
+  store.dispatch(follow);
+  expect(seen(store, ({ concerned }) => concerned)).toEqual(
+    everywhere(true, { personal: null, player: null }),
+  );
+});
+
 const request = (type: string, body: object, echoed: object, data: unknown = {}) =>
   success(type, data, { body, others: echoed });
 const gone = undefined;

@@ -1,7 +1,7 @@
 import { List, Record, type RecordOf } from 'immutable';
 import { actionType } from '@/constants/actionTypes';
 import { createReducer } from '@/store/createReducer';
-import { toggleConcerned } from './postChanges';
+import { takeFollow } from './postChanges';
 import { isMoment, type Moment } from './records';
 
 interface ViewerImage {
@@ -43,7 +43,7 @@ export const squareCommonReducer = createReducer<SquareCommonState>(SquareCommon
   [actionType.UPDATE_SQUARE_CONCERN_ONE_STATUS]: (state, { payload }) => {
     const { moment } = state.squareImageViewerData;
     const isShown = isMoment(moment) && moment.poster && moment.poster.user_id === payload?.followId;
-    return isShown ? state.setIn(['squareImageViewerData', 'moment'], toggleConcerned(moment)) : state;
+    return isShown ? state.setIn(['squareImageViewerData', 'moment'], takeFollow(payload)(moment)) : state;
   },
   [actionType.USER_LOGOUT]: () => SquareCommon(),
 });

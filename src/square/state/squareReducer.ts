@@ -10,7 +10,7 @@ import { tranlationText } from '@/utils/tranlation';
 import { arrivedFeedItems, arrivedSubjects } from './arrivedFeedItems';
 import { arrivedPost } from './arrivedPost';
 import { ignoreListUpdates } from './ignoreListUpdates';
-import { refreshPost, toggleConcerned } from './postChanges';
+import { refreshPost, takeFollow } from './postChanges';
 import { changeCard, changePost, changePostsOfAuthor, type FeedItem, removePost } from './postLists';
 import {
   type ChangeCopies,
@@ -193,10 +193,10 @@ function toggleFollow(state: SquareState, { payload }: StoreAction): SquareState
   const { followId, feedId } = payload ?? {};
   return changeLists(state, (list, type) => {
     if (type === momentListType.follow) return list;
-    const posts = changePostsOfAuthor(list, followId, toggleConcerned);
+    const posts = changePostsOfAuthor(list, followId, takeFollow(payload));
     return changeCard(posts, feedDataType.people, feedId, (card) =>
       changeCardEntry<RecommendUser>(card, followId, (users, position) =>
-        changeAt(users, [position], (user) => user.set('concerned', !user.concerned)),
+        changeAt(users, [position], takeFollow(payload)),
       ),
     );
   });
