@@ -1,79 +1,107 @@
+import { getHeapCodeStatistics } from 'node:v8';
 import { signIn } from '../../dev/device/drawEveryScreen.mjs';
 import { startBundle } from '../../dev/device/runtime.mjs';
 import { routeNames, tourStops } from '../../dev/device/tourStops.mjs';
-import { median, timeOf } from '../measure.mjs';
+import { timeOf } from '../measure.mjs';
 
 const platform = 'android';
 const VISITS = 20;
-/** The app's plainest page: a header and one field. */
-const PLAIN_SCREEN = 'ForgetPwdEmail';
+/** A screen that takes this many times an empty one's time deserves a look. */
+const SLOW = 3;
 
+const routes = routeNames.filter((route) => route !== 'Splash');
+const paramsOf = (route) => tourStops.find((stop) => stop.route === route && stop.params)?.params;
 const onFault = () => {};
 
+/** Answers the time up to the screen's first drawing, with what the store holds of it, and its native views. */
+async function visit(device, route) {
+  const viewsBelow = device.countViews();
+  const time = await timeOf(() => {
+    device.app.open(route, paramsOf(route));
+    return device.pass(0, { answers: false });
+  });
+  const views = device.countViews() - viewsBelow;
+  await device.pass(600);
+  device.app.closeAll();
+  await device.pass(600);
+  return { time, views };
+}
+
+/** Counts the timers, animations and listeners that stay. */
+async function activeAtRest(device) {
+  // Requests keep a timer for their time-out.
+  await device.pass(60_000);
+  const { timers, listeners } = device.activity();
+  return timers + listeners;
+}
+
+/** In megabytes. This engine compiles ever more machine code as the screens get hot, which a phone's does not. */
+function heapOfData() {
+  globalThis.gc();
+  const code = getHeapCodeStatistics();
+  return (
+    (process.memoryUsage().heapUsed - code.code_and_metadata_size - code.bytecode_and_metadata_size) / 1e6
+  );
+}
+
+/** `script` is the bundle of `withEmptyScreen.ts`. */
 export async function screenFigures(script, host) {
   const device = startBundle(script, { platform, host, onFault, stored: { userInfo: await signIn(host) } });
   await device.pass(10_000);
-  const routes = routeNames.filter((route) => route !== 'Splash');
-  const paramsOf = (route) => tourStops.find((stop) => stop.route === route && stop.params)?.params;
-
-  /** Answers the time up to the screen's first drawing. */
-  async function visit(route) {
-    const time = await timeOf(() => {
-      device.app.open(route, paramsOf(route));
-      return device.pass(0, { answers: false });
-    });
-    await device.pass(600);
-    device.app.closeAll();
-    await device.pass(600);
-    return time;
-  }
-  async function atRest() {
-    // Requests keep a timer for their time-out.
-    await device.pass(60_000);
-    const { timers, listeners } = device.activity();
-    globalThis.gc();
-    return { active: timers + listeners, heap: process.memoryUsage().heapUsed / 1e6 };
-  }
 
   // The first visit runs a screen's modules and fills its slices.
-  for (const route of routes) await visit(route);
-  const before = await atRest();
-  const times = new Map();
+  for (const route of routes) await visit(device, route);
+  let active = await activeAtRest(device);
+  const heapBefore = heapOfData();
+
+  const screens = [];
+  const emptyTimes = [];
   const leaking = [];
-  let { active } = before;
   for (const route of routes) {
     const visits = [];
-    while (visits.length < VISITS) visits.push(await visit(route));
-    times.set(route, median(visits));
-    const left = await atRest();
+    while (visits.length < VISITS) visits.push(await visit(device, route));
+    // The least time: a busy machine adds to long visits far more than to short ones.
+    screens.push({ route, time: Math.min(...visits.map(({ time }) => time)), views: visits.at(-1).views });
+    emptyTimes.push((await visit(device, 'EmptyScreen')).time);
+    const left = await activeAtRest(device);
     // The home's own timers come and go; what a screen forgets grows with each visit.
-    if (left.active - active >= VISITS / 2) leaking.push(`${route} ${left.active - active}`);
-    active = left.active;
+    if (left - active >= VISITS / 2) leaking.push(`${route} ${left - active}`);
+    active = left;
   }
-  const after = await atRest();
-  const slowest = [...times].sort((a, b) => b[1] - a[1]).slice(0, 5);
+  const heapAfter = heapOfData();
+
+  const empty = Math.min(...emptyTimes);
+  screens.sort((a, b) => b.time - a.time);
   return [
     {
-      name: `screens that leave timers or listeners after ${VISITS} visits`,
+      name: `screens that leave timers, listeners or animations after ${VISITS} visits`,
       goal: 'none',
       value: leaking.length,
       unit: '',
       details: leaking.length > 0 ? leaking : undefined,
     },
     {
-      name: `heap after ${VISITS} visits to each of ${routes.length} screens, beside before`,
+      name: `heap without code after ${VISITS} visits to each of ${routes.length} screens, beside before`,
       goal: 'at most 1.1 times',
-      value: after.heap,
-      yardstick: before.heap,
+      value: heapAfter,
+      yardstick: heapBefore,
       unit: 'MB',
     },
     {
-      name: 'the slowest screen to open, beside the plainest',
-      goal: 'at most 3 times',
-      value: slowest[0][1],
-      yardstick: times.get(PLAIN_SCREEN),
+      name: 'the slowest screen to open, beside an empty one',
+      goal: `look into any above ${SLOW} times`,
+      value: screens[0].time,
+      yardstick: empty,
       unit: 'ms',
-      details: slowest.map(([route, time]) => `${route} ${time.toFixed(1)} ms`),
+      details: screens
+        .slice(0, 5)
+        .map(({ route, time, views }) => `${route} ${time.toFixed(1)} ms, ${views} views`),
+    },
+    {
+      name: `screens above ${SLOW} times, beside all`,
+      value: screens.filter(({ time }) => time > SLOW * empty).length,
+      yardstick: screens.length,
+      unit: '',
     },
   ];
 }

@@ -1,6 +1,6 @@
 /** What the app uses of `XMLHttpRequest`; only the stand-in service is reached. */
 export function makeNetwork(origin) {
-  const underWay = new Set();
+  const unsent = [];
   class XMLHttpRequest {
     headers = {};
     open(method, url) {
@@ -11,23 +11,24 @@ export function makeNetwork(origin) {
     }
     abort() {}
     send(body) {
-      const { method, url, headers } = this;
-      const asked = url.startsWith(`${origin}/`) ? fetch(url, { method, headers, body }) : Promise.reject();
-      const over = asked
-        .then(async (answer) =>
-          Object.assign(this, { status: answer.status, responseText: await answer.text() }),
-        )
-        .then(
-          () => this.onload(),
-          () => this.onerror(),
-        )
-        .finally(() => underWay.delete(over));
-      underWay.add(over);
+      unsent.push([this, body]);
     }
   }
+  async function ask([request, body]) {
+    const { method, url, headers } = request;
+    try {
+      if (!url.startsWith(`${origin}/`)) throw new Error(`${url} is out of reach`);
+      const answer = await fetch(url, { method, headers, body });
+      Object.assign(request, { status: answer.status, responseText: await answer.text() });
+    } catch {
+      return request.onerror();
+    }
+    request.onload();
+  }
+  /** Requests leave only here, so that neither the service's work nor an answer falls into a time taken before. */
   async function settled() {
-    while (underWay.size > 0) {
-      await Promise.all(underWay);
+    while (unsent.length > 0) {
+      await Promise.all(unsent.splice(0).map(ask));
       await new Promise((resolve) => setImmediate(resolve));
     }
   }

@@ -22,6 +22,14 @@ describe('the server configuration', () => {
     expect(captions.sweety?.t).toBe('情侣');
   });
 
+  it('stays the same object when it comes again, and follows a change', () => {
+    const state = checkRegisterReducer(start, load({ home: { new: true } }));
+    expect(checkRegisterReducer(state, load({ home: { new: true } }))).toBe(state);
+    expect(checkRegisterReducer(state, load({ home: { new: false } })).data).toEqual({
+      home: { new: false },
+    });
+  });
+
   it('lists a room type once, and not at all when it is hidden or a main tab', () => {
     const type = (k: string, t: string, showable = true) => ({ k, t, showable });
     const state = checkRegisterReducer(
