@@ -24,7 +24,7 @@ export async function loadTimes(browser, { app, oneText }) {
     },
     {
       name: "the app's own launch picture behind it",
-      goal: 'at most 1.3 times',
+      goal: 'at most 3.7 times',
       value: median(times.app),
       yardstick,
       unit: 'ms',

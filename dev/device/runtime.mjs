@@ -23,6 +23,7 @@ export const compile = (code) => new vm.Script(code, { filename: 'bundle.js' });
  * Runs a compiled bundle and starts its root.
  * @param {{platform: string, host: string, stored?: object, onFault: (error: unknown) => void}} device
  * @param extras `hostParts` is what the host registers, `sqlite` a working database; by default there is neither.
+ *   `onDrawn` hears each time that the app hands over new views.
  */
 export function startBundle(script, { platform, host, stored = {}, onFault }, extras = {}) {
   const { hostParts = { modules: {}, views: [] }, sqlite, checksWorklets } = extras;
@@ -31,6 +32,7 @@ export function startBundle(script, { platform, host, stored = {}, onFault }, ex
   const screen = makeScreen(clock.timers, {
     hasView: (name) => hasView(name, platform) || isHostView(name),
     onFault,
+    onDrawn: extras.onDrawn,
   });
   const network = makeNetwork(host);
   const callable = {};

@@ -5,7 +5,7 @@ const TEXT_VIEWS = /Text(Input|View)?$|TextInput/;
 const CONTENT_HEIGHT = 100_000;
 
 /** Keeps the tree of views that the framework hands over. Every view that asks is told the same size. */
-export function makeScreen({ setTimeout }, { hasView, onFault }) {
+export function makeScreen({ setTimeout }, { hasView, onFault, onDrawn }) {
   let shown = [];
   let sendEvent = () => {};
   let newest;
@@ -37,6 +37,7 @@ export function makeScreen({ setTimeout }, { hasView, onFault }) {
     appendChildToSet: (set, child) => set.push(child),
     completeRoot(_root, set) {
       shown = set;
+      onDrawn?.();
     },
     registerEventHandler(handler) {
       sendEvent = handler;

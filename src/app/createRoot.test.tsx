@@ -1,6 +1,6 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import { act, render, screen } from '@testing-library/react-native';
-import { useEffect } from 'react';
+import { useEffect, useState } from 'react';
 import { Text } from 'react-native';
 import { CachedImage } from '@/components/CachedImage';
 import { DrawingGuard } from '@/components/DrawingGuard';
@@ -23,29 +23,32 @@ jest.mock('@/login/flow/LoginFace', () => {
 const pass = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
 const pictures = () => screen.UNSAFE_queryAllByType(CachedImage).map(({ props }) => props);
 
+let heard: unknown[];
+
+function App({ did }: LaunchProps) {
+  const [store] = useState(() => createTestStore());
+  useEffect(() => onHostEvent('ReactNativeBridge', ({ Data }) => heard.push(Data)), []);
+  return (
+    <Provider store={store as any}>
+      <Text>app on {did}</Text>
+      <Splash navigation={{} as any} route={{}} />
+    </Provider>
+  );
+}
+
 /** Starts the root over an app of the splash screen alone, which takes this long to load. */
 async function start(loadingTime = 0) {
   const host = installHost();
-  const store = createTestStore();
-  const heard: unknown[] = [];
-  function App({ did }: LaunchProps) {
-    useEffect(() => onHostEvent('ReactNativeBridge', ({ Data }) => heard.push(Data)), []);
-    return (
-      <Provider store={store as any}>
-        <Text>app on {did}</Text>
-        <Splash navigation={{} as any} route={{}} />
-      </Provider>
-    );
-  }
   const Root = createRoot(() => new Promise((resolve) => setTimeout(resolve, loadingTime, App)));
   render(<Root did="phone" />);
   await pass(0);
   const isUncovered = () => host.calls.some(({ name }) => name === 'hideLaunchScreen');
-  return { host, heard, isUncovered };
+  return { host, isUncovered };
 }
 
 beforeEach(async () => {
   jest.useFakeTimers();
+  heard = [];
   await AsyncStorage.clear();
 });
 afterEach(() => jest.useRealTimers());
@@ -93,7 +96,7 @@ test("before a layout with cards the host's launch screen stays, and the app doe
 });
 
 test('what the host emits before the app listens arrives once and in order, also when no picture ever loads', async () => {
-  const { host, heard } = await start();
+  const { host } = await start();
   host.emit('ReactNativeBridge', { Data: 'first' });
   host.emit('ReactNativeBridge', { Data: 'second' });
   await pass(301);
