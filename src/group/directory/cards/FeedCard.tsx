@@ -40,7 +40,7 @@ export function FeedCard({ ref, itemData: family, mySlefGroup: isOwn = false }: 
           ringed={isOwn}
         />
         <View style={styles.names}>
-          <View style={styles.nameLine}>
+          <View style={[styles.nameLine, tagOf(family) ? styles.besideTag : null]}>
             <SafeText numberOfLines={1} style={[styles.name, brown]}>
               {family.name}
             </SafeText>
@@ -83,6 +83,7 @@ const styles = StyleSheet.create({
   head: { flexDirection: 'row', alignItems: 'center', gap: scaleSizeW(18), marginBottom: scaleSizeW(18) },
   names: { flex: 1, gap: scaleSizeW(6) },
   nameLine: { flexDirection: 'row', alignItems: 'center', gap: scaleSizeW(14) },
+  besideTag: { marginRight: scaleSizeW(152) },
   name: {
     ...textStyles.name,
     flexShrink: 1,
