@@ -86,6 +86,7 @@ export async function drawEveryScreen(code, platform, chosen = Object.values(rou
     if (!device?.texts().length) onFault(`nothing is drawn at ${name}`);
     checkStyles(device?.views() ?? []);
   }
+  const isSignedIn = () => device.app.routes()[0]?.name === 'BottomTabScreen';
   async function start(style, { stored, isOffline, hasHost }) {
     const user = style && { userInfo: await signIn(host), APP_UI_STYLE: { style } };
     const setup = { platform, host: isOffline ? 'none:' : host, stored: { ...stored, ...user }, onFault };
@@ -98,6 +99,7 @@ export async function drawEveryScreen(code, platform, chosen = Object.values(rou
       device = startBundle(script, setup, extras);
     };
     await step(style ?? 'login', launch, START_MS);
+    if (style && !isSignedIn()) onFault('the start does not lead to the home');
   }
 
   /** A tap may have left a dialog open, or signed out: if the back key doesn't mend that, the app starts anew. */
@@ -105,7 +107,7 @@ export async function drawEveryScreen(code, platform, chosen = Object.values(rou
     await step(`leaving ${place}`, device.app.closeAll, CLOSE_MS);
     const dialog = topDialog(device);
     if (dialog) await step(place, () => device.send(dialog, 'topRequestClose'), CLOSE_MS);
-    return device.app.routes()[0]?.name === 'BottomTabScreen';
+    return isSignedIn();
   }
   let startedIn;
   async function arrive({ style, name, open }, round) {
