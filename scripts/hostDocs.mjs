@@ -127,7 +127,8 @@ ${table('HostViews')}
 
 ## Addresses that the app opens
 
-Besides the servers named below: the store's page of an app, by "market://details?id=" and "itms-apps://".
+Besides the servers named below and the addresses that they send: YouTube's player, from www.youtube.com and
+www.youtube-nocookie.com, and the store's page of an app, by "market://details?id=" and "itms-apps://".
 A server or web page on plain "http://" needs \`usesCleartextTraffic\` on Android, and an exception in
 \`NSAppTransportSecurity\` on iOS.
 
