@@ -141,6 +141,9 @@ const rows = [
   ['family', 'users-three', 'party', 'family'],
   ['record', 'trophy', 'warm', 'game record'],
   ['mini_game', 'game-controller', 'sky', 'mini-game record'],
+  ['posts', 'image', 'sky', 'own posts'],
+  ['album', 'music-notes', 'pink', 'own songs'],
+  ['favourites', 'star', 'gold', 'favourite posts'],
 ];
 
 const colourful = (name, size, meaning, shape) => [
@@ -160,11 +163,18 @@ export const profile = [
     sign(shape, paint),
     { px: 3 },
   ]),
-  colourful('profile/me/posts', 40, 'Me tab: own posts', 'framed-picture'),
-  colourful('profile/me/album', 40, 'Me tab: own songs', 'musical-notes'),
-  colourful('profile/me/favourites', 40, 'Me tab: favourite posts', 'glowing-star'),
-  colourful('profile/me/gift_catalogue', 56, 'Me tab: catalogue of gifts', 'wrapped-gift'),
-  colourful('profile/me/decoration_catalogue', 56, 'Me tab: catalogue of decorations', 'ribbon'),
+  ...[
+    ['gift_catalogue', 'gift', 'rose', 'catalogue of gifts'],
+    ['decoration_catalogue', 'book-open-text', 'violet', 'catalogue of decorations'],
+  ].map(([name, shape, paint, meaning]) => [
+    `profile/me/${name}`,
+    56,
+    56,
+    `Me tab: ${meaning}`,
+    // As large as the signs of the other rows, and in line with them.
+    () => `<g transform="translate(3 7)">${sign(shape, paint)()}</g>`,
+    { px: 3 },
+  ]),
   [
     'profile/me/label',
     170,

@@ -4,32 +4,30 @@ import { NAV_BOTTOM, NAV_BOTTOM_H } from '@/utils/styleConstants';
 import { tranlationText } from '@/utils/tranlation';
 import { iconGlyphs } from './iconGlyphs';
 import { ReactButton } from './ReactButton';
-import { colors, gradients, shadows } from './theme';
+import { colors } from './theme';
 
 interface ToTopButtonProps {
   onPress: () => void;
-  /** Small and translucent, as over a feed. */
-  quiet?: boolean;
   testID?: string;
   /** For another place than the lower right, above the bottom tab bar. */
   style?: StyleProp<ViewStyle>;
 }
 
-const SIZE = scaleSizeW(88);
+const SIZE = scaleSizeW(60);
+const translucent = ['rgba(111, 99, 217, 0.75)'];
 
 /** Floats over a list; takes one tap in two seconds. */
-export function ToTopButton({ onPress, quiet, testID, style }: ToTopButtonProps) {
+export function ToTopButton({ onPress, testID, style }: ToTopButtonProps) {
   return (
     <ReactButton
       testID={testID}
       accessibilityLabel={testID ?? tranlationText('回到顶部')}
       noRepeatTime={2000}
-      colorsArray={quiet ? [colors.mask] : gradients.main}
-      gradientDirection="maindiagonal"
+      colorsArray={translucent}
       onPress={onPress}
-      style={[styles.button, quiet ? styles.quiet : shadows.button, style]}
+      style={[styles.button, style]}
     >
-      <Text style={[styles.glyph, quiet && styles.quietGlyph]}>{iconGlyphs.toTop}</Text>
+      <Text style={styles.glyph}>{iconGlyphs.toTop}</Text>
     </ReactButton>
   );
 }
@@ -37,15 +35,14 @@ export function ToTopButton({ onPress, quiet, testID, style }: ToTopButtonProps)
 const styles = StyleSheet.create({
   button: {
     position: 'absolute',
-    right: scaleSizeW(30),
+    right: scaleSizeW(64),
     bottom: NAV_BOTTOM_H + NAV_BOTTOM + scaleSizeW(50),
     width: SIZE,
     height: SIZE,
     borderRadius: SIZE / 2,
+    boxShadow: '0px 0px 0px 1px rgba(255, 255, 255, 0.8)',
     alignItems: 'center',
     justifyContent: 'center',
   },
-  quiet: { width: scaleSizeW(60), height: scaleSizeW(60) },
-  quietGlyph: { fontSize: scaleSizeW(32) },
-  glyph: { fontFamily: 'iconfont', fontSize: scaleSizeW(40), color: colors.onMain },
+  glyph: { fontFamily: 'iconfont', fontSize: scaleSizeW(32), color: colors.onMain },
 });

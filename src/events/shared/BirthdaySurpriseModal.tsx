@@ -1,4 +1,5 @@
-import { Image, ImageBackground, Pressable, StyleSheet, Text } from 'react-native';
+import { ImageBackground, StyleSheet, Text } from 'react-native';
+import { CloseCross } from '@/components/dialog/CloseCross';
 import { ReactButton } from '@/components/ReactButton';
 import { TcModal } from '@/components/TcModal';
 import { gradients, radii, shadows, textStyles } from '@/components/theme';
@@ -26,15 +27,7 @@ export function BirthdaySurpriseModal({ visible, onClick, onAnimationEnd }: Birt
         >
           <Text style={textStyles.button}>{tranlationText('立即查看')}</Text>
         </ReactButton>
-        <Pressable
-          accessibilityRole="button"
-          accessibilityLabel={tranlationText('关闭')}
-          hitSlop={scaleSizeW(20)}
-          onPress={() => onClick?.(false)}
-          style={({ pressed }) => [styles.close, pressed && styles.pressed]}
-        >
-          <Image source={require('@assets/img/pop_close.png')} style={styles.cross} />
-        </Pressable>
+        <CloseCross onPress={() => onClick?.(false)} style={styles.close} />
       </ImageBackground>
     </TcModal>
   );
@@ -67,6 +60,4 @@ const styles = StyleSheet.create({
     ...shadows.card,
   },
   close: { position: 'absolute', top: -scaleSizeW(20), right: 0 },
-  cross: { width: scaleSizeW(60), height: scaleSizeW(60) },
-  pressed: { opacity: 0.6 },
 });

@@ -1,6 +1,7 @@
 import { useRef } from 'react';
-import { ActivityIndicator, Image, Pressable, StyleSheet, View } from 'react-native';
+import { Image, Pressable, StyleSheet, View } from 'react-native';
 import { PageHeader } from '@/components/PageHeader';
+import { Spinner } from '@/components/Spinner';
 import { colors } from '@/components/theme';
 import { apiPaths } from '@/constants/apiPaths';
 import { WebView } from '@/platform/webView';
@@ -25,7 +26,7 @@ export default function UserAgreement() {
         ref={page}
         url={simpleApi.getHost() + apiPaths.API_USER_AGREEMENT}
         style={styles.page}
-        loading={<ActivityIndicator size="large" color={colors.main} style={StyleSheet.absoluteFill} />}
+        loading={<Spinner size="large" color={colors.main} />}
         error={
           <View style={styles.error}>
             <Pressable

@@ -14,6 +14,7 @@ import { getFormatPeriod } from '@/utils/timeFormat';
 import { tranlationText } from '@/utils/tranlation';
 import { Avatar } from '../parts/Avatar';
 import { openConversation, openProfileOf } from '../parts/openPerson';
+import { TopButtonView } from '../parts/TopButtonView';
 import { type ChatDeletion, Deletable } from '../parts/useChatDeletion';
 import { MessageRow, PICTURE_SIZE } from '../shared/MessageRow';
 import { readConversation } from '../state/chatChanges';
@@ -53,8 +54,8 @@ export const ConversationItem = memo(function ConversationItem({
       title={face.name}
       labels={
         <>
-          {official ? <Text style={[styles.label, styles.official]}>{tranlationText('官方')}</Text> : null}
-          {row.is_top ? <Text style={styles.label}>{tranlationText('置顶')}</Text> : null}
+          {official ? <Text style={styles.official}>{tranlationText('官方')}</Text> : null}
+          {row.is_top ? <TopButtonView /> : null}
         </>
       }
       text={row.message ?? ''}
@@ -91,16 +92,15 @@ export function cornerOf(row: ConversationRow): number | { uri: string } {
 }
 
 const styles = StyleSheet.create({
-  label: {
+  official: {
     flexShrink: 0,
     paddingHorizontal: scaleSizeW(10),
     borderRadius: scaleSizeW(8),
     overflow: 'hidden',
     fontSize: setSpText(20),
     lineHeight: setSpText(32),
-    color: colors.deep,
-    backgroundColor: colors.placeholder,
+    color: colors.onMain,
+    backgroundColor: colors.gold,
   },
-  official: { color: colors.onMain, backgroundColor: colors.gold },
   mark: { width: scaleSizeW(30), height: scaleSizeW(30) },
 });

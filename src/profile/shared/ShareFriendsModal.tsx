@@ -1,5 +1,6 @@
-import { Image, ImageBackground, Pressable, StyleSheet, Text, View } from 'react-native';
+import { ImageBackground, Pressable, StyleSheet, Text, View } from 'react-native';
 import { showRNModal } from '@/actions/app';
+import { CloseCross } from '@/components/dialog/CloseCross';
 import { releaseModalMark } from '@/components/modalMark';
 import { TcModal } from '@/components/TcModal';
 import { colors } from '@/components/theme';
@@ -72,15 +73,7 @@ export function ShareFriendsModal({
         else dispatch(releaseModalMark(SHARE_PROMPT));
       }}
     >
-      <Pressable
-        accessibilityRole="button"
-        accessibilityLabel={tranlationText('关闭')}
-        hitSlop={12}
-        onPress={onClose}
-        style={styles.close}
-      >
-        <Image source={require('@assets/img/pop_close.png')} style={styles.closePicture} />
-      </Pressable>
+      <CloseCross size={44} onPress={onClose} style={styles.close} />
       <ImageBackground source={card} style={styles.card} imageStyle={styles.card}>
         <Text style={styles.message}>{tranlationText(message)}</Text>
         <View style={[styles.buttons, kinds.length === 1 && styles.centred]}>
@@ -100,7 +93,6 @@ export function ShareFriendsModal({
 const styles = StyleSheet.create({
   dimmed: { backgroundColor: 'rgba(0, 0, 0, 0.5)' },
   close: { alignSelf: 'flex-end', marginBottom: scaleSizeW(16) },
-  closePicture: { width: scaleSizeW(44), height: scaleSizeW(44) },
   card: { width: scaleSizeW(490), height: scaleSizeW(674) },
   message: {
     marginTop: scaleSizeW(489),

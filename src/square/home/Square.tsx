@@ -101,7 +101,6 @@ export default function Square(props: ScreenProps<'Square'>) {
       <PublishButton page={current} squareHeight={squareHeight} />
       {current?.tab ? (
         <ToTopButton
-          quiet
           testID={testIds.ID_BUTTON_SQUARE_LIST_SCROLL_TOP}
           onPress={() => goToPage(index, { force: true, load: false })}
           style={styles.toTop}
@@ -115,5 +114,5 @@ export default function Square(props: ScreenProps<'Square'>) {
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: colors.card },
-  toTop: { right: scaleSizeW(64), bottom: scaleSizeW(120) + NAV_BOTTOM_H + NAV_BOTTOM },
+  toTop: { bottom: scaleSizeW(120) + NAV_BOTTOM_H + NAV_BOTTOM },
 });

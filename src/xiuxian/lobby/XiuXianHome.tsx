@@ -99,6 +99,6 @@ function CustomVideoView({ fileName }: { fileName: string }) {
 }
 
 const styles = StyleSheet.create({
-  entrances: { position: 'absolute', top: scaleSizeW(20), right: scaleSizeW(20) },
+  entrances: { position: 'absolute', top: scaleSizeW(20), right: scaleSizeW(20), gap: scaleSizeW(14) },
   intro: { position: 'absolute', left: scaleSizeW(10), bottom: BASELINE },
 });

@@ -1,7 +1,8 @@
 import { useCallback, useEffect } from 'react';
-import { Image, Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { Carousel, type CarouselDots } from '@/components/Carousel';
+import { CloseCross } from '@/components/dialog/CloseCross';
 import { releaseModalMark } from '@/components/modalMark';
 import { TcImage } from '@/components/TcImage';
 import { TcModal } from '@/components/TcModal';
@@ -12,7 +13,6 @@ import { useTapGuard } from '@/hooks/useTapGuard';
 import type { OperationsPopPage } from '@/store/state/appFields';
 import type { AppDispatch } from '@/store/types';
 import { scaleSizeW, sized } from '@/utils/screen';
-import { tranlationText } from '@/utils/tranlation';
 import { openPage } from './openPage';
 import { usePopReport } from './usePopReport';
 
@@ -82,15 +82,7 @@ export function OperationsPopModal(props: OperationsPopModalProps) {
           onChange={(index) => record(operations[index])}
         />
       </GestureHandlerRootView>
-      <Pressable
-        accessibilityRole="button"
-        accessibilityLabel={tranlationText('关闭')}
-        hitSlop={scaleSizeW(20)}
-        onPress={() => tap(onClose)}
-        style={({ pressed }) => [styles.close, pressed && styles.pressed]}
-      >
-        <Image source={require('@assets/img/pop_close.png')} style={styles.cross} />
-      </Pressable>
+      <CloseCross onPress={() => tap(onClose)} style={styles.close} />
     </TcModal>
   );
 }
@@ -107,6 +99,4 @@ const styles = StyleSheet.create({
   picture: { ...sized(550, 710), borderRadius: radii.sheet },
   wrap: { backgroundColor: 'rgba(0,0,0,0.8)' },
   close: { alignSelf: 'center', marginTop: scaleSizeW(10) },
-  cross: { width: scaleSizeW(60), height: scaleSizeW(60) },
-  pressed: { opacity: 0.6 },
 });

@@ -6,7 +6,7 @@ import { PagedTabView } from '@/components/PagedTabView';
 import type { GiftCategory, ReceivedGift, ReceivedGifts } from '@/socialdata/serverUser';
 import { scaleSize, scaleSizeW, setSpText } from '@/utils/screen';
 import { tranlationText } from '@/utils/tranlation';
-import { GREY, lookOf, whose } from '../../parts/look';
+import { lookOf, whose } from '../../parts/look';
 import { Stars } from '../../parts/Stars';
 import { entriesOf } from '../../state/ProfileUser';
 import { GiftGrid, gridHeight } from './GiftGrid';
@@ -99,7 +99,7 @@ function CollectionBanner({ curLevel, receivedCount, mode, onGiftCollection }: G
         <CachedImage source={{ uri: curLevel?.level }} resizeMode="contain" style={styles.level} />
         <Stars star={curLevel?.star} size={26} style={styles.stars} />
       </View>
-      <Text style={styles.collected}>
+      <Text style={[styles.collected, { color: lookOf(mode).note }]}>
         {tranlationText('已收集礼物 ')}
         <Text style={[styles.number, lookOf(mode).isDark && styles.white]}>{receivedCount}</Text>
         {tranlationText(' 款 查看详情')}
@@ -115,7 +115,6 @@ const styles = StyleSheet.create({
   collected: {
     marginTop: scaleSizeW(8),
     fontSize: setSpText(22),
-    color: GREY,
     textDecorationLine: 'underline',
   },
   number: { fontWeight: 'bold' },

@@ -80,7 +80,7 @@ export default function MomentCommonList({
         footer={<LoadMoreFooter isNoMore={paging.ended} />}
       />
       {subject ? <PublishButton selectedSubject={given} /> : null}
-      <ToTopButton quiet style={styles.toTop} onPress={() => list.current?.scrollToOffset(0)} />
+      <ToTopButton style={styles.toTop} onPress={() => list.current?.scrollToOffset(0)} />
       <PostDialogs actions={actions} />
     </Page>
   );
@@ -107,5 +107,5 @@ function PublishButton({ selectedSubject }: { selectedSubject?: Subject | string
 const styles = StyleSheet.create({
   publish: { position: 'absolute', right: scaleSizeW(30), bottom: scaleSizeW(200) },
   picture: { width: scaleSizeW(140), height: scaleSizeW(140) },
-  toTop: { right: scaleSizeW(64), bottom: scaleSizeW(140) },
+  toTop: { bottom: scaleSizeW(140) },
 });

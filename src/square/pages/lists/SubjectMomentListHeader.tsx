@@ -20,7 +20,7 @@ interface SubjectMomentListHeaderProps {
 
 const builtInPicture = require('@assets/img/feedpages/topic_default.png');
 /** Goes on from the page header's colour. */
-const ground = [THEME_COLOR, '#B18CFF'];
+const ground = [THEME_COLOR, colors.deep];
 
 export const SubjectMomentListHeader = memo(function SubjectMomentListHeader({
   ref,
@@ -88,6 +88,6 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     paddingHorizontal: scaleSizeW(24),
     borderRadius: radii.medium,
-    backgroundColor: 'rgba(255, 255, 255, 0.18)',
+    backgroundColor: 'rgba(255, 255, 255, 0.12)',
   },
 });

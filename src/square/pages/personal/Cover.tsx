@@ -61,6 +61,6 @@ export const Cover = memo(function Cover({ address, scrollY, onLoad }: CoverProp
 const styles = StyleSheet.create({
   cover: { position: 'absolute', top: 0, width: WINDOW_WIDTH, backgroundColor: COVER_GREY },
   // Keeps white text readable on a light photo.
-  shade: { ...StyleSheet.absoluteFill, backgroundColor: 'rgba(38, 36, 58, 0.18)' },
+  shade: { ...StyleSheet.absoluteFill, backgroundColor: 'rgba(38, 36, 58, 0.32)' },
   ground: { position: 'absolute', width: WINDOW_WIDTH, height: WINDOW_HEIGHT, backgroundColor: colors.card },
 });

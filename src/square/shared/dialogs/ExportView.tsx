@@ -11,7 +11,7 @@ import {
 } from 'react-native';
 import { callOnce } from '@/actions/callOnce';
 import { DialogButtons } from '@/components/dialog/DialogButtons';
-import { colors, radii, textStyles } from '@/components/theme';
+import { colors, radii, shadows, textStyles } from '@/components/theme';
 import { apiPaths } from '@/constants/apiPaths';
 import { useAppDispatch } from '@/store/connect';
 import { toast } from '@/support/common/toast';
@@ -135,7 +135,13 @@ const WIDTH = scaleSizeW(620);
 const HEAD = scaleSizeW(190);
 
 const styles = StyleSheet.create({
-  card: { flexGrow: 0, width: WIDTH, borderRadius: radii.sheet, backgroundColor: colors.card },
+  card: {
+    ...shadows.undimmed,
+    flexGrow: 0,
+    width: WIDTH,
+    borderRadius: radii.sheet,
+    backgroundColor: colors.card,
+  },
   head: {
     height: HEAD,
     justifyContent: 'center',

@@ -1,6 +1,7 @@
 import { type Ref, useImperativeHandle, useRef, useState } from 'react';
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { CachedImage } from '@/components/CachedImage';
+import { Spinner } from '@/components/Spinner';
 import { HtmlPage } from '@/platform/htmlPage';
 import type { HtmlPageHandle } from '@/platform/htmlPageTypes';
 import { isIOS } from '@/platform/system';
@@ -77,7 +78,7 @@ export function YoutubeIframe({ ref, youtube = {}, autoplay = false, youtubeStyl
       ) : (
         <View style={StyleSheet.absoluteFill}>
           <CachedImage source={{ uri: youtube.thumbnail_url }} style={youtubeStyle} testID="youtube-cover" />
-          <ActivityIndicator size="small" color="grey" style={StyleSheet.absoluteFill} />
+          <Spinner />
         </View>
       )}
     </View>

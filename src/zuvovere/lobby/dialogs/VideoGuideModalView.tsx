@@ -1,8 +1,9 @@
 import { useState } from 'react';
-import { ActivityIndicator, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import { CachedImage } from '@/components/CachedImage';
 import { iconGlyphs } from '@/components/iconGlyphs';
 import { PillButton } from '@/components/PillButton';
+import { Spinner } from '@/components/Spinner';
 import { TcModal } from '@/components/TcModal';
 import { useAfterClose } from '@/hooks/useAfterClose';
 import type { EnterRoomParams } from '@/platform/hostTypes';
@@ -80,7 +81,7 @@ function GuidePage() {
             source={require('@assets/img/zuvovere/video_placeholder.jpg')}
             style={styles.placeholder}
           />
-          <ActivityIndicator size="large" color="#fff" style={StyleSheet.absoluteFill} />
+          <Spinner size="large" color="#fff" />
         </View>
       }
     />
