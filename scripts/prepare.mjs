@@ -1,7 +1,7 @@
 // Installs what the other commands need. Plain Node.js: it runs before anything is installed.
 import { spawnSync } from 'node:child_process';
 import { createHash } from 'node:crypto';
-import { existsSync, readFileSync, writeFileSync } from 'node:fs';
+import { cpSync, existsSync, readFileSync, writeFileSync } from 'node:fs';
 import { findChromium, installChromium } from './lib/chromium.mjs';
 import { fail, root } from './lib/console.mjs';
 
@@ -24,8 +24,15 @@ function installPackages() {
   writeFileSync(MARK, wanted);
 }
 
+/** The page shows the host's launch screen before any script, so its pictures need fixed addresses. */
+function copyLaunchPictures() {
+  for (const shape of ['4_3', '16_9', '2_1'])
+    cpSync(`${root}/assets/img/launcher${shape}.jpg`, `${root}/public/launch/${shape}.jpg`);
+}
+
 if (Number(process.versions.node.split('.')[0]) < 20) {
   fail(`This needs Node.js 20 or newer; here is ${process.version}.`);
 }
 installPackages();
+copyLaunchPictures();
 if (process.argv.includes('--browser') && !findChromium()) installChromium();
