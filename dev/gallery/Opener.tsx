@@ -1,7 +1,6 @@
 import { type ReactNode, useState } from 'react';
-import { StyleSheet, Text } from 'react-native';
-import { ReactButton } from '@/components/ReactButton';
-import { gradients, shadows, textStyles } from '@/components/theme';
+import { StyleSheet } from 'react-native';
+import { PillButton } from '@/components/PillButton';
 
 interface OpenerProps {
   label?: string;
@@ -13,20 +12,18 @@ export function Opener({ label = '打开', children }: OpenerProps) {
   const [visible, setVisible] = useState(false);
   return (
     <>
-      <ReactButton
-        style={[styles.button, shadows.button]}
-        colorsArray={gradients.main}
+      <PillButton
         testID="opener"
-        noRepeatTime={0}
+        size="medium"
+        text={label}
+        style={styles.button}
         onPress={() => setVisible(true)}
-      >
-        <Text style={textStyles.button}>{label}</Text>
-      </ReactButton>
+      />
       {children({ visible, close: () => setVisible(false) })}
     </>
   );
 }
 
 const styles = StyleSheet.create({
-  button: { alignSelf: 'flex-start', paddingHorizontal: 24, paddingVertical: 8, borderRadius: 22 },
+  button: { alignSelf: 'flex-start' },
 });

@@ -106,7 +106,7 @@ function Cell<Room extends Partial<AudioRoomFields>>(props: AudioRoomCellProps<R
             users={room.users}
             imageWH={scaleSizeW(60)}
             limitWH={55}
-            nameStyle={isTinted && [styles.white, styles.paleName]}
+            nameStyle={isTinted && styles.paleName}
             showDisco={isDisco}
             discoDancingBoxList={props.discoDancingBoxList}
           />
