@@ -14,6 +14,7 @@ export interface PillButtonProps
   /** Violet on a pale ground, for the lesser of two choices. */
   quiet?: boolean;
   colors?: readonly string[];
+  /** While disabled, the violet button turns grey; any other fades to this. */
   disabledOpacity?: number;
   textStyle?: StyleProp<TextStyle>;
   /** After the text. */
@@ -39,12 +40,18 @@ export function PillButton(props: PillButtonProps) {
     children,
     ...button
   } = props;
+  const fill = colors ?? (quiet ? pale : undefined);
   return (
     <ReactButton
       noRepeatTime={0}
       {...button}
-      colorsArray={colors ?? (quiet ? pale : gradients.main)}
-      style={[styles.button, sizes[size].box, button.style, button.disabled && { opacity: disabledOpacity }]}
+      colorsArray={fill ?? (button.disabled ? gradients.disabled : gradients.main)}
+      style={[
+        styles.button,
+        sizes[size].box,
+        button.style,
+        button.disabled && fill && { opacity: disabledOpacity },
+      ]}
     >
       <Text numberOfLines={1} style={[styles.text, sizes[size].text, quiet && styles.quiet, textStyle]}>
         {tranlationText(text)}

@@ -83,13 +83,20 @@ function HatchForm({ petId, avatar, confirmFunc }: HatchProps) {
         ))}
       </View>
       <Text style={textStyles.note}>{tranlationText('性别选择后不可更改')}</Text>
-      <PillButton text="确定" style={styles.confirm} disabled={!name || !gender} onPress={confirm} />
+      <PillButton
+        text="确定"
+        style={styles.confirm}
+        disabled={!name || !gender}
+        quiet={!name || !gender}
+        disabledOpacity={1}
+        onPress={confirm}
+      />
     </DialogCard>
   );
 }
 
 const styles = StyleSheet.create({
-  confirm: { width: scaleSizeW(400), alignSelf: 'center' },
+  confirm: { width: scaleSizeW(400), height: scaleSizeW(80), alignSelf: 'center' },
   card: {
     height: scaleSizeW(620),
     padding: scaleSizeW(40),

@@ -84,6 +84,8 @@ function Picker({ mode, confirmFunc, onClose }: PickerProps) {
         <PillButton
           text={button}
           disabled={!chosen}
+          quiet={!chosen}
+          disabledOpacity={1}
           onPress={() => chosen && confirmFunc(chosen)}
           style={styles.button}
         />
@@ -121,5 +123,10 @@ const styles = StyleSheet.create({
   close: { position: 'absolute', top: 0, right: 0, padding: scaleSizeW(24) },
   glyph: { fontFamily: 'iconfont', fontSize: setSpText(32), color: colors.onMain },
   marked: { backgroundColor: '#E6E0FF' },
-  button: { width: scaleSizeW(400), alignSelf: 'center', marginVertical: scaleSizeW(24) },
+  button: {
+    width: scaleSizeW(400),
+    height: scaleSizeW(80),
+    alignSelf: 'center',
+    marginVertical: scaleSizeW(24),
+  },
 });

@@ -54,5 +54,5 @@ const styles = StyleSheet.create({
   card: { padding: scaleSizeW(40), paddingTop: scaleSizeW(20) },
   picture: { alignSelf: 'center' },
   note: { ...textStyles.note, marginTop: scaleSizeW(12) },
-  button: { width: scaleSizeW(400), alignSelf: 'center', marginTop: scaleSizeW(32) },
+  button: { width: scaleSizeW(400), height: scaleSizeW(80), alignSelf: 'center', marginTop: scaleSizeW(32) },
 });
