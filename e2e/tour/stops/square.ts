@@ -1,5 +1,6 @@
 import type { Device } from '../../support/device';
-import { findPost, turnTo, withServerTabs } from '../../support/square';
+import { turnTo } from '../../support/lists';
+import { findPost, withServerTabs } from '../../support/square';
 import { worded } from '../../support/worded';
 import type { Stop } from '../stop';
 
