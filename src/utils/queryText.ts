@@ -26,6 +26,15 @@ export function freeText(text: string): string {
   return encodeURIComponent(text.replace(/[\ud800-\udfff]/gu, ''));
 }
 
+/** The text behind a link's value, which the router hands over as written. One with a bare "%" stays as it is. */
+export function linkText(value: string): string {
+  try {
+    return decodeURIComponent(value);
+  } catch {
+    return value;
+  }
+}
+
 /** A value from outside as one step of a path; null when it could lead elsewhere. Send no request then. */
 export function pathSegment(value: unknown): string | null {
   const text = typeof value === 'number' ? String(value) : value;

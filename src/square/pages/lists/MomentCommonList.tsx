@@ -17,6 +17,7 @@ import { PostList, type PostListHandle } from '@/square/shared/PostList';
 import { clearCommonMomentPageData } from '@/square/state/momentEditActions';
 import { momentListType, type Subject } from '@/square/state/records';
 import { useAppDispatch, useAppSelector } from '@/store/connect';
+import { linkText } from '@/utils/queryText';
 import { scaleSizeW } from '@/utils/screen';
 import { DB } from '@/utils/storage';
 import { tranlationText } from '@/utils/tranlation';
@@ -27,8 +28,8 @@ import { TopicHead } from './TopicHead';
 
 declare global {
   interface RouteParams {
-    /** `momentType` is "hot", "subject" or "favorite"; a topic may be given by its name alone. */
-    MomentCommonList: { momentType: string; title?: string; subject?: Subject | string };
+    /** `momentType` is "hot", "subject" or "favorite"; a topic may be given by its name alone. Only links bring `allParams`. */
+    MomentCommonList: { momentType: string; title?: string; subject?: Subject | string; allParams?: object };
   }
 }
 
@@ -36,7 +37,8 @@ declare global {
 export default function MomentCommonList({
   route: { key: pageKey, params = {} },
 }: ScreenProps<'MomentCommonList'>) {
-  const { momentType, title, subject: given } = params;
+  const { momentType, title, subject: topic, allParams } = params;
+  const given = allParams && typeof topic === 'string' ? linkText(topic) : topic;
   const kind = kindOf(momentType);
   const isTopic = momentType === momentListType.subject;
   const dispatch = useAppDispatch();

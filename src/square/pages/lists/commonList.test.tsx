@@ -31,6 +31,15 @@ test.each([
   expect(app.asked(path).map(queryOf)).toMatchObject([{}, query]);
 });
 
+test.each([
+  ['a shared link', { subject: 'R%26B%2B', allParams: {} }, 'R&B+'],
+  ['a link that was never escaped', { subject: '100%', allParams: {} }, '100%'],
+  ['a tap in a text', { subject: '%26' }, '%26'],
+])('%s opens the topic of that name', async (_origin, params, name) => {
+  const app = await open({ momentType: 'subject', ...params });
+  expect(app.asked('/feed/subject/post/list').map(queryOf)).toMatchObject([{ subject_name: name }]);
+});
+
 test.each([{ momentType: 'constructor' }, { momentType: 'subject' }, {}])(
   'a link with %j asks for nothing',
   async (params) => {

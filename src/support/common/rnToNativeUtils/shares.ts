@@ -132,7 +132,7 @@ function toHostUnits(measure: ScreenRectangle): ScreenRectangle {
 
 /**
  * Users name the topics: a "&" in a name would add parameters to the link, or replace its action. Other
- * characters stay, since the link's reader does not decode them.
+ * characters stay readable. The topic's page decodes the name.
  */
 function escapeName(name: string): string {
   return name.replace(/[%&=#+]/g, encodeURIComponent);
