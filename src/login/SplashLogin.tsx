@@ -1,15 +1,15 @@
 import { useEffect } from 'react';
-import { Pressable, StyleSheet, Text } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { popRoute, push, updateShareToSquareData } from '@/actions/app';
+import { GlyphButton } from '@/components/GlyphButton';
 import { iconGlyphs } from '@/components/iconGlyphs';
 import { useAppDispatch, useAppStore } from '@/store/connect';
 import { touristLoginResetAppUI } from '@/store/state/configActions';
 import type { AppThunk } from '@/store/types';
 import { NavigationManager } from '@/utils/linkRouter';
 import { pressGuard } from '@/utils/press';
-import { scaleSizeW, setSpText } from '@/utils/screen';
+import { scaleSizeW } from '@/utils/screen';
 import { NAV_PADDING } from '@/utils/styleConstants';
-import { tranlationText } from '@/utils/tranlation';
 import { loadCaptchaConfigs } from './flow/captchaConfigs';
 import { LoginWays } from './flow/LoginWays';
 import { useLogin } from './flow/useLogin';
@@ -47,15 +47,14 @@ export default function SplashLogin() {
 
   return (
     <LoginWays login={login} disableGuestMode loginThirdParty={onPressLogin}>
-      <Pressable
-        accessibilityRole="button"
-        accessibilityLabel={tranlationText('关闭')}
+      <GlyphButton
+        glyph={iconGlyphs.back}
+        label="关闭"
+        color="#fff"
         hitSlop={10}
         onPress={() => pressGuard.onPress(popRoute)}
         style={[styles.close, { top: NAV_PADDING + scaleSizeW(16) }]}
-      >
-        <Text style={styles.closeIcon}>{iconGlyphs.back}</Text>
-      </Pressable>
+      />
     </LoginWays>
   );
 }
@@ -81,5 +80,4 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     backgroundColor: 'rgba(0, 0, 0, 0.2)',
   },
-  closeIcon: { fontFamily: 'iconfont', fontSize: setSpText(36), color: '#fff' },
 });

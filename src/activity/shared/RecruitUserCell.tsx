@@ -1,4 +1,5 @@
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
+import { GlyphButton } from '@/components/GlyphButton';
 import { iconGlyphs } from '@/components/iconGlyphs';
 import { RadiusImage } from '@/components/RadiusImage';
 import { colors, textStyles } from '@/components/theme';
@@ -9,7 +10,6 @@ import { userIdOf } from '@/socialdata/state/selectors';
 import { useAppDispatch, useAppSelector } from '@/store/connect';
 import { onPress } from '@/utils/press';
 import { scaleSizeW, setSpText } from '@/utils/screen';
-import { tranlationText } from '@/utils/tranlation';
 import type { RecruitUserModel } from '../state/Activity';
 import { chatWithApplicant } from '../state/participation';
 
@@ -39,14 +39,14 @@ export function RecruitUserCell({ user }: { user: RecruitUserModel }) {
         </Text>
       </View>
       {isSelf ? null : (
-        <Pressable
-          accessibilityRole="button"
-          accessibilityLabel={tranlationText('发消息')}
+        <GlyphButton
+          glyph={iconGlyphs.reply}
+          label="发消息"
+          size={44}
+          color={colors.main}
           onPress={() => onPress(() => dispatch(chatWithApplicant(user, name)))}
           style={styles.chat}
-        >
-          <Text style={styles.glyph}>{iconGlyphs.reply}</Text>
-        </Pressable>
+        />
       )}
     </View>
   );
@@ -66,5 +66,4 @@ const styles = StyleSheet.create({
   role: { ...textStyles.body, fontWeight: '700' },
   comment: { ...textStyles.note, lineHeight: setSpText(32) },
   chat: { width: scaleSizeW(60), height: scaleSizeW(80), alignItems: 'center', justifyContent: 'center' },
-  glyph: { fontFamily: 'iconfont', fontSize: setSpText(44), color: colors.main },
 });

@@ -1,5 +1,6 @@
 import { useMemo, useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
+import { GlyphButton } from '@/components/GlyphButton';
 import { iconGlyphs } from '@/components/iconGlyphs';
 import { EmptyFace, FailedFace, LoadingFace } from '@/components/list/faces';
 import { PageHeader } from '@/components/PageHeader';
@@ -15,7 +16,6 @@ import { freeText } from '@/utils/queryText';
 import { scaleSizeW, setSpText } from '@/utils/screen';
 import { BOTTOM_PADDING } from '@/utils/styleConstants';
 import { tranlationText } from '@/utils/tranlation';
-import { GlyphButton } from '../parts/GlyphButton';
 import { pageStyles } from '../parts/pageStyles';
 import { Backdrop } from '../parts/pictures';
 import { updateGiftSliderActiveIndex } from '../state/giftRankActions';
@@ -88,6 +88,8 @@ export default function GiftsRank() {
           <GlyphButton
             glyph={iconGlyphs.help}
             label="榜单规则"
+            color="#fff"
+            style={pageStyles.headerButton}
             onPress={() => guard(() => setRuleModalVisible(true))}
           />
         )}

@@ -1,5 +1,6 @@
 import { useState } from 'react';
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
+import { GlyphButton } from '@/components/GlyphButton';
 import { HeaderMenu } from '@/components/HeaderMenu';
 import { iconGlyphs } from '@/components/iconGlyphs';
 import { PagedTabView } from '@/components/PagedTabView';
@@ -12,7 +13,7 @@ import { useMount } from '@/hooks/useMount';
 import { useWhileVisible } from '@/hooks/useScreenVisible';
 import { useAppDispatch, useAppSelector, useAppStore } from '@/store/connect';
 import type { RootState } from '@/store/types';
-import { scaleSizeW, setSpText } from '@/utils/screen';
+import { scaleSizeW } from '@/utils/screen';
 import { BOTTOM_PADDING, NAV_PADDING } from '@/utils/styleConstants';
 import { tranlationText } from '@/utils/tranlation';
 import { CHATS_PAGE, chatsMenu, deleteSeveralEntry, FRIENDS_PAGE, pageTitles } from '../parts/pages';
@@ -84,14 +85,14 @@ function TopBar(bar: PagedTabs & { initIndex: number }) {
       rightBadge={unread}
       onPressLeft={goBack}
       renderRightComponent={() => (
-        <Pressable
-          accessibilityRole="button"
-          accessibilityLabel={tranlationText('更多')}
+        <GlyphButton
+          glyph={iconGlyphs.moreActions}
+          label="更多"
+          size={40}
+          color={colors.main}
           onPress={() => setMenuOpen(true)}
           style={styles.more}
-        >
-          <Text style={styles.glyph}>{iconGlyphs.moreActions}</Text>
-        </Pressable>
+        />
       )}
       renderModal={() => (
         <HeaderMenu
@@ -110,5 +111,4 @@ function TopBar(bar: PagedTabs & { initIndex: number }) {
 const styles = StyleSheet.create({
   page: { flex: 1, paddingBottom: BOTTOM_PADDING, backgroundColor: colors.card },
   more: { padding: scaleSizeW(30) },
-  glyph: { fontFamily: 'iconfont', fontSize: setSpText(40), color: colors.main },
 });

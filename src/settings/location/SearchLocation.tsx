@@ -1,8 +1,9 @@
 import { useState } from 'react';
-import { Keyboard, Pressable, StyleSheet, Text, View } from 'react-native';
+import { Keyboard, StyleSheet, Text, View } from 'react-native';
 import { callApi } from '@/actions/callApi';
 import type { ScreenProps } from '@/actions/routes';
 import { CheckBox } from '@/components/CheckBox';
+import { GlyphButton } from '@/components/GlyphButton';
 import { iconGlyphs } from '@/components/iconGlyphs';
 import { PillButton } from '@/components/PillButton';
 import { colors, radii, textStyles } from '@/components/theme';
@@ -130,14 +131,13 @@ function PlaceSearch() {
       onSubmitEditing={send}
       onChangeText={keep('keyWord')}
     >
-      <Pressable
-        accessibilityRole="button"
-        accessibilityLabel={tranlationText('搜索')}
+      <GlyphButton
+        glyph={iconGlyphs.search}
+        label="搜索"
+        color={colors.main}
         onPress={send}
         style={[styles.beside, styles.search]}
-      >
-        <Text style={styles.glyph}>{iconGlyphs.search}</Text>
-      </Pressable>
+      />
     </Field>
   );
 }

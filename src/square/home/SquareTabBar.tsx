@@ -1,6 +1,7 @@
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { push, showRemindTourist } from '@/actions/navigation';
 import { AnimatedTabBar } from '@/components/AnimatedTabBar';
+import { GlyphButton } from '@/components/GlyphButton';
 import { iconGlyphs } from '@/components/iconGlyphs';
 import type { PagedTabs } from '@/components/tabs/types';
 import { colors } from '@/components/theme';
@@ -8,7 +9,7 @@ import { useTapGuard } from '@/hooks/useTapGuard';
 import { useTouristGate } from '@/hooks/useTouristGate';
 import { useAppSelector } from '@/store/connect';
 import type { RootState } from '@/store/types';
-import { scaleSizeW, setSpText } from '@/utils/screen';
+import { scaleSizeW } from '@/utils/screen';
 import { tranlationText } from '@/utils/tranlation';
 
 interface SquareTabBarProps extends PagedTabs {
@@ -32,14 +33,14 @@ export function SquareTabBar({ isTourist, onBack, ...bar }: SquareTabBarProps) {
   return (
     <View style={styles.row}>
       {onBack ? (
-        <Pressable
-          accessibilityRole="button"
-          accessibilityLabel={tranlationText('返回')}
+        <GlyphButton
+          glyph={iconGlyphs.back}
+          label="返回"
+          size={40}
+          color={colors.strong}
           onPress={onBack}
           style={styles.back}
-        >
-          <Text style={styles.glyph}>{iconGlyphs.back}</Text>
-        </Pressable>
+        />
       ) : null}
       <AnimatedTabBar
         {...bar}
@@ -58,5 +59,4 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row' },
   bar: { flex: 1 },
   back: { width: scaleSizeW(64), alignItems: 'flex-end', justifyContent: 'center' },
-  glyph: { fontFamily: 'iconfont', fontSize: setSpText(40), color: colors.strong },
 });

@@ -1,5 +1,6 @@
 import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
 import { FastImage } from '@/components/FastImage';
+import { GlyphButton } from '@/components/GlyphButton';
 import { iconGlyphs } from '@/components/iconGlyphs';
 import { TcModal } from '@/components/TcModal';
 import { colors, dimmingMask, radii, textStyles } from '@/components/theme';
@@ -37,14 +38,13 @@ export function ShowAllTypeView({
     <TcModal maskStyle={dimmingMask} visible={visible} onClose={cancelFunc}>
       <View style={panelStyles.panel}>
         <Text style={panelStyles.title}>{tranlationText('全部类型')}</Text>
-        <Pressable
-          accessibilityRole="button"
-          accessibilityLabel={tranlationText('关闭')}
+        <GlyphButton
+          glyph={iconGlyphs.close}
+          label="关闭"
+          size={32}
           onPress={cancelFunc}
           style={styles.close}
-        >
-          <Text style={styles.glyph}>{iconGlyphs.close}</Text>
-        </Pressable>
+        />
         <ScrollView bounces={false} style={styles.scroller} contentContainerStyle={styles.grid}>
           {audioTypes.map(({ k, t, i }, index) => (
             <Pressable
@@ -75,7 +75,6 @@ export function ShowAllTypeView({
 
 const styles = StyleSheet.create({
   close: { position: 'absolute', top: 0, right: 0, padding: scaleSizeW(34) },
-  glyph: { fontFamily: 'iconfont', fontSize: setSpText(32), color: colors.quiet },
   scroller: { maxHeight: WINDOW_HEIGHT * 0.6 },
   grid: { flexDirection: 'row', flexWrap: 'wrap' },
   tile: {

@@ -11,7 +11,7 @@ import { useAppDispatch } from '@/store/connect';
 import { formatDate } from '@/utils/dateUtils';
 import { scaleSizeW } from '@/utils/screen';
 import { BOTTOM_PADDING, WINDOW_WIDTH } from '@/utils/styleConstants';
-import { BackButton } from '../../parts/GlyphButton';
+import { BackButton } from '../../parts/BackButton';
 import { pageStyles } from '../../parts/pageStyles';
 import {
   applyForBirthdayRoom,

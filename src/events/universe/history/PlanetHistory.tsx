@@ -6,7 +6,7 @@ import { useCloseSelf } from '@/hooks/useCloseSelf';
 import { useTapGuard } from '@/hooks/useTapGuard';
 import { scaleSizeW, setSpText } from '@/utils/screen';
 import { NAV_PADDING } from '@/utils/styleConstants';
-import { BackButton } from '../../parts/GlyphButton';
+import { BackButton } from '../../parts/BackButton';
 import { pageStyles } from '../../parts/pageStyles';
 import { Backdrop } from '../../parts/pictures';
 import { type StoredList, TwoLists } from '../../parts/TwoLists';

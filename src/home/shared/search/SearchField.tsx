@@ -1,5 +1,6 @@
 import type { Ref } from 'react';
-import { Pressable, StyleSheet, Text, TextInput, View } from 'react-native';
+import { StyleSheet, Text, TextInput, View } from 'react-native';
+import { GlyphButton } from '@/components/GlyphButton';
 import { iconGlyphs } from '@/components/iconGlyphs';
 import { PillButton } from '@/components/PillButton';
 import { colors, radii } from '@/components/theme';
@@ -40,15 +41,15 @@ export function SearchField({ ref, text, placeholder, onChange, onClear, onSearc
           style={styles.field}
         />
         {text ? (
-          <Pressable
+          <GlyphButton
+            glyph={iconGlyphs.clear}
+            label="清空"
+            size={32}
+            color="#B0A9D9"
             testID="search-clear"
-            accessibilityRole="button"
-            accessibilityLabel={tranlationText('清空')}
             hitSlop={scaleSizeW(20)}
             onPress={onClear}
-          >
-            <Text style={styles.glyph}>{iconGlyphs.clear}</Text>
-          </Pressable>
+          />
         ) : null}
       </View>
       <PillButton testID="search-button" size="medium" text="搜索" style={styles.button} onPress={onSearch} />

@@ -1,6 +1,7 @@
 import type { List } from 'immutable';
 import { useState } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { GlyphButton } from '@/components/GlyphButton';
 import { iconGlyphs } from '@/components/iconGlyphs';
 import { RemindModal } from '@/components/RemindModal';
 import { colors, radii, textStyles } from '@/components/theme';
@@ -21,15 +22,14 @@ export function SearchHistory({ numbers, onChoose, onForget }: SearchHistoryProp
     <View style={styles.section}>
       <View style={styles.head}>
         <Text style={styles.title}>{tranlationText('历史搜索')}</Text>
-        <Pressable
+        <GlyphButton
+          glyph={iconGlyphs.delete}
+          label="删除"
+          size={32}
           testID="forget-numbers"
-          accessibilityRole="button"
-          accessibilityLabel={tranlationText('删除')}
           hitSlop={scaleSizeW(20)}
           onPress={() => setAsking(true)}
-        >
-          <Text style={styles.glyph}>{iconGlyphs.delete}</Text>
-        </Pressable>
+        />
       </View>
       <View style={styles.chips}>
         {numbers.map((number) => (
@@ -60,7 +60,6 @@ const styles = StyleSheet.create({
   section: { paddingHorizontal: scaleSizeW(30), paddingTop: scaleSizeW(14) },
   head: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
   title: { ...textStyles.name, fontSize: setSpText(28) },
-  glyph: { fontFamily: 'iconfont', fontSize: setSpText(32), color: colors.quiet },
   chips: { flexDirection: 'row', flexWrap: 'wrap', gap: scaleSizeW(18), paddingTop: scaleSizeW(18) },
   chip: {
     paddingHorizontal: scaleSizeW(28),

@@ -1,5 +1,6 @@
 import type { Ref } from 'react';
-import { Image, Pressable, StyleSheet, Text, View } from 'react-native';
+import { Image, StyleSheet, Text, View } from 'react-native';
+import { GlyphButton } from '@/components/GlyphButton';
 import { iconGlyphs } from '@/components/iconGlyphs';
 import { PillButton } from '@/components/PillButton';
 import { colors } from '@/components/theme';
@@ -59,15 +60,15 @@ export function AccountCard({ ref, account, saveFailed, ...on }: AccountCardProp
       {saveFailed ? (
         <>
           <Text style={styles.failure}>{tranlationText('账号图片保存失败，请尽快截图保存')}</Text>
-          <Pressable
-            accessibilityRole="button"
-            accessibilityLabel={tranlationText('关闭')}
+          <GlyphButton
+            glyph={iconGlyphs.close}
+            label="关闭"
+            size={24}
+            color={colors.secondary}
             hitSlop={12}
             onPress={on.onClose}
             style={styles.close}
-          >
-            <Text style={styles.closeIcon}>{iconGlyphs.close}</Text>
-          </Pressable>
+          />
         </>
       ) : null}
     </View>
@@ -130,5 +131,4 @@ const styles = StyleSheet.create({
     borderRadius: CLOSE_SIZE / 2,
     backgroundColor: colors.soft,
   },
-  closeIcon: { fontFamily: 'iconfont', fontSize: setSpText(24), color: colors.secondary },
 });

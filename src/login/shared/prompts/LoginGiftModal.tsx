@@ -1,6 +1,7 @@
 import { useState } from 'react';
-import { Image, ImageBackground, Pressable, StyleSheet, Text, View } from 'react-native';
+import { Image, ImageBackground, StyleSheet, View } from 'react-native';
 import { callApi } from '@/actions/app';
+import { GlyphButton } from '@/components/GlyphButton';
 import { GradientText } from '@/components/GradientText';
 import { iconGlyphs } from '@/components/iconGlyphs';
 import { TcImage } from '@/components/TcImage';
@@ -67,15 +68,15 @@ export function LoginGiftModal({ visible = false, onClick, dispatch }: LoginGift
             style={styles.receivePicture}
           />
         </ImageBackground>
-        <Pressable
-          accessibilityRole="button"
-          accessibilityLabel={tranlationText('关闭')}
+        <GlyphButton
+          glyph={iconGlyphs.close}
+          label="关闭"
+          size={28}
+          color="#fff"
           hitSlop={12}
           onPress={() => onClick?.(false)}
           style={styles.close}
-        >
-          <Text style={styles.closeIcon}>{iconGlyphs.close}</Text>
-        </Pressable>
+        />
       </View>
     </TcModal>
   );
@@ -108,5 +109,4 @@ const styles = StyleSheet.create({
     borderRadius: scaleSizeW(28),
     backgroundColor: 'rgba(255, 255, 255, 0.25)',
   },
-  closeIcon: { fontFamily: 'iconfont', fontSize: setSpText(28), color: '#fff' },
 });

@@ -1,5 +1,6 @@
 import { memo, useCallback, useState } from 'react';
 import { Pressable, StyleSheet, Text } from 'react-native';
+import { GlyphButton } from '@/components/GlyphButton';
 import { GradientView } from '@/components/GradientView';
 import { iconGlyphs } from '@/components/iconGlyphs';
 import { PagedList } from '@/components/list/PagedList';
@@ -8,7 +9,7 @@ import { colors, gradients, textStyles } from '@/components/theme';
 import { useEvent } from '@/hooks/useEvent';
 import { usePaging } from '@/hooks/usePaging';
 import { useAppDispatch, useAppSelector } from '@/store/connect';
-import { scaleSizeW, setSpText } from '@/utils/screen';
+import { scaleSizeW } from '@/utils/screen';
 import { tranlationText } from '@/utils/tranlation';
 import { CornerTag } from '../../parts/CornerTag';
 import { DottedLine } from '../../parts/DottedLine';
@@ -70,14 +71,14 @@ function Picker({ mode, confirmFunc, onClose }: PickerProps) {
       <GradientView colorsArray={gradients.main} style={styles.band}>
         <Text style={[textStyles.title, styles.onBand]}>{tranlationText(title)}</Text>
         <Text style={[textStyles.note, styles.onBand]}>{tranlationText(note)}</Text>
-        <Pressable
-          accessibilityRole="button"
-          accessibilityLabel={tranlationText('关闭')}
+        <GlyphButton
+          glyph={iconGlyphs.close}
+          label="关闭"
+          size={32}
+          color={colors.onMain}
           onPress={() => onClose()}
           style={styles.close}
-        >
-          <Text style={styles.glyph}>{iconGlyphs.close}</Text>
-        </Pressable>
+        />
       </GradientView>
       <PagedList rows={pets} renderRow={renderRow} paging={paging} footer={null} empty={<NoPetFace />} />
       {pets.size > 0 ? (
@@ -121,7 +122,6 @@ const styles = StyleSheet.create({
   band: { height: scaleSizeW(140), alignItems: 'center', justifyContent: 'center' },
   onBand: { color: colors.onMain },
   close: { position: 'absolute', top: 0, right: 0, padding: scaleSizeW(24) },
-  glyph: { fontFamily: 'iconfont', fontSize: setSpText(32), color: colors.onMain },
   marked: { backgroundColor: '#E6E0FF' },
   button: {
     width: scaleSizeW(400),

@@ -1,5 +1,6 @@
 import { memo, type ReactNode } from 'react';
-import { Image, ImageBackground, Pressable, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+import { Image, ImageBackground, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+import { GlyphButton } from '@/components/GlyphButton';
 import { iconGlyphs } from '@/components/iconGlyphs';
 import { TcImage } from '@/components/TcImage';
 import { colors } from '@/components/theme';
@@ -60,6 +61,7 @@ export const ReplyCell = memo(function ReplyCell({ moment, index, ...on }: Reply
           <View style={styles.gap} />
           {isFeatured(moment) ? <BestBadge /> : null}
           <GlyphButton
+            {...sign}
             label="评论的更多操作"
             glyph={iconGlyphs.moreActions}
             onPress={() => on.onPressMore(handle)}
@@ -77,14 +79,21 @@ export const ReplyCell = memo(function ReplyCell({ moment, index, ...on }: Reply
         <Replies comment={moment} onPress={() => on.onPressReplyMore(handle)} onMentionPress={openMention} />
         <View style={[styles.line, styles.bottom]}>
           <Text style={[personStyles.note, styles.gap]}>{getFormattedSquareTime(moment.created_at)}</Text>
-          <GlyphButton label="回复评论" glyph={iconGlyphs.reply} onPress={() => on.onPressMessage(handle)} />
           <GlyphButton
+            {...sign}
+            label="回复评论"
+            glyph={iconGlyphs.reply}
+            onPress={() => on.onPressMessage(handle)}
+          />
+          <GlyphButton
+            {...sign}
             label={is_liked ? '取消点赞评论' : '点赞评论'}
             glyph={is_liked ? iconGlyphs.liked : iconGlyphs.like}
             color={is_liked ? '#E9594D' : undefined}
-            count={likes?.count}
             onPress={() => on.onPressPraise(handle)}
-          />
+          >
+            {likes?.count ? <Text style={personStyles.note}>{formatSquareCount(likes.count)}</Text> : null}
+          </GlyphButton>
         </View>
       </View>
     </Frame>
@@ -107,29 +116,6 @@ const BestBadge = () => (
     <Text style={styles.bestText}>{tranlationText('神评')}</Text>
   </ImageBackground>
 );
-
-interface GlyphButtonProps {
-  label: string;
-  glyph: string;
-  color?: string;
-  count?: number;
-  onPress: () => void;
-}
-
-function GlyphButton({ label, glyph, color = colors.quiet, count, onPress }: GlyphButtonProps) {
-  return (
-    <Pressable
-      accessibilityRole="button"
-      accessibilityLabel={tranlationText(label)}
-      hitSlop={8}
-      onPress={onPress}
-      style={[styles.line, styles.button]}
-    >
-      <Text style={[styles.glyph, { color }]}>{glyph}</Text>
-      {count ? <Text style={personStyles.note}>{formatSquareCount(count)}</Text> : null}
-    </Pressable>
-  );
-}
 
 const styles = StyleSheet.create({
   row: {
@@ -156,6 +142,7 @@ const styles = StyleSheet.create({
   bestText: { fontSize: setSpText(19), lineHeight: scaleSizeW(28), fontWeight: '600', color: '#fff' },
   text: { marginTop: scaleSizeW(20) },
   bottom: { height: scaleSizeW(68), gap: scaleSizeW(30) },
-  button: { alignSelf: 'stretch', paddingLeft: scaleSizeW(12) },
-  glyph: { fontFamily: 'iconfont', fontSize: setSpText(32) },
+  button: { alignSelf: 'stretch', justifyContent: 'center', gap: scaleSizeW(6), paddingLeft: scaleSizeW(12) },
 });
+
+const sign = { size: 32, hitSlop: 8, style: styles.button };

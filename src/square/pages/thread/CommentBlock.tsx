@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
-import { Image, Pressable, StyleSheet, Text, View } from 'react-native';
+import { Image, StyleSheet, Text, View } from 'react-native';
+import { GlyphButton } from '@/components/GlyphButton';
 import { iconGlyphs } from '@/components/iconGlyphs';
 import { LoadingRadiusImage } from '@/components/LoadingRadiusImage';
 import { RadiusImage } from '@/components/RadiusImage';
@@ -13,9 +14,8 @@ import { toggleCommentLike } from '@/square/state/commentRequests';
 import type { Moment } from '@/square/state/records';
 import { useAppDispatch, useAppSelector } from '@/store/connect';
 import { formatSquareCount } from '@/utils/formatUtils';
-import { scaleSizeW, setSpText } from '@/utils/screen';
+import { scaleSizeW } from '@/utils/screen';
 import { formatMomentCreatTime } from '@/utils/timeFormat';
-import { tranlationText } from '@/utils/tranlation';
 
 interface CommentBlockProps {
   comment: Moment;
@@ -39,6 +39,7 @@ export function CommentBlock({ comment, isHead, button, prefix, children }: Comm
   const likes = comment.likes?.count;
   const Avatar = isHead ? LoadingRadiusImage : RadiusImage;
 
+  const likeColor = is_liked ? colors.danger : colors.quiet;
   return (
     <View style={styles.block}>
       <Avatar
@@ -65,10 +66,16 @@ export function CommentBlock({ comment, isHead, button, prefix, children }: Comm
           <GlyphButton
             label={is_liked ? '取消点赞' : '点赞'}
             glyph={is_liked ? iconGlyphs.liked : iconGlyphs.like}
-            color={is_liked ? colors.danger : undefined}
-            text={likes ? (isHead ? formatSquareCount(likes) : String(likes)) : ''}
+            color={likeColor}
+            style={commentButton}
             onPress={() => dispatch(toggleCommentLike(comment))}
-          />
+          >
+            {likes ? (
+              <Text style={[textStyles.note, { color: likeColor }]}>
+                {isHead ? formatSquareCount(likes) : likes}
+              </Text>
+            ) : null}
+          </GlyphButton>
           {button}
         </View>
         {text ? (
@@ -87,28 +94,6 @@ export function CommentBlock({ comment, isHead, button, prefix, children }: Comm
   );
 }
 
-interface GlyphButtonProps {
-  label: string;
-  glyph: string;
-  color?: string;
-  text?: string;
-  onPress: () => void;
-}
-
-export function GlyphButton({ label, glyph, color = colors.quiet, text, onPress }: GlyphButtonProps) {
-  return (
-    <Pressable
-      accessibilityRole="button"
-      accessibilityLabel={tranlationText(label)}
-      style={[styles.line, styles.button]}
-      onPress={onPress}
-    >
-      <Text style={[styles.glyph, { color }]}>{glyph}</Text>
-      {text ? <Text style={[textStyles.note, { color }]}>{text}</Text> : null}
-    </Pressable>
-  );
-}
-
 const styles = StyleSheet.create({
   block: {
     flexDirection: 'row',
@@ -122,6 +107,12 @@ const styles = StyleSheet.create({
   author: { flex: 1 },
   name: { ...textStyles.body, flexShrink: 1, fontWeight: '500', color: colors.secondary },
   self: { width: scaleSizeW(30), height: scaleSizeW(30) },
-  button: { height: scaleSizeW(70), paddingLeft: scaleSizeW(24) },
-  glyph: { fontFamily: 'iconfont', fontSize: setSpText(36) },
+  button: {
+    height: scaleSizeW(70),
+    justifyContent: 'center',
+    gap: scaleSizeW(8),
+    paddingLeft: scaleSizeW(24),
+  },
 });
+
+export const commentButton = styles.button;

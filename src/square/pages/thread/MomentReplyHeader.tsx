@@ -1,11 +1,12 @@
 import { memo } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
+import { GlyphButton } from '@/components/GlyphButton';
 import { iconGlyphs } from '@/components/iconGlyphs';
 import { colors, textStyles } from '@/components/theme';
 import type { Moment } from '@/square/state/records';
 import { scaleSizeW } from '@/utils/screen';
 import { tranlationText } from '@/utils/tranlation';
-import { CommentBlock, GlyphButton } from './CommentBlock';
+import { CommentBlock, commentButton } from './CommentBlock';
 
 interface MomentReplyHeaderProps {
   comment: Moment;
@@ -23,7 +24,14 @@ export const MomentReplyHeader = memo(function MomentReplyHeader({
       <CommentBlock
         isHead
         comment={comment}
-        button={<GlyphButton label="回复" glyph={iconGlyphs.reply} onPress={() => onPressMessage(comment)} />}
+        button={
+          <GlyphButton
+            style={commentButton}
+            label="回复"
+            glyph={iconGlyphs.reply}
+            onPress={() => onPressMessage(comment)}
+          />
+        }
       >
         <Text accessibilityRole="button" suppressHighlighting style={styles.link} onPress={goBack}>
           {tranlationText('查看原动态')}

@@ -1,8 +1,10 @@
 import { useState } from 'react';
 import { Image, ImageBackground, Pressable, StyleSheet, Text, View } from 'react-native';
 import { CachedImage } from '@/components/CachedImage';
+import { GlyphButton } from '@/components/GlyphButton';
 import { iconGlyphs } from '@/components/iconGlyphs';
 import { RadiusImage } from '@/components/RadiusImage';
+import { testIds } from '@/components/testIds';
 import { colors, textStyles } from '@/components/theme';
 import { Constant } from '@/constants/constant';
 import { settings } from '@/settings';
@@ -12,7 +14,7 @@ import type { Moment } from '@/square/state/records';
 import { useAppSelector } from '@/store/connect';
 import { updateImageWithLimit } from '@/utils/formatUtils';
 import { pictureByLanguage } from '@/utils/pictureByLanguage';
-import { scaleSizeW, setSpText } from '@/utils/screen';
+import { scaleSizeW } from '@/utils/screen';
 import { getFormattedSquareTime } from '@/utils/timeFormat';
 import { tranlationText } from '@/utils/tranlation';
 import { ConcernButton } from '../cells/ConcernButton';
@@ -40,6 +42,7 @@ export function PostHeader({ moment, taps, canFollow }: PostHeaderProps) {
           source={{ uri: updateImageWithLimit(poster?.image ?? '', 100, 100) }}
           imageWidth={scaleSizeW(90)}
           radiusWidth={0}
+          testID={testIds.ID_BUTTON_SQUARE_ITEM_USER_HEADER}
           accessibilityLabel={name}
           disabled={moment.anonymous}
           clickFunc={taps.openPoster}
@@ -50,7 +53,7 @@ export function PostHeader({ moment, taps, canFollow }: PostHeaderProps) {
         {!moment.anonymous && officialIds.includes(poster?.user_id) ? (
           <OfficialBadge />
         ) : (
-          <Text numberOfLines={1} style={textStyles.name}>
+          <Text testID={testIds.ID_TEXT_SQUARE_ITEM_USER_NAME} numberOfLines={1} style={textStyles.name}>
             {name}
           </Text>
         )}
@@ -60,14 +63,12 @@ export function PostHeader({ moment, taps, canFollow }: PostHeaderProps) {
       </Pressable>
       <View style={styles.gap} />
       {canFollow && offersFollow(moment) ? <ConcernButton onPress={taps.pressFollow} /> : null}
-      <Pressable
-        accessibilityRole="button"
-        accessibilityLabel={tranlationText('更多操作')}
+      <GlyphButton
+        glyph={iconGlyphs.postActions}
+        label="更多操作"
         onPress={isDeleted ? taps.pressRemoveFavorite : taps.pressMore}
         style={styles.more}
-      >
-        <Text style={styles.moreGlyph}>{iconGlyphs.postActions}</Text>
-      </Pressable>
+      />
     </View>
   );
 }
@@ -117,7 +118,6 @@ const styles = StyleSheet.create({
   names: { flexShrink: 1 },
   gap: { flexGrow: 1, minWidth: scaleSizeW(20) },
   more: { width: scaleSizeW(100), height: scaleSizeW(90), alignItems: 'center', justifyContent: 'center' },
-  moreGlyph: { fontFamily: 'iconfont', fontSize: setSpText(36), color: colors.quiet },
   officialPlace: { ...badge, marginVertical: scaleSizeW(6) },
   official: { ...badge, alignItems: 'center', justifyContent: 'center' },
   officialText: {

@@ -1,14 +1,15 @@
 import { useState } from 'react';
-import { Keyboard, Pressable, StyleSheet, Text, TextInput, View } from 'react-native';
+import { Keyboard, StyleSheet, Text, TextInput, View } from 'react-native';
 import { DialogButtons } from '@/components/dialog/DialogButtons';
 import { KeyboardDialog } from '@/components/dialog/KeyboardDialog';
+import { GlyphButton } from '@/components/GlyphButton';
 import { iconGlyphs } from '@/components/iconGlyphs';
 import { colors, textStyles } from '@/components/theme';
 import { useThrottle } from '@/components/useThrottle';
 import { useMayShow } from '@/hooks/useMayShow';
 import { useModalMark } from '@/hooks/useModalMark';
 import { toast } from '@/support/common/toast';
-import { scaleSizeW, setSpText } from '@/utils/screen';
+import { scaleSizeW } from '@/utils/screen';
 import { tranlationText } from '@/utils/tranlation';
 import { checkedRoomName } from '../../state/roomName';
 import type { Room } from '../enterVoiceRoom';
@@ -60,14 +61,13 @@ function NoteForm({ roomData, onConfirm, onClose }: NoteFormProps) {
           style={[panelStyles.field, styles.field]}
         />
         {roomNote ? (
-          <Pressable
-            accessibilityRole="button"
-            accessibilityLabel={tranlationText('清除')}
+          <GlyphButton
+            glyph={iconGlyphs.clear}
+            label="清除"
+            size={32}
             onPress={() => setRoomNote('')}
             style={styles.clear}
-          >
-            <Text style={styles.glyph}>{iconGlyphs.clear}</Text>
-          </Pressable>
+          />
         ) : null}
       </View>
       <Text style={textStyles.note}>{tranlationText(HINT)}</Text>
@@ -89,5 +89,4 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
   },
-  glyph: { fontFamily: 'iconfont', fontSize: setSpText(32), color: colors.quiet },
 });
