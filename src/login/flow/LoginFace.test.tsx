@@ -109,10 +109,17 @@ test('a gesture password, a wrong one first, then a captcha: each step keeps wha
   expect(screen.getByText('手势密码错误，你还可以输入4次')).toBeTruthy();
   await tap(' 信任此设备并添加到信任列表');
   drawPattern('345');
+  // The dialog has closed before the captcha is answered.
+  await pass();
   await pass(200);
 
   const logins = asked('/account/login_v2');
-  expect(logins[1]!.headers['x-access-token']).toBe('waiting');
+  expect(logins.map(({ headers }) => headers['x-access-token'])).toEqual([
+    '',
+    'waiting',
+    'waiting',
+    'waiting',
+  ]);
   const lasting = { phone, password: 'hello123', gesturePassword: '345', isWhiteDid: true };
   expect(logins[2]!.body).toMatchObject(lasting);
   expect(logins[3]!.body).toMatchObject({ ...lasting, captcha_result: 'passed', engine: 'e' });

@@ -68,7 +68,7 @@ export function useLogin({ canDraw = true, onRefused, onSignedIn }: LoginOptions
       fail,
       done: () => setSending(false),
     });
-    if (latest.current.isDrawing) dispatch(asWaitingUser(waiting, action));
+    if (request.body.gesturePassword) dispatch(asWaitingUser(waiting, action));
     else dispatch(action);
   };
 
