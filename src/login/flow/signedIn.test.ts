@@ -1,9 +1,10 @@
 import { act } from '@testing-library/react-native';
 import { updateAppHistoricalSearchNumbers } from '@/actions/appState';
-import { userInfo } from '@/socialdata/state/userActions';
+import { updateTourist, userInfo } from '@/socialdata/state/userActions';
 import { initFriendVersion, touristLoginResetAppUI } from '@/store/state/configActions';
 import { hua, ming, ok, onEmptyPhone } from '@/testing';
 import { heldAnswers, openScreens, pass } from '@/testing/screens';
+import { createNewTourist } from '../tourist';
 import { completeSignIn } from './signedIn';
 
 onEmptyPhone();
@@ -11,8 +12,9 @@ onEmptyPhone();
 const signedIn = (user: typeof ming) => ({ ...user, token: { access_token: user.token } });
 
 test.each([
-  ['another account', hua, { searched: 0, routes: ['BottomTabScreen'] }],
-  ['the same account', ming, { searched: 1, routes: ['BottomTabScreen', 'Setting'] }],
+  ['another account', signedIn(hua), { searched: 0, routes: ['BottomTabScreen'] }],
+  ['the same account', signedIn(ming), { searched: 1, routes: ['BottomTabScreen', 'Setting'] }],
+  ['a tourist', createNewTourist(), { searched: 1, routes: ['BottomTabScreen', 'Setting'] }],
 ])('a login that a page asks for while %s is signed in', async (_name, former, expected) => {
   const version = heldAnswers();
   const { store, routes } = await openScreens({
@@ -20,7 +22,8 @@ test.each([
     stack: ['BottomTabScreen', 'Setting', 'SplashLogin'],
     reply: ({ url }) => (url.includes('/friend/version') ? version.answer() : ok({})),
   });
-  store.dispatch(userInfo(signedIn(former), true));
+  store.dispatch(userInfo(former, true));
+  store.dispatch(updateTourist('isTourist' in former));
   store.dispatch(updateAppHistoricalSearchNumbers(['100002']));
   store.dispatch(initFriendVersion());
   store.dispatch(touristLoginResetAppUI({ resetApp: false }));
