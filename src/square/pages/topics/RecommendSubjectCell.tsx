@@ -1,5 +1,6 @@
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { iconGlyphs } from '@/components/iconGlyphs';
+import { testIds } from '@/components/testIds';
 import { radii, textStyles } from '@/components/theme';
 import { useThrottle } from '@/components/useThrottle';
 import { DAY } from '@/constants/time';
@@ -36,7 +37,12 @@ export function RecommendSubjectCell<Data extends Topic>({
   const tap = useThrottle(() => onPress(data), 2000);
   const mark = markOf(data);
   return (
-    <Pressable accessibilityRole="button" style={[styles.chip, { backgroundColor }]} onPress={tap}>
+    <Pressable
+      testID={testIds.ID_BUTTON_TOPIC_SEARCH_LIST_ITEM}
+      accessibilityRole="button"
+      style={[styles.chip, { backgroundColor }]}
+      onPress={tap}
+    >
       <Text style={textStyles.body}>#</Text>
       <Text numberOfLines={1} style={[styles.name, { maxWidth: scaleSizeW(maxWidth) }]}>
         {data.name}
