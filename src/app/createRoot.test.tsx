@@ -1,11 +1,12 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import { act, render, screen } from '@testing-library/react-native';
-import { useEffect, useState } from 'react';
+import { type ComponentType, useEffect, useState } from 'react';
 import { Text } from 'react-native';
 import { CachedImage } from '@/components/CachedImage';
 import { DrawingGuard } from '@/components/DrawingGuard';
 import { LauncherTool } from '@/login/launcher/LauncherTool';
 import Splash from '@/login/splash/Splash';
+import { FailedScreen } from '@/navigation/FailedScreen';
 import { onHostEvent } from '@/platform/host';
 import type { LaunchProps } from '@/platform/hostTypes';
 import { Provider } from '@/store/connect';
@@ -37,9 +38,9 @@ function App({ did }: LaunchProps) {
 }
 
 /** Starts the root over an app of the splash screen alone, which takes this long to load. */
-async function start(loadingTime = 0) {
+async function start(loadingTime = 0, app: ComponentType<LaunchProps> = App) {
   const host = installHost();
-  const Root = createRoot(() => new Promise((resolve) => setTimeout(resolve, loadingTime, App)));
+  const Root = createRoot(() => new Promise((resolve) => setTimeout(resolve, loadingTime, app)));
   render(<Root did="phone" />);
   await pass(0);
   const isUncovered = () => host.calls.some(({ name }) => name === 'hideLaunchScreen');
@@ -104,6 +105,24 @@ test('what the host emits before the app listens arrives once and in order, also
   screen.unmount();
   await pass(1);
   expect(heard).toEqual(['first', 'second', 'third']);
+});
+
+function LeavesSplashAtOnce() {
+  const [isLeft, setLeft] = useState(false);
+  useEffect(() => setLeft(true), []);
+  return isLeft ? null : <App />;
+}
+
+test.each([
+  ['could not be drawn', () => <FailedScreen retry={() => {}} />],
+  ['is left before it has found its picture', LeavesSplashAtOnce],
+])('the picture goes also when the splash screen %s', async (_case, app) => {
+  const { isUncovered } = await start(0, app);
+  expect(pictures()).toHaveLength(1);
+  await pass(301);
+  await pass(1000);
+  expect(pictures()).toEqual([]);
+  expect(isUncovered()).toBe(true);
 });
 
 test('an app that cannot be loaded fails the root', async () => {

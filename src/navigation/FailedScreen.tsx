@@ -1,10 +1,14 @@
+import { useEffect } from 'react';
 import { Image, Pressable, StyleSheet, Text } from 'react-native';
+import { uncoverSplash } from '@/login/splash/EarlyPicture';
 import { scaleSizeW, setSpText } from '@/utils/screen';
 import { GREY_COLOR_3, GREY_COLOR_7 } from '@/utils/styleConstants';
 import { tranlationText } from '@/utils/tranlation';
 
 /** Stands where a page could not be drawn, and draws it again when tapped. */
 export function FailedScreen({ retry }: { retry: () => void }) {
+  // If the page is the splash screen, nothing else takes the launch picture away.
+  useEffect(uncoverSplash, []);
   return (
     <Pressable accessibilityRole="button" onPress={retry} style={styles.page}>
       <Image

@@ -58,13 +58,14 @@ export function startLaunch(options: LaunchOptions) {
     const finding = findLaunchImage(config);
     reportLauncher('preview', config);
     const { path, isDefault } = await finding;
+    // Also when the screen was left meanwhile: what follows it must not stay covered.
+    setTimeout(uncoverSplash, DECODING_TIME);
     if (isEnded) return;
     const found = path ? { uri: files.addressOf(path) } : null;
     if (isDefault && config?.defaultUrl) store.dispatch(launcherDefaultSource(found));
     const { defaultLauncherSource } = store.getState().configReducer;
     store.dispatch(launcherSource(found ?? defaultLauncherSource ?? LauncherTool._getDefaultLauncher()));
     options.onSettled({ config, isDefaultImage: isDefault });
-    setTimeout(uncoverSplash, DECODING_TIME);
     timer = setTimeout(
       route,
       isLogout ? DISPLAY_TIME_AFTER_LOGOUT : timeLeft(config?.show_at || DISPLAY_TIME),
