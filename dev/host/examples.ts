@@ -18,12 +18,14 @@ type Event = {
 export type Example = Push | Event;
 
 const { host } = launchProps();
+/** The stand-in service's user 100040, so that the pages about them open. */
+const userId = '60785ef25a6b7c8d00000028';
 const stranger = {
   CONVERSATION_ID: 'chat-example',
-  USER_ID: 'example',
-  USER_NAME: '阿花',
-  USER_ICON: `${host}/img/avatar/f77.svg`,
-  USER_SEX: 2,
+  USER_ID: userId,
+  USER_NAME: '微醺的小鹿',
+  USER_ICON: `${host}/img/avatar/m40.svg`,
+  USER_SEX: 1,
 };
 
 /** A frame of the global socket. */
@@ -47,7 +49,7 @@ export const examples: readonly Example[] = [
       ...stranger,
       CONVERSATION_ID: 'crowd-example',
       CROWD_NAME: '周末开黑',
-      CROWD_IMAGE: `${host}/img/cover/crowd.svg`,
+      CROWD_IMAGE: `${host}/img/cover/friends-1.svg`,
       CHAT_MESSAGE: '今晚八点，老地方',
     },
   },
@@ -101,7 +103,7 @@ export const examples: readonly Example[] = [
     data: {
       state: 'mini_game_update',
       roomId: '880002',
-      payload: { status: 1, visible: true, higGame: { iconSmall: `${host}/img/game/DRAW.svg?text=画` } },
+      payload: { status: 1, visible: true, higGame: { iconSmall: `${host}/img/game/DRAW.svg` } },
     },
   }),
   { title: 'A room was collected', action: 'ACTION_UPDATE_COLLECT_ROOM' },
@@ -167,7 +169,7 @@ export const examples: readonly Example[] = [
     action: 'app_goto',
     params: { url: `${host}/share?action=birthdaySurprise&discount_id=example` },
   },
-  { title: "Somebody's posts", action: 'enter_square', params: { userId: 'example' } },
+  { title: "Somebody's posts", action: 'enter_square', params: { userId } },
   { title: 'Web page of the app', action: 'ACTION_OPEN_RN_HTML', params: { url: '/hl/app/messages' } },
   {
     title: 'Share to the feed',
@@ -176,7 +178,7 @@ export const examples: readonly Example[] = [
   },
 
   frame('Friend request', 'rec_friend_req'),
-  frame('Friendship accepted', 'add_accept_friend', { user_id: 'example' }),
+  frame('Friendship accepted', 'add_accept_friend', { user_id: userId }),
   frame('New feed notice', 'feed_notify_add'),
   frame('Request to join the family', 'rec_group_join_req', { req_count: '1' }),
   frame('Family has changed', 'group_join_req_change', { status: '3' }),
@@ -195,11 +197,11 @@ export const examples: readonly Example[] = [
     pop_list: [
       {
         pop_id: 'weekend',
-        image: `${host}/img/photo/weekend-550x710.svg?text=周末狂欢`,
+        image: `${host}/img/photo/disco-550x710.svg?text=周末狂欢`,
         jump_url: `${host}/hl/app/weekend?noTitleBar=true`,
         need_finish: true,
       },
-      { pop_id: 'pets', image: `${host}/img/photo/pets-550x710.svg?text=宠物派对`, need_finish: true },
+      { pop_id: 'pets', image: `${host}/img/photo/friends-550x710.svg?text=宠物派对`, need_finish: true },
     ],
   }),
 
@@ -207,10 +209,10 @@ export const examples: readonly Example[] = [
   {
     title: 'Friend renamed',
     action: 'ACTION_UPDATE_FRIEND_REMARK',
-    params: { friend_id: 'example', remark: '小花' },
+    params: { friend_id: userId, remark: '小花' },
   },
-  { title: 'Friend deleted', action: 'ACTION_DELETE_FRIEND', params: { user_id: 'example' } },
-  { title: 'User blocked', action: 'black_list_add', params: { user_id: 'example' } },
+  { title: 'Friend deleted', action: 'ACTION_DELETE_FRIEND', params: { user_id: userId } },
+  { title: 'User blocked', action: 'black_list_add', params: { user_id: userId } },
   {
     title: 'Chat pinned',
     action: 'ACTION_SET_CONVERSATION_PINNED',
@@ -243,7 +245,7 @@ export const examples: readonly Example[] = [
   {
     title: 'Asks who is a friend',
     action: 'FRIENDLY_USER_REQUEST',
-    params: { userIds: ['example', 'nobody'] },
+    params: { userIds: [userId, 'nobody'] },
   },
   {
     title: 'Asks for friends seen today',
