@@ -11,7 +11,7 @@ const { host } = launchProps();
 let songs = ['晴天', '小幸运', '起风了'].map((song_name, n) => ({
   local_id: `song${n + 1}`,
   file_path: `${host}/audio/song${n + 1}-30.wav`,
-  avater: `${host}/img/cover/song${n + 1}.svg`,
+  avater: `${host}/img/cover/record-${n + 1}.svg`,
   music_id: `music${n + 1}`,
   song_name,
   room_id: '10086',

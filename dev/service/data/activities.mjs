@@ -1,5 +1,6 @@
 import { idOf, randomFrom } from '../lib/random.mjs';
 import { day, hour } from '../lib/time.mjs';
+import { pictureFor } from './pictureFor.mjs';
 import { users } from './users.mjs';
 
 const events = [
@@ -16,10 +17,17 @@ const events = [
 const roles = ['sponsor', 'partner', 'grapher', 'host'];
 
 /** Templates for posters. */
-export const templates = ['星空', '霓虹', '花园', '海岛', '复古', '极简'].map((name, i) => ({
+export const templates = [
+  ['星空', 'nightSky'],
+  ['霓虹', 'disco'],
+  ['花园', 'garden'],
+  ['海岛', 'beach'],
+  ['复古', 'record'],
+  ['极简', 'plain'],
+].map(([name, motif], i) => ({
   id: idOf('template', i + 1),
   name,
-  url: `/img/photo/template${i + 1}-750x1200.svg`,
+  url: `/img/photo/${motif}-750x1200.svg?dusk=1`,
 }));
 
 function makeActivity(state, n) {
@@ -37,7 +45,7 @@ function makeActivity(state, n) {
     uid: String(publisher.uid),
     user_id: publisher.id,
     begin_time: Array.from({ length: random.int(1, 3) }, (_, i) => first + i * day),
-    customize_url: `/img/photo/activity${n}-750x1200.svg?text=${theme}`,
+    customize_url: `/img/photo/${pictureFor(theme, `activity${n}`)}-750x1200.svg?text=${theme}`,
     origin_url: template.url,
     is_model: true,
     model_id: template.id,

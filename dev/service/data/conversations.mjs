@@ -1,6 +1,7 @@
 import { idOf, randomFrom } from '../lib/random.mjs';
 import { friendsOf } from './friends.mjs';
 import { chatLines, familyNames } from './names.mjs';
+import { pictureFor } from './pictureFor.mjs';
 import { users } from './users.mjs';
 
 /** How many single and group chats the accounts start with, by user number. */
@@ -10,7 +11,7 @@ const starts = { 1: [30, 5], 2: [1, 0], 3: [1800, 200] };
 const official = {
   id: '000000000000000000000d01',
   name: '活动小助手',
-  image: '/img/service/helper.svg?text=官',
+  image: '/img/service/helper.svg',
   sex: 2,
 };
 
@@ -18,7 +19,7 @@ const official = {
 const gameHerald = {
   id: '000000000000000000000d03',
   name: '修仙传音',
-  image: '/img/service/herald.svg?text=仙',
+  image: '/img/service/herald.svg',
   sex: 1,
 };
 
@@ -53,7 +54,7 @@ export function conversationsOf(state, user) {
         ...(crowd && {
           crowd_ui: {
             name: `${familyNames[(i + 7) % familyNames.length]}小群`,
-            image: `/img/cover/crowd${i + 1}.svg`,
+            image: `/img/cover/${pictureFor(familyNames[(i + 7) % familyNames.length], `crowd${i + 1}`)}.svg`,
           },
         }),
         last_msg_at: new Date(time).toISOString(),

@@ -1,5 +1,6 @@
 import { idOf, randomFrom } from '../lib/random.mjs';
 import { familyNames } from './names.mjs';
+import { pictureFor } from './pictureFor.mjs';
 
 const mottoes = [
   '每晚八点一起玩，欢迎新朋友来坐坐。',
@@ -18,13 +19,14 @@ export function makeFamily(n) {
   const random = randomFrom(`family${n}`);
   const id = idOf('family', n);
   const level = random.int(1, 12);
+  const name = familyNames[(n - 1) % familyNames.length] + (n > familyNames.length ? '分社' : '');
   return {
     _id: id,
     group_id: id,
     gid: 20000 + n,
     lc_id: idOf('familychat', n),
-    name: familyNames[(n - 1) % familyNames.length] + (n > familyNames.length ? '分社' : ''),
-    image: `/img/cover/family${n}.svg`,
+    name,
+    image: `/img/cover/${pictureFor(name, `family${n}`)}.svg`,
     level,
     level_val: level,
     desc: mottoes[(n - 1) % mottoes.length],

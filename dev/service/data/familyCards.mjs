@@ -61,7 +61,7 @@ export function familyDirectory(state) {
           ...makeFamily(n),
           ...{ name, short_name, desc, level: 1, level_val: 1, member_count: 1, active_point: 0 },
           lc_id: lc_id ?? idOf('familychat', n),
-          image: image ?? `/img/cover/family${n}.svg`,
+          image: image ?? `/img/cover/friends-family${n}.svg`,
           ...{
             own_name: owner.name,
             own_title_name: '族长',

@@ -1,7 +1,4 @@
-/**
- * What people write in the square: a text, and the topic it may stand under. The drawn pictures are skies,
- * hills, towns and the sea.
- */
+/** What people write in the square: a text, and the topic it may stand under. */
 export const pictureTexts = [
   ['下班路上的天空，一天的疲惫都被治愈了', '今日晚霞'],
   ['海边的风有一点咸，还有一点甜', '旅行的意义'],

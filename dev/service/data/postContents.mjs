@@ -1,6 +1,7 @@
 import { idOf } from '../lib/random.mjs';
 import { makeFamily } from './families.mjs';
 import * as texts from './feedTexts.mjs';
+import { pictureFor, postPicture } from './pictureFor.mjs';
 import { rooms } from './rooms.mjs';
 import { users } from './users.mjs';
 
@@ -12,17 +13,17 @@ const ratios = [
   [750, 1334],
 ];
 
-function pictures(random, n, count) {
+function pictures(random, n, text, count) {
   return Array.from({ length: count }, (_, i) => {
     const [width, height] = random.pick(ratios);
-    const url = `/img/photo/post${n}p${i}-${width / 2}x${height / 2}.svg`;
+    const url = `/img/photo/${postPicture(text, `post${n}`, i)}-${width / 2}x${height / 2}.svg`;
     return { url, aspect_ratio: Number((width / height).toFixed(2)), image_id: `${idOf('picture', n)}${i}` };
   });
 }
 
 function song(random, n, [song_name, text]) {
   const length = random.int(18, 90);
-  const cover = `/img/cover/song${n}.svg`;
+  const cover = `/img/cover/${pictureFor(song_name, `song${n}`)}.svg`;
   return {
     feed_type: 2,
     text,
@@ -51,7 +52,7 @@ function video(random, n, [text, topic]) {
     [540, 960],
     [960, 540],
   ]);
-  const cover_url = `/img/photo/video${n}-${width}x${height}.svg`;
+  const cover_url = `/img/photo/${pictureFor(text, `video${n}`)}-${width}x${height}.svg`;
   const cover_aspect_ratio = Number((width / height).toFixed(2));
   return {
     feed_type: 3,
@@ -66,7 +67,7 @@ const openFilm = {
   key: 'aqz-KE-bpKQ',
   title: '开源动画短片：兔子的一天',
   author_name: '开源动画',
-  thumbnail_url: '/img/photo/film-480x360.svg?text=开源动画',
+  thumbnail_url: '/img/photo/cinema-480x360.svg',
 };
 
 export function withCard(state, random, n) {
@@ -113,5 +114,5 @@ export function content(state, random, n, next) {
     return { text, topic };
   }
   const [text, topic] = next(texts.pictureTexts);
-  return { text, topic, pictures: pictures(random, n, random.pick([1, 1, 1, 2, 3, 3, 4, 6, 9])) };
+  return { text, topic, pictures: pictures(random, n, text, random.pick([1, 1, 1, 2, 3, 3, 4, 6, 9])) };
 }

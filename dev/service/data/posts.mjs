@@ -95,7 +95,7 @@ function rarePosts(state, now) {
     return { id, name, image };
   });
   const { _id, name } = subjects(state).find((subject) => subject.name === '翻唱挑战');
-  const official = { user_id: '000000000000000000000d01', name: 'zoz', image: '/img/cover/official.svg' };
+  const official = { user_id: '000000000000000000000d01', name: 'zoz', image: '/img/service/helper.svg' };
   const kinds = [
     {
       text: `#${name}#报名方法都写在这里了 https://own.example/hl/app/covers，快来一起唱`,

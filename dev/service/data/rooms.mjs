@@ -1,5 +1,6 @@
 import { randomFrom } from '../lib/random.mjs';
 import { makeFamily } from './families.mjs';
+import { pictureFor } from './pictureFor.mjs';
 import { users } from './users.mjs';
 
 const audio = (child_type, ...titles) => ({ level: 'audio', child_type, titles });
@@ -65,7 +66,7 @@ export const themes = Object.fromEntries(
     ['wedding', '婚礼礼堂'],
     ['palace', '宫廷风云'],
     ['island', '海岛假日'],
-  ].map(([key, name]) => [key, { name, cover: `/img/cover/theme${key}.svg` }]),
+  ].map(([key, name]) => [key, { name, cover: `/img/cover/${pictureFor(name, key)}.svg` }]),
 );
 
 const briefFamily = (n) => {
@@ -75,7 +76,7 @@ const briefFamily = (n) => {
 
 function runningGame(random) {
   const [type, name] = random.pick(miniGames);
-  const icon = `/img/game/${type}.svg?text=${name.slice(0, 1)}`;
+  const icon = `/img/game/${type}.svg`;
   return {
     status: 1,
     visible: true,
@@ -87,7 +88,7 @@ function runningGame(random) {
 /** What only some kinds of room have. */
 function particulars(random, { level, child_type }) {
   if (child_type === 'ktv') {
-    const song = () => ({ info: random.pick(songs), avatar: `/img/cover/song${random.int(1, 40)}.svg` });
+    const song = () => ({ info: random.pick(songs), avatar: `/img/cover/record-${random.int(1, 40)}.svg` });
     const book_type = random.pick(['solo', 'solo', 'chorus', 'large_chorus']);
     return { ktv_curr_song: { ...song(), book_type }, ktv_next_song: song() };
   }
@@ -109,16 +110,17 @@ function makeRoom(directory, n) {
   const owner = directory.at(random.int(10, 900));
   const guests = Array.from({ length: random.int(2, 9) }, () => directory.at(random.int(10, 4000)));
   const room_level = random.int(0, 20);
+  const title = random.pick(kind.titles);
   return {
     room_id: roomId(n),
     level: kind.level,
     child_type: kind.child_type,
-    title: random.pick(kind.titles),
+    title,
     subject: '',
     owner_id: owner.id,
     name: owner.name,
     image: owner.image,
-    cover: { url: `/img/cover/room${n}.svg` },
+    cover: { url: `/img/cover/${pictureFor(title, `room${n}`)}.svg` },
     userCount: guests.length + random.int(0, 180),
     users: guests.map(({ id, uid, name, image, avatar_box, vipInfo }) => ({
       id,
@@ -136,7 +138,7 @@ function makeRoom(directory, n) {
     ...(random.chance(0.2) && { grp_info: briefFamily(random.int(1, 60)) }),
     ...(random.chance(0.2) && { owner_grp_info: briefFamily(random.int(1, 60)) }),
     ...(random.chance(0.04) && { set_top: 'top' }),
-    ...(random.chance(0.05) && { lucky_bag_url: '/img/gift/luckybag.svg?text=福' }),
+    ...(random.chance(0.05) && { lucky_bag_url: '/img/gift/luckybag.svg' }),
     ...(room_level > 15 && { room_list_bg: { color: random.pick(seatColors) } }),
     ...particulars(random, kind),
   };

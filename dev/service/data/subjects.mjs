@@ -1,5 +1,6 @@
 import { idOf, randomFrom } from '../lib/random.mjs';
 import { day } from '../lib/time.mjs';
+import { pictureFor, snapshot } from './pictureFor.mjs';
 
 /** The app has the ids of the four groups built in. */
 const groups = [
@@ -65,9 +66,11 @@ export function subjects(state) {
           status: 1,
           created_at: new Date(Date.now() - random.int(3, 400) * day).toISOString(),
           posts: { count: random.int(120, 48000) },
-          img1_url: `/img/cover/topic${_id}.svg`,
-          img2_url: `/img/cover/topic${_id}.svg`,
-          image_list: Array.from({ length: 4 }, (_, k) => ({ url: `/img/photo/t${_id}${k}-300x300.svg` })),
+          img1_url: `/img/cover/${pictureFor(name, _id)}.svg`,
+          img2_url: `/img/cover/${pictureFor(name, _id)}.svg`,
+          image_list: Array.from({ length: 4 }, (_, k) => ({
+            url: `/img/photo/${k ? snapshot(_id, k) : pictureFor(name, 'topic')}-300x300.svg`,
+          })),
           mark: {
             is_official: random.chance(0.25),
             is_new: random.chance(0.2),

@@ -2,6 +2,7 @@ import { idOf, numberOfId, randomFrom } from '../lib/random.mjs';
 import { day } from '../lib/time.mjs';
 import { familyMembership, familyOfUser } from './families.mjs';
 import { cities, nickname, signatures } from './names.mjs';
+import { snapshot } from './pictureFor.mjs';
 
 /** The service knows this many users; the first ones are the accounts. */
 export const userCount = 8000;
@@ -69,8 +70,8 @@ function makeUser(n) {
     photos: Array.from({ length: random.int(0, 6) }, (_, i) => ({
       _id: `${id}p${i}`,
       id: `${id}p${i}`,
-      url: `/img/photo/u${n}p${i}-600x600.svg`,
-      thumbnail_url: `/img/photo/u${n}p${i}-600x600.svg`,
+      url: `/img/photo/${snapshot(`u${n}`, i)}-600x600.svg`,
+      thumbnail_url: `/img/photo/${snapshot(`u${n}`, i)}-600x600.svg`,
     })),
     type: 1,
     group: family ? familyMembership(family, n) : null,
@@ -107,7 +108,7 @@ function makeUser(n) {
         return {
           gameType,
           name,
-          icon: `/img/game/${gameType}.svg?text=${name.slice(0, 1)}`,
+          icon: `/img/game/${gameType}.svg`,
           level: { val: random.int(1, 30) },
           count: { total, win: Math.floor(total * 0.48) },
         };

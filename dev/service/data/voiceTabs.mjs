@@ -27,7 +27,7 @@ export const voiceTabs = (visitor) => ({
   audio_room_tabs: kinds.map(([k, t]) => ({
     k,
     t,
-    i: `/img/game/${k}.svg?text=${t.slice(0, 1)}`,
+    i: `/img/game/${k}.svg`,
     creatable: true,
     showable: true,
   })),

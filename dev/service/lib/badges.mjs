@@ -1,9 +1,10 @@
-import { escapeText, gradient, skies, svg } from './drawing.mjs';
+import { gradient, skies, svg } from './drawing.mjs';
 import { gameThings } from './gameThings.mjs';
+import { animals, pet } from './motifs/animals.mjs';
+import { props } from './motifs/props.mjs';
+import { put } from './motifs/shapes.mjs';
 import { randomFrom } from './random.mjs';
-import { petShapes, things } from './things.mjs';
-
-const pet = (name) => `<g transform="scale(.5)">${petShapes(name)}</g>`;
+import { things } from './things.mjs';
 
 /** Rows of letters as a board: each letter of `colours` is a piece, anything else a gap. */
 function board(rows, colours, radius) {
@@ -22,50 +23,55 @@ const table = '<rect x="4" y="4" width="92" height="92" rx="14" fill="#f6d488"/>
 const stones = (rows) => table + board(rows, { x: '#43364c', o: '#fff' }, 20);
 const blocks = (rows) => board(rows, { r: '#ff6f91', y: '#ffc648', b: '#6a5af9', w: '#fff' }, 4);
 
-/** What the badge of that name shows, 100 by 100. */
-const signs = {
-  ...gameThings,
-  game_animal_pagoda: pet('cat-1'),
-  game_animal_fight: pet('dog-2'),
-  game_cat_dog_fight: pet('cat-2'),
-  game_rabbit: pet('cat-4'),
-  game_golden_miner: things.coins,
-  game_octopus_fly: things.whale,
-  game_fire_open: things.rocket,
-  game_jumps: things.balloons,
-  game_link_five: stones(['x.o.', '.xo.', 'oox.', '...x']),
-  game_flip_chess: stones(['....', '.xo.', '.ox.', '....']),
-  game_link_double: blocks(['ryb', 'bwr', 'yrw']),
-  game_tetris: blocks(['.rr.', '..rr', 'b...', 'bbyy']),
-  game_hit_bricks: blocks(['ryry', 'bb.b', '....', '.ww.']),
-  game_basketball:
-    '<circle cx="50" cy="50" r="40" fill="#ff9a3c"/><path d="M10 50h80M50 10v80M22 22q24 28 0 56M78 22q-24 28 0 56" fill="none" stroke="#8a4a1c" stroke-width="3"/>',
-  disco_dancing: things.firework,
-  video:
-    '<rect x="10" y="22" width="80" height="58" rx="12" fill="#4f4499"/><path d="M41 36l24 15-24 15z" fill="#ffd76a"/>',
-  helper: pet('cat-0'),
-  herald: things.scroll,
-  luckybag: things.giftbox,
-};
+const basketball =
+  '<circle cx="50" cy="50" r="40" fill="#ff9a3c"/><path d="M10 50h80M50 10v80M22 22q24 28 0 56M78 22q-24 28 0 56" fill="none" stroke="#8a4a1c" stroke-width="3"/>';
 
-function lettering(name, text) {
-  const letters = [
-    ...(text ||
-      name
-        .replace(/^.*[_-]/, '')
-        .slice(0, 1)
-        .toUpperCase()),
-  ];
-  return `<text x="60" y="60" dy=".36em" text-anchor="middle" font-family="PingFang SC,Noto Sans CJK SC,sans-serif" font-weight="700" font-size="${letters.length > 1 ? 70 / letters.length + 8 : 58}" fill="#fff">${escapeText(letters.join(''))}</text>`;
-}
+/** What a badge shows, 100 by 100: the first whose words its name has. The app has some names built in. */
+const signs = [
+  [/pagoda/, put(animals.bear, 50, 98, 62) + put(animals.rabbit, 50, 50, 52)],
+  [/animal/, animals.tiger],
+  [/cat_dog/, put(pet('cat-2'), 26, 84, 68) + put(pet('dog-2'), 74, 84, 68)],
+  [/rabbit/, animals.rabbit],
+  [/golden_miner/, things.coins],
+  [/octopus/, animals.octopus],
+  [/fire_open|rocket/, things.rocket],
+  [/jumps/, animals.frog],
+  [/five/, stones(['x.o.', '.xo.', 'oox.', '...x'])],
+  [/flip_chess/, stones(['....', '.xo.', '.ox.', '....'])],
+  [/link_double/, blocks(['ryb', 'bwr', 'yrw'])],
+  [/tetris/, blocks(['.rr.', '..rr', 'b...', 'bbyy'])],
+  [/hit_bricks/, blocks(['ryry', 'bb.b', '....', '.ww.'])],
+  [/basketball/, basketball],
+  [/double_beat/, props.books],
+  [/chat/, props.bubbles],
+  [/ktv/, props.microphone],
+  [/sweety|fate/, `<g stroke="#fff" stroke-width="5">${props.heart}</g>`],
+  [/merry/, props.ring],
+  [/love/, things.rose],
+  [/seek/, props.letter],
+  [/scene|undercover/, props.mask],
+  [/disco/, props.mirrorBall],
+  [/video/, props.popcorn],
+  [/witch/, animals.witch],
+  [/bear/, animals.bear],
+  [/wolf|police/, animals.wolf],
+  [/swordman|hunter/, things.sword],
+  [/graveyard/, props.lantern],
+  [/gargoyle/, gameThings.VEXOR],
+  [/holygirl/, things.wings],
+  [/helper/, pet('cat-0')],
+  [/herald/, things.scroll],
+  [/^gift/, things.giftbox],
+];
 
-/** A rounded square with the sign of its name, or else with `text` or the name's letter. */
-export function badge(name, text) {
-  const sign = signs[name.split('/').at(-1)];
+/** A rounded square with the sign of its name. */
+export function badge(name) {
+  const sign =
+    gameThings[name.split('/').at(-1)] ?? signs.find(([words]) => words.test(name))?.[1] ?? props.gamepad;
   return svg(
     120,
     120,
     `<defs>${gradient('b', randomFrom(`badge${name}`).pick(skies))}</defs><rect x="4" y="4" width="112" height="112" rx="34" fill="url(#b)"/>
-${sign ? `<g transform="translate(20 20) scale(.8)">${sign}</g>` : lettering(name, text)}`,
+<g transform="translate(16 16) scale(.88)">${sign}</g>`,
   );
 }

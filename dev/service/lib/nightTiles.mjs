@@ -12,7 +12,7 @@ const skies = {
   blood: ['#35103f', '#d2405f'],
 };
 
-const howling =
+export const howling =
   '<path d="M24 2l5 9 5-8 9 13 12 1-5 6 10 5-5 4q6 14 15 26q9 12 9 28q9 0 13-12q7 20-10 26H40q0-5 7-6l-5-22-2 22v6H27q0-5 6-6l-3-32q-6-12-2-28l-6-12 5 1z" fill="#1b1150"/>';
 
 function firs(random, width, foot, size, opacity) {

@@ -6,7 +6,7 @@ const skins = ['#ffe0cc', '#ffd7ba', '#f8cfae', '#f1c09c'];
 const shirts = ['#8f86ff', '#ff8fab', '#5bc0be', '#ffb454', '#6aa9ff', '#f67280', '#7bd389', '#ffffff'];
 
 /** Seeds that begin with "f" or "m" give a woman or a man. */
-function person(random, seed) {
+export function person(random, seed) {
   const man = seed.startsWith('m');
   const hair = random.pick(hairs);
   const skin = random.pick(skins);
@@ -72,30 +72,5 @@ export function figure(seed) {
 ${limb(169, 290, 96, '#fff')}${limb(205, 290, 96, '#fff')}${shoe(179)}${shoe(221)}${limb(144, 196, 84, '#b9adff', 28)}${limb(230, 196, 84, '#b9adff', -28)}
 <g transform="translate(65 -34) scale(1.35)">${person(randomFrom(`avatar${seed}`), seed)}</g>
 <path d="M132 234h136l22 82q-90 26-180 0z" fill="url(#b)"/><rect x="128" y="228" width="144" height="14" rx="7" fill="#ffe28a"/>`,
-  );
-}
-
-/** The same person in the style that a picture generator was asked for, 600 by 800; "a+b" are two. Orders are square. */
-export function portrait(name) {
-  const [style, people = ''] = name.split('/').pop().split('_');
-  const random = randomFrom(`portrait${style}`);
-  const both = people.split('+');
-  const width = both.length > 1 ? 0.8 : 1;
-  const height = /^(single|couple)\d/.test(style) ? 600 : 800;
-  const stars = Array.from(
-    { length: 16 },
-    () =>
-      `<path transform="translate(${random.int(10, 590)} ${random.int(10, 790)}) scale(${(0.3 + random.next()).toFixed(2)})" d="M0-16L4-4 16 0 4 4 0 16-4 4-16 0-4-4z" fill="#fff" opacity=".75"/>`,
-  ).join('');
-  const drawn = both.map((seed, i) => {
-    const left = both.length > 1 ? i * 250 - 65 : 0;
-    const top = height - 600 * width;
-    return `<g transform="translate(${left} ${top}) scale(${(3 * width).toFixed(2)})">${person(randomFrom(`avatar${seed}`), seed)}</g>`;
-  });
-  return svg(
-    600,
-    height,
-    `<defs>${gradient('b', random.pick(skies), 0.3)}${gradient('g', random.pick(skies))}</defs><rect width="600" height="800" fill="url(#b)"/><circle cx="300" cy="${height / 2}" r="250" fill="#fff" opacity=".22"/><circle cx="300" cy="${height / 2}" r="190" fill="#fff" opacity=".18"/>
-${drawn.join('')}<rect width="600" height="800" fill="url(#g)" opacity=".2"/>${stars}<rect x="14" y="14" width="572" height="${height - 28}" rx="30" fill="none" stroke="#fff" stroke-width="5" opacity=".6"/>`,
   );
 }

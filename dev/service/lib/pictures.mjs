@@ -3,7 +3,8 @@ import { badge } from './badges.mjs';
 import { card, planet } from './cards.mjs';
 import { escapeText, gradient, svg } from './drawing.mjs';
 import { medal, ribbon, tierBadge } from './medals.mjs';
-import { avatar, figure, portrait } from './people.mjs';
+import { avatar, figure } from './people.mjs';
+import { portrait } from './portraits.mjs';
 import { poster } from './posters.mjs';
 import { qrPattern } from './qrPattern.mjs';
 import { scene } from './scenes.mjs';
@@ -11,6 +12,14 @@ import { themeScene } from './themeScenes.mjs';
 import { petShapes, thing } from './things.mjs';
 
 const duskVeil = '<rect width="100%" height="100%" fill="#24135e" opacity=".55"/>';
+
+/** Covers whose addresses the app has built in. */
+const builtIn = new Map([
+  ['wolf_default_cover_v2', () => scene('village-0', 480, 480)],
+  ['ludo_default_cover_v2', () => scene('boardGame-0', 480, 480)],
+  ['cover/song', () => scene('record-0', 480, 480)],
+  ['cover/monkey_rob', () => poster('MONKEY_ROB-220x220')],
+]);
 
 /** A heading between two ornaments, without a ground. */
 const heading = (text) =>
@@ -27,21 +36,23 @@ const heading = (text) =>
  * Draws whatever picture the data name. The last part of the path is the seed.
  * - `/img/avatar/f12.svg`, `/default_avatar/3.png`: a face, 200 by 200
  * - `/img/photo/12-600x800.svg`: a scene of that size; with `?dusk=1` dark enough for white texts
+ * - `/img/photo/beach-12-600x800.svg`: one of `motifs` in place of a landscape; so with covers and banners
  * - `/img/cover/12.svg` 480 by 480, `/img/banner/12.svg?text=…` 750 by 300
  * - `/img/poster/cake-720x160.svg?text=title|line`: an advertisement with one of `things`, wide or upright
  * - `/img/title/12.svg?text=…`: a heading, 478 by 46
  * - `/anonymous/…` and names with "cover" or "bg": a scene
- * - `/img/thing/cake.svg`: one of `things`, `cake-2` in other colours, and `/img/card/cake.svg?text=…` a card with it
+ * - `/img/thing/cake.svg`: one of `things`, `bow-2` dyed, and `/img/card/cake.svg?text=…` a card with it
  * - `/img/medal/moon.svg`: a medal with a thing on it; `/img/ribbon/3-670x100.svg?text=…`: a band of that size
  * - `/img/tier/gold_3.png`: the badge of a tier of the rocket game
  * - `/img/theme/spring.svg`: the ground of a theme of the app; `/img/qr/12.svg`: the look of a QR code
  * - `/img/pet/cat-3.svg`: a pet; `/img/planet/7.svg`: a planet
- * - `/img/portrait/anime_f12.svg`: a face as a picture generator paints it; `/img/figure/f12.svg`: the whole person
- * - any other path below `/img/`, and icons below `/game/` and `/games/`: a badge
+ * - `/img/portrait/single3_f12.svg`: a face as a picture generator paints it; `/img/figure/f12.svg`: the whole person
+ * - any other path below `/img/`, icons below `/game/` and `/games/`, `/default/male_wolf.png`: a badge
  */
 export function picture(path, query) {
   const [, family, rest] =
-    /^\/(img|default_avatar|anonymous|games?(?=.+\.png$))\/(.+?)(?:\.\w+)?$/.exec(path) ?? [];
+    /^\/(img|default(?=.+wolf)|default_avatar|anonymous|games?(?=.+\.png$))\/(.+?)(?:\.\w+)?$/.exec(path) ??
+    [];
   if (!family) return null;
   const drawn = draw(family, rest, query.text);
   return new Answer(query.dusk ? drawn.replace(/<\/svg>\s*$/, `${duskVeil}$&`) : drawn, {
@@ -71,7 +82,8 @@ function draw(family, rest, text) {
     const [, width = 600, height = 600] = /-(\d{2,4})x(\d{2,4})$/.exec(rest) ?? [];
     return scene(rest, Number(width), Number(height), text);
   }
+  if (builtIn.has(rest)) return builtIn.get(rest)();
   if (kind === 'cover' || kind === 'anonymous' || /cover|bg/.test(rest)) return scene(rest, 480, 480, text);
   if (kind === 'avatar' || kind === 'default_avatar') return avatar(rest.replace('avatar/', ''));
-  return badge(rest, text);
+  return badge(rest);
 }

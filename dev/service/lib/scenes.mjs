@@ -1,4 +1,5 @@
 import { escapeText, gradient, skies, svg } from './drawing.mjs';
+import { motifShapes, motifs } from './motifs/motifs.mjs';
 import { randomFrom } from './random.mjs';
 
 function hills(random, width, height) {
@@ -97,7 +98,23 @@ function balloons(random, width, height) {
 const plainGrounds = [hills, city, sea, forest];
 const grounds = [...plainGrounds, peaks, fair, balloons];
 
+/** The title stands beside the motif of a wide picture, and above that of any other. */
+function motifScene(name, seed, width, height, title) {
+  if (!title) return svg(width, height, motifShapes(name, seed, width, height));
+  const isWide = width > height * 1.5;
+  const size = Math.min(height * 0.2, (width * (isWide ? 0.5 : 0.84)) / [...title].length);
+  const [x, y] = isWide ? [width * 0.3, height * 0.5] : [width / 2, height * 0.2];
+  return svg(
+    width,
+    height,
+    `${motifShapes(name, seed, width, height, isWide ? 0.76 : 0.5)}<text x="${x}" y="${y}" text-anchor="middle" font-family="PingFang SC,Noto Sans CJK SC,sans-serif" font-weight="900" font-size="${size}" fill="#fff" stroke="#352a7a" stroke-width="${size * 0.16}" stroke-linejoin="round" paint-order="stroke">${escapeText(title)}</text>`,
+  );
+}
+
+/** The motif that the seed begins with ("photo/beach-12"), or else a quiet landscape. */
 export function scene(seed, width, height, title = '') {
+  const name = /(\w+)-/.exec(seed)?.[1];
+  if (Object.hasOwn(motifs, name)) return motifScene(name, seed, width, height, title);
   const random = randomFrom(`scene${seed}`);
   const size = Math.min(width, height);
   const ground = random.pick(title ? plainGrounds : grounds);

@@ -68,10 +68,21 @@ export const things = {
     '<path d="M22 20h56v60H22z" fill="#fff3d9"/><rect x="12" y="12" width="76" height="14" rx="7" fill="#c98b4a"/><rect x="12" y="74" width="76" height="14" rx="7" fill="#c98b4a"/><path d="M34 38h32M34 50h32M34 62h20" stroke="#a0623a" stroke-width="4" stroke-linecap="round"/>',
 };
 
+/** The colours that dresses come in besides their own: mint, sea salt, starry night, grape, cherry blossom, peach. */
+const dyes = ['#5fd9b0', '#7fc4f5', '#3f45a8', '#a45fe0', '#ffa3c7', '#ffab85'];
+
+/** The drawing's first two colours become shades of the dye; its trimmings keep theirs. */
+function dyed(shapes, dye) {
+  const [cloth, lining] = new Set(shapes.match(/#\w{6}/g));
+  const darker = dye.replace(/\w\w/g, (part) => Math.round(Number.parseInt(part, 16) * 0.8).toString(16));
+  return shapes.replaceAll(cloth, dye).replaceAll(lining, darker);
+}
+
 export function thing(name) {
-  const [kind, shade = 0] = name.split('-');
+  const [kind, shade] = name.split('-');
   const shapes = things[kind] ?? things.giftbox;
-  return svg(100, 100, `<g style="filter:hue-rotate(${Number(shade) * 47}deg)">${shapes}</g>`);
+  const dye = dyes[shade - 1];
+  return svg(100, 100, dye ? dyed(shapes, dye) : shapes);
 }
 
 const furs = [

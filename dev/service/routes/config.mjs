@@ -190,7 +190,7 @@ export default {
       type,
       name,
       single,
-      icon: `/img/game/${type}.svg?text=${name.slice(0, 1)}`,
+      icon: `/img/game/${type}.svg`,
       help: `/gamehelp?id=${type}`,
       label: single ? ['1v1对战', '单机挑战'] : ['1v1对战'],
     })),

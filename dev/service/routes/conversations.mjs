@@ -78,7 +78,7 @@ export default {
 const feedback = (state, user) =>
   state.part(`feedback ${user.id}`, () => ({
     name: '官方客服',
-    image: '/img/service/helper.svg?text=客服',
+    image: '/img/service/helper.svg',
     last_msg_text: '您好，遇到问题可以随时告诉我们',
     last_msg_at: new Date(Date.now() - 26 * 3_600_000).toISOString(),
     unread_count: 1,

@@ -1,3 +1,4 @@
+import { pictureFor } from '../data/pictureFor.mjs';
 import { themes } from '../data/rooms.mjs';
 import { users } from '../data/users.mjs';
 import { codes, fail, svgAnswer } from '../lib/answers.mjs';
@@ -74,12 +75,12 @@ export default {
     Object.assign(discoveryOf(state, user).settings, { public: Boolean(body.value) }),
 
   'GET /anonymous/list': () => ({
-    anonymouses: Object.entries(themes).map(([child_type, { name }], i) => ({
+    anonymouses: Object.entries(themes).map(([child_type, { name, cover }], i) => ({
       _id: idOf('anonymous', i + 1),
       child_type,
       name,
-      cover: `/img/banner/theme${child_type}.svg?text=${name}`,
-      list_cover: `/img/cover/theme${child_type}.svg`,
+      cover: `/img/banner/${pictureFor(name, child_type)}.svg?text=${name}`,
+      list_cover: cover,
     })),
   }),
   'GET /account/updateGender': ({ user, query }) => {

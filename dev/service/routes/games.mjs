@@ -174,7 +174,7 @@ export default {
     return {
       conversation_id: query.crowd_id,
       name: 'Vexor 官方交流群',
-      image: '/img/cover/vexor.svg',
+      image: '/img/poster/VEXOR-480x480.svg',
       is_member: Boolean(joined),
       unread_count: joined?.unread_count ?? 0,
       member_count: 1688,

@@ -40,6 +40,6 @@ export default {
           title: '开源动画短片：兔子的一天',
           author_name: '开源动画',
           provider_name: 'YouTube',
-          thumbnail_url: '/img/photo/film-480x360.svg?text=开源动画',
+          thumbnail_url: '/img/photo/cinema-480x360.svg',
         }),
 };

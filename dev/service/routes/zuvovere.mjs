@@ -103,8 +103,7 @@ function matches(state, user) {
   );
 }
 
-const letter = (file) =>
-  picture(`/img/role/${file}`, { text: { witch_icon: '巫', bear: '熊' }[file] ?? '狼' });
+const roleBadge = ({ params }) => picture(`/img/role/${params.file}`, {});
 
 export default {
   'GET /wolf/display/data': () => ({ zuvovere_list: [], zuvovere_room_types: roomTypes }),
@@ -145,6 +144,6 @@ export default {
   }),
 
   // Pictures of the catalogue that the app has built in.
-  'GET /wolf/help/role/:file': ({ params }) => letter(params.file.replace('.png', '')),
-  'GET /zuvovere/role/:file': ({ params }) => letter(params.file.replace('.png', '')),
+  'GET /wolf/help/role/:file': roleBadge,
+  'GET /zuvovere/role/:file': roleBadge,
 };
