@@ -12,6 +12,7 @@ import { hideRNModal } from '@/actions/app';
 import { useEvent } from '@/hooks/useEvent';
 import { useAppDispatch } from '@/store/connect';
 import { WINDOW_HEIGHT, WINDOW_WIDTH } from '@/utils/styleConstants';
+import { KeyboardRoom } from './KeyboardRoom';
 import { ModalMask } from './ModalMask';
 import { ModalWindow } from './ModalWindow';
 import { releaseModalMark } from './modalMark';
@@ -40,6 +41,8 @@ export interface TcModalProps
   animateAppear?: boolean;
   /** Taps still reach it while it closes: for a choice that acts afterwards, of which the last one counts. */
   takesLateTaps?: boolean;
+  /** The content is centred in what the keyboard leaves of the window. */
+  avoidsKeyboard?: boolean;
   /** Asks the owner to set `visible` to false. */
   onClose?: () => void;
   /** After the dialog has arrived (true) or gone (false), or was stopped on the way. Never for "none". */
@@ -160,6 +163,7 @@ function drawWindow(props: TcModalProps, motion: Motion) {
     maskRequestClose = true,
     animateAppear: _appear,
     takesLateTaps = false,
+    avoidsKeyboard = false,
     onClose,
     onAnimationEnd: _end,
     wrapStyle,
@@ -169,6 +173,11 @@ function drawWindow(props: TcModalProps, motion: Motion) {
     children,
     ...modalProps
   } = props;
+  const content = (
+    <Animated.View style={[style, contentStyle, contentMotion(animationType, motion)]}>
+      {children}
+    </Animated.View>
+  );
   return (
     <Modal
       statusBarTranslucent
@@ -190,9 +199,13 @@ function drawWindow(props: TcModalProps, motion: Motion) {
             onClose={onClose}
           />
         ) : null}
-        <Animated.View style={[style, contentStyle, contentMotion(animationType, motion)]}>
-          {children}
-        </Animated.View>
+        {avoidsKeyboard ? (
+          <KeyboardRoom pointerEvents="box-none" style={[StyleSheet.absoluteFill, styles.wrap]}>
+            {content}
+          </KeyboardRoom>
+        ) : (
+          content
+        )}
       </ModalWindow>
     </Modal>
   );

@@ -1,12 +1,13 @@
 import type { ReactNode } from 'react';
-import { KeyboardAvoidingView, ScrollView, StyleSheet, Text, View } from 'react-native';
+import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { iconGlyphs } from '@/components/iconGlyphs';
+import { KeyboardRoom } from '@/components/KeyboardRoom';
 import { colors, textStyles } from '@/components/theme';
 import { isIOS } from '@/platform/system';
 import { useAppSelector } from '@/store/connect';
 import { onFeedback } from '@/support/common/rnToNativeUtils';
 import { scaleSizeW } from '@/utils/screen';
-import { BOTTOM_PADDING } from '@/utils/styleConstants';
+import { BOTTOM_PADDING, NAV_HEIGHT } from '@/utils/styleConstants';
 import { tranlationText } from '@/utils/tranlation';
 import { RoleTick } from '../shared/RoleTick';
 import { formatStartTime } from '../state/Activity';
@@ -48,7 +49,7 @@ export function FormPage({ form, onChange, showDatePicker, children }: FormPageP
   });
   return (
     // On iOS the list itself makes room, and brings the field that has focus into view.
-    <KeyboardAvoidingView style={styles.page} behavior="padding" enabled={!isIOS()}>
+    <KeyboardRoom style={styles.page} enabled={!isIOS()} keyboardVerticalOffset={NAV_HEIGHT}>
       <ScrollView automaticallyAdjustKeyboardInsets keyboardShouldPersistTaps="handled">
         <LineInputItem
           {...field('roomNumber')}
@@ -103,7 +104,7 @@ export function FormPage({ form, onChange, showDatePicker, children }: FormPageP
           {tranlationText('如需发布帮助，请【联系客服】')}
         </Text>
       </ScrollView>
-    </KeyboardAvoidingView>
+    </KeyboardRoom>
   );
 }
 

@@ -1,9 +1,10 @@
 import { StackActions } from '@react-navigation/native';
 import { useRef } from 'react';
-import { Image, Pressable, ScrollView, StyleSheet, Text, TextInput, View } from 'react-native';
+import { Image, Pressable, StyleSheet, Text, TextInput, View } from 'react-native';
 import { push } from '@/actions/navigation';
 import type { ScreenProps } from '@/actions/routes';
 import { iconGlyphs } from '@/components/iconGlyphs';
+import { FormScrollView } from '@/components/KeyboardRoom';
 import { PageHeader } from '@/components/PageHeader';
 import { colors, radii, textStyles } from '@/components/theme';
 import { analyticsEvents } from '@/constants/analyticsEvents';
@@ -65,7 +66,7 @@ export default function EditRecommendInfo({ route, navigation }: ScreenProps<'Ed
         themeTextStyle={styles.headerText}
         rightTextStyle={styles.action}
       />
-      <ScrollView automaticallyAdjustKeyboardInsets keyboardShouldPersistTaps="handled">
+      <FormScrollView>
         <Text style={styles.banner}>
           {tranlationText('欢迎来到didi，完善数据后将被推荐给更多的玩家认识')}
         </Text>
@@ -91,7 +92,7 @@ export default function EditRecommendInfo({ route, navigation }: ScreenProps<'Ed
           {label('照片墙')}
           <Photos held={user?.photos} />
         </View>
-      </ScrollView>
+      </FormScrollView>
     </View>
   );
 }

@@ -1,5 +1,5 @@
-import { KeyboardAvoidingView, Pressable, ScrollView, StyleSheet } from 'react-native';
-import { isIOS } from '@/platform/system';
+import { Pressable, ScrollView, StyleSheet } from 'react-native';
+import { KeyboardRoom } from '../KeyboardRoom';
 import { TcModal, type TcModalProps } from '../TcModal';
 
 interface KeyboardDialogProps extends TcModalProps {
@@ -14,7 +14,7 @@ interface KeyboardDialogProps extends TcModalProps {
 export function KeyboardDialog({ children, maskClosable = false, wrapStyle, ...frame }: KeyboardDialogProps) {
   return (
     <TcModal {...frame} haveMask={false} wrapStyle={[styles.dark, wrapStyle]} style={styles.window}>
-      <KeyboardAvoidingView enabled={isIOS()} behavior="padding" style={styles.window}>
+      <KeyboardRoom style={styles.window}>
         <ScrollView
           bounces={false}
           keyboardShouldPersistTaps="handled"
@@ -31,7 +31,7 @@ export function KeyboardDialog({ children, maskClosable = false, wrapStyle, ...f
           ) : null}
           {children}
         </ScrollView>
-      </KeyboardAvoidingView>
+      </KeyboardRoom>
     </TcModal>
   );
 }

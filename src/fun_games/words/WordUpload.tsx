@@ -1,21 +1,12 @@
 import { useRef, useState } from 'react';
-import {
-  Image,
-  KeyboardAvoidingView,
-  ScrollView,
-  StyleSheet,
-  Text,
-  TextInput,
-  TouchableOpacity,
-  View,
-} from 'react-native';
+import { Image, ScrollView, StyleSheet, Text, TextInput, TouchableOpacity, View } from 'react-native';
 import type { ScreenProps } from '@/actions/routes';
 import { iconGlyphs } from '@/components/iconGlyphs';
+import { KeyboardRoom } from '@/components/KeyboardRoom';
 import { MeSeparator } from '@/components/MeSeparator';
 import { PageHeader } from '@/components/PageHeader';
 import { card, colors, radii } from '@/components/theme';
 import { useMount } from '@/hooks/useMount';
-import { isIOS } from '@/platform/system';
 import { useAppSelector, useAppStore } from '@/store/connect';
 import { toast } from '@/support/common/toast';
 import { onPress } from '@/utils/press';
@@ -73,7 +64,7 @@ export default function WordUpload({ route }: ScreenProps<'WordUpload'>) {
   };
 
   return (
-    <KeyboardAvoidingView enabled={isIOS()} behavior="padding" style={styles.page}>
+    <KeyboardRoom style={styles.page}>
       <PageHeader title={tranlationText(mode.title)} />
       <ScrollView bounces={false} keyboardShouldPersistTaps="handled">
         <Image source={mode.picture} style={styles.picture} />
@@ -124,7 +115,7 @@ export default function WordUpload({ route }: ScreenProps<'WordUpload'>) {
         accent={mode.accent}
         confirmFunc={() => setSubmitted(false)}
       />
-    </KeyboardAvoidingView>
+    </KeyboardRoom>
   );
 }
 

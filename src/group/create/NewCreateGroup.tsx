@@ -1,17 +1,8 @@
 import { useState } from 'react';
-import {
-  Keyboard,
-  KeyboardAvoidingView,
-  ScrollView,
-  StyleSheet,
-  Text,
-  TextInput,
-  type TextInputProps,
-  View,
-} from 'react-native';
+import { Keyboard, StyleSheet, Text, TextInput, type TextInputProps, View } from 'react-native';
+import { FormScrollView } from '@/components/KeyboardRoom';
 import { radii, textStyles } from '@/components/theme';
 import { useTexts } from '@/login/shared/forms/useTexts';
-import { isIOS } from '@/platform/system';
 import { scaleSizeW, setSpText } from '@/utils/screen';
 import { BOTTOM_PADDING } from '@/utils/styleConstants';
 import { tranlationText } from '@/utils/tranlation';
@@ -39,32 +30,26 @@ export default function NewCreateGroup() {
   };
   return (
     <NightPage title="创建家族">
-      <KeyboardAvoidingView style={styles.body} behavior="padding" enabled={!isIOS()}>
-        <ScrollView
-          automaticallyAdjustKeyboardInsets
-          keyboardShouldPersistTaps="handled"
-          contentContainerStyle={styles.form}
-        >
-          <IconPicker path={headeImage} onPick={setHeadeImage} />
-          <View style={[styles.box, styles.row]}>
-            <Text style={styles.label}>{tranlationText('家族名称')}</Text>
-            <Input placeholder="请输入2-16个字符" onChangeText={keep('groupName')} style={styles.line} />
-          </View>
-          <View style={[styles.box, styles.row]}>
-            <Text style={styles.label}>{tranlationText('家族简称')}</Text>
-            <Input placeholder="请输入2个汉字" onChangeText={keep('groupShortName')} style={styles.line} />
-          </View>
-          <Text style={[styles.label, styles.heading]}>{tranlationText('家族介绍')}</Text>
-          <Input
-            multiline
-            maxLength={200}
-            placeholder="家族最多输入200个字符"
-            onChangeText={keep('groupDes')}
-            style={[styles.box, styles.description]}
-          />
-          <CreateButton onPress={send} style={styles.create} />
-        </ScrollView>
-      </KeyboardAvoidingView>
+      <FormScrollView contentContainerStyle={styles.form}>
+        <IconPicker path={headeImage} onPick={setHeadeImage} />
+        <View style={[styles.box, styles.row]}>
+          <Text style={styles.label}>{tranlationText('家族名称')}</Text>
+          <Input placeholder="请输入2-16个字符" onChangeText={keep('groupName')} style={styles.line} />
+        </View>
+        <View style={[styles.box, styles.row]}>
+          <Text style={styles.label}>{tranlationText('家族简称')}</Text>
+          <Input placeholder="请输入2个汉字" onChangeText={keep('groupShortName')} style={styles.line} />
+        </View>
+        <Text style={[styles.label, styles.heading]}>{tranlationText('家族介绍')}</Text>
+        <Input
+          multiline
+          maxLength={200}
+          placeholder="家族最多输入200个字符"
+          onChangeText={keep('groupDes')}
+          style={[styles.box, styles.description]}
+        />
+        <CreateButton onPress={send} style={styles.create} />
+      </FormScrollView>
     </NightPage>
   );
 }
@@ -82,7 +67,6 @@ function Input({ placeholder, style, ...input }: TextInputProps) {
 }
 
 const styles = StyleSheet.create({
-  body: { flex: 1 },
   form: {
     flexGrow: 1,
     alignItems: 'center',

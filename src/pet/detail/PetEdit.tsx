@@ -1,15 +1,7 @@
 import { useRef, useState } from 'react';
-import {
-  Keyboard,
-  Pressable,
-  ScrollView,
-  StyleSheet,
-  Text,
-  TextInput,
-  type TextInputProps,
-  View,
-} from 'react-native';
+import { Keyboard, Pressable, StyleSheet, Text, TextInput, type TextInputProps, View } from 'react-native';
 import { callOnce } from '@/actions/callOnce';
+import { FormScrollView } from '@/components/KeyboardRoom';
 import { colors, textStyles } from '@/components/theme';
 import { apiPaths } from '@/constants/apiPaths';
 import { useCloseSelf } from '@/hooks/useCloseSelf';
@@ -69,7 +61,7 @@ function Editor({ pet: { _id, profile } }: { pet: PetInfo }) {
 
   return (
     <PetPage title={TITLE} rightText={tranlationText('保存')} onPressRight={updatePetProfile}>
-      <ScrollView keyboardShouldPersistTaps="handled" automaticallyAdjustKeyboardInsets>
+      <FormScrollView>
         <PetInput
           keyText="昵称："
           placeholder={tranlationText('请输入昵称')}
@@ -101,7 +93,7 @@ function Editor({ pet: { _id, profile } }: { pet: PetInfo }) {
             />
           </View>
         ))}
-      </ScrollView>
+      </FormScrollView>
     </PetPage>
   );
 }

@@ -1,7 +1,8 @@
-import { ScrollView, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { callApi } from '@/actions/callApi';
 import { push } from '@/actions/navigation';
 import { FastImage } from '@/components/FastImage';
+import { FormScrollView } from '@/components/KeyboardRoom';
 import { PageHeader } from '@/components/PageHeader';
 import { colors, radii } from '@/components/theme';
 import { useMount } from '@/hooks/useMount';
@@ -56,11 +57,7 @@ function ProfileForm({ user }: { user: SignedInUser }) {
         rightText={tranlationText('保存')}
         onPressRight={() => onPress(save)}
       />
-      <ScrollView
-        automaticallyAdjustKeyboardInsets
-        keyboardShouldPersistTaps="handled"
-        contentContainerStyle={styles.rows}
-      >
+      <FormScrollView contentContainerStyle={styles.rows}>
         <AvatarRow {...draft} />
         <NameRow {...draft} />
         <GenderRow {...draft} />
@@ -78,7 +75,7 @@ function ProfileForm({ user }: { user: SignedInUser }) {
           value={hasMedal ? '选择勋章展示' : '暂未获得勋章'}
           onTap={hasMedal ? () => sendMessage({ action: 'ACTION_EDIT_PROPS_BADGE', params: {} }) : undefined}
         />
-      </ScrollView>
+      </FormScrollView>
     </View>
   );
 }

@@ -1,5 +1,6 @@
 import type { ComponentProps, ReactNode } from 'react';
-import { ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { FormScrollView } from '@/components/KeyboardRoom';
 import { LineItem } from '@/components/LineItem';
 import { PageHeader, type PageHeaderProps } from '@/components/PageHeader';
 import { card, colors } from '@/components/theme';
@@ -23,15 +24,7 @@ export function SettingsPage({ children, style, ...header }: PageHeaderProps & B
 
 /** Cards below each other that scroll, also clear of the keyboard. */
 export function CardList({ children, style }: BoxProps) {
-  return (
-    <ScrollView
-      automaticallyAdjustKeyboardInsets
-      keyboardShouldPersistTaps="handled"
-      contentContainerStyle={[styles.list, style]}
-    >
-      {children}
-    </ScrollView>
-  );
+  return <FormScrollView contentContainerStyle={[styles.list, style]}>{children}</FormScrollView>;
 }
 
 export function Card({ children, style, padded = false }: BoxProps & { padded?: boolean }) {

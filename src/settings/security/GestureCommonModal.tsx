@@ -1,9 +1,8 @@
 import { type Ref, useRef } from 'react';
-import { Keyboard, KeyboardAvoidingView, Pressable, StyleSheet, type TextInput, View } from 'react-native';
+import { Keyboard, Pressable, StyleSheet, type TextInput, View } from 'react-native';
 import { NormalModalCard } from '@/components/CommonNormalModal';
 import { TcModal } from '@/components/TcModal';
 import { dimmingMask } from '@/components/theme';
-import { isIOS } from '@/platform/system';
 import { toast } from '@/support/common/toast';
 import { scaleSizeW } from '@/utils/screen';
 import { tranlationText } from '@/utils/tranlation';
@@ -29,15 +28,14 @@ export function GestureCommonModal({ visible = false, ...question }: GestureComm
   const field = useRef<TextInput>(null);
   return (
     <TcModal
+      avoidsKeyboard
       visible={visible}
       animateAppear={visible}
       maskStyle={dimmingMask}
       onClose={Keyboard.dismiss}
       onAnimationEnd={(shown) => shown && field.current?.focus()}
     >
-      <KeyboardAvoidingView enabled={isIOS()} behavior="padding">
-        <Question {...question} field={field} />
-      </KeyboardAvoidingView>
+      <Question {...question} field={field} />
     </TcModal>
   );
 }

@@ -1,5 +1,5 @@
 import { useRef, useState } from 'react';
-import { KeyboardAvoidingView, Pressable, StyleSheet, Text, TextInput, View } from 'react-native';
+import { Pressable, StyleSheet, Text, TextInput, View } from 'react-native';
 import { showRNModal } from '@/actions/appState';
 import { callOnce } from '@/actions/callOnce';
 import { SplitButtons } from '@/components/dialog/SplitButtons';
@@ -8,7 +8,6 @@ import { TcImage } from '@/components/TcImage';
 import { TcModal } from '@/components/TcModal';
 import { colors, dimmingMask, radii, textStyles } from '@/components/theme';
 import { useThrottle } from '@/components/useThrottle';
-import { isIOS } from '@/platform/system';
 import type { AppDispatch } from '@/store/types';
 import { toast } from '@/support/common/toast';
 import { scaleSizeW, setSpText } from '@/utils/screen';
@@ -65,46 +64,45 @@ export function ApplyJoinGroupModal({ groupData, dispatch, visible, onClose }: A
 
   return (
     <TcModal
+      avoidsKeyboard
       name={NAME}
       visible={visible}
       maskStyle={dimmingMask}
       onClose={() => onClose?.()}
       onAnimationEnd={end}
     >
-      <KeyboardAvoidingView enabled={isIOS()} behavior="padding">
-        <View style={styles.card}>
-          <TcImage
-            source={groupData?.image ? { uri: groupData.image } : null}
-            defaultSource={require('@assets/img/ico_family_default.png')}
-            displayError={false}
-            resizeMode="cover"
-            style={styles.icon}
-          />
-          <View style={styles.badge}>
-            <Text style={styles.level}>{groupData?.level}</Text>
-          </View>
-          <Text style={styles.title}>{tranlationText('请填写加入家族申请')}</Text>
-          <Pressable accessible={false} style={styles.box} onPress={() => field.current?.focus()}>
-            <TextInput
-              ref={field}
-              multiline
-              value={reason}
-              onChangeText={setReason}
-              placeholder={tranlationText(LENGTH_HINT)}
-              placeholderTextColor={colors.quiet}
-              underlineColorAndroid="transparent"
-              style={styles.field}
-            />
-          </Pressable>
-          <SplitButtons
-            onCancel={() => {
-              field.current?.blur();
-              onClose?.();
-            }}
-            onConfirm={apply}
-          />
+      <View style={styles.card}>
+        <TcImage
+          source={groupData?.image ? { uri: groupData.image } : null}
+          defaultSource={require('@assets/img/ico_family_default.png')}
+          displayError={false}
+          resizeMode="cover"
+          style={styles.icon}
+        />
+        <View style={styles.badge}>
+          <Text style={styles.level}>{groupData?.level}</Text>
         </View>
-      </KeyboardAvoidingView>
+        <Text style={styles.title}>{tranlationText('请填写加入家族申请')}</Text>
+        <Pressable accessible={false} style={styles.box} onPress={() => field.current?.focus()}>
+          <TextInput
+            ref={field}
+            multiline
+            value={reason}
+            onChangeText={setReason}
+            placeholder={tranlationText(LENGTH_HINT)}
+            placeholderTextColor={colors.quiet}
+            underlineColorAndroid="transparent"
+            style={styles.field}
+          />
+        </Pressable>
+        <SplitButtons
+          onCancel={() => {
+            field.current?.blur();
+            onClose?.();
+          }}
+          onConfirm={apply}
+        />
+      </View>
     </TcModal>
   );
 }

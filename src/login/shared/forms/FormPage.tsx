@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
-import { KeyboardAvoidingView, ScrollView, StyleSheet, View } from 'react-native';
-import { isIOS } from '@/platform/system';
+import { StyleSheet, View } from 'react-native';
+import { FormScrollView } from '@/components/KeyboardRoom';
 import { scaleSizeW } from '@/utils/screen';
 import { BOTTOM_PADDING } from '@/utils/styleConstants';
 import { AccountPage } from './AccountPage';
@@ -21,24 +21,15 @@ interface FormPageProps {
 export function FormPage({ title, onBack, children, footer, overlays }: FormPageProps) {
   return (
     <AccountPage title={title} onBack={onBack} overlays={overlays}>
-      {/* On iOS the list itself makes room, and brings the field that has focus into view. */}
-      <KeyboardAvoidingView style={styles.body} behavior="padding" enabled={!isIOS()}>
-        <ScrollView
-          automaticallyAdjustKeyboardInsets
-          keyboardShouldPersistTaps="handled"
-          showsVerticalScrollIndicator={false}
-          contentContainerStyle={styles.content}
-        >
-          <View style={styles.form}>{children}</View>
-          {footer ? <View style={styles.footer}>{footer}</View> : null}
-        </ScrollView>
-      </KeyboardAvoidingView>
+      <FormScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.content}>
+        <View style={styles.form}>{children}</View>
+        {footer ? <View style={styles.footer}>{footer}</View> : null}
+      </FormScrollView>
     </AccountPage>
   );
 }
 
 const styles = StyleSheet.create({
-  body: { flex: 1 },
   content: { flexGrow: 1 },
   form: { flexGrow: 1, paddingTop: scaleSizeW(50) },
   footer: { paddingTop: scaleSizeW(40), paddingBottom: scaleSizeW(70) + BOTTOM_PADDING },

@@ -1,19 +1,10 @@
 import type { RecordOf } from 'immutable';
 import { useRef } from 'react';
-import {
-  Image,
-  Keyboard,
-  KeyboardAvoidingView,
-  Pressable,
-  ScrollView,
-  StyleSheet,
-  Text,
-  View,
-} from 'react-native';
+import { Image, Keyboard, Pressable, StyleSheet, Text, View } from 'react-native';
+import { FormScrollView } from '@/components/KeyboardRoom';
 import { Loading, type LoadingHandle } from '@/components/Loading';
 import { TcModal } from '@/components/TcModal';
 import { card, colors } from '@/components/theme';
-import { isIOS } from '@/platform/system';
 import type { AdjustFields } from '@/store/state/adjustReducer';
 import type { AppDispatch } from '@/store/types';
 import { scaleSizeW, setSpText } from '@/utils/screen';
@@ -48,28 +39,22 @@ export function SetPasswordModal(props: SetPasswordModalProps) {
       onAnimationEnd={(shown) => shown && field.current?.getPwdInput()?.focus()}
     >
       <Image source={require('@assets/img/setPwdHeader.png')} style={styles.header} />
-      <KeyboardAvoidingView style={styles.body} behavior="padding" enabled={!isIOS()}>
-        <ScrollView
-          automaticallyAdjustKeyboardInsets
-          keyboardShouldPersistTaps="handled"
-          showsVerticalScrollIndicator={false}
-        >
-          <Pressable accessible={false} onPress={Keyboard.dismiss} style={styles.content}>
-            <Image source={require('@assets/img/setPwdIcon.png')} style={styles.icon} />
-            <Text style={styles.title}>
-              {tranlationText('检测到您的账号安全等级不足，\n为了保护您的账户安全，请设置当前账号密码')}
-            </Text>
-            <View style={styles.card}>
-              <Text style={styles.account}>{`${tranlationText('账号：')}${uid ?? ''}`}</Text>
-              <NewPasswordForm
-                {...{ field, loading, adjustData, dispatch }}
-                onSet={() => onPress?.('set_password_success')}
-              />
-            </View>
-            <Text style={[formRow.note, styles.advice]}>{tranlationText(PASSWORD_ADVICE)}</Text>
-          </Pressable>
-        </ScrollView>
-      </KeyboardAvoidingView>
+      <FormScrollView showsVerticalScrollIndicator={false}>
+        <Pressable accessible={false} onPress={Keyboard.dismiss} style={styles.content}>
+          <Image source={require('@assets/img/setPwdIcon.png')} style={styles.icon} />
+          <Text style={styles.title}>
+            {tranlationText('检测到您的账号安全等级不足，\n为了保护您的账户安全，请设置当前账号密码')}
+          </Text>
+          <View style={styles.card}>
+            <Text style={styles.account}>{`${tranlationText('账号：')}${uid ?? ''}`}</Text>
+            <NewPasswordForm
+              {...{ field, loading, adjustData, dispatch }}
+              onSet={() => onPress?.('set_password_success')}
+            />
+          </View>
+          <Text style={[formRow.note, styles.advice]}>{tranlationText(PASSWORD_ADVICE)}</Text>
+        </Pressable>
+      </FormScrollView>
       <Loading ref={loading} loadingTitle={tranlationText('修改中...')} />
     </TcModal>
   );
@@ -77,7 +62,6 @@ export function SetPasswordModal(props: SetPasswordModalProps) {
 
 const styles = StyleSheet.create({
   page: { width: WINDOW_WIDTH, height: WINDOW_HEIGHT, backgroundColor: '#fff' },
-  body: { flex: 1 },
   header: { position: 'absolute', top: 0, left: 0, width: scaleSizeW(750), height: scaleSizeW(500) },
   content: { minHeight: WINDOW_HEIGHT, alignItems: 'center', paddingTop: NAV_HEIGHT },
   icon: { width: scaleSizeW(220), height: scaleSizeW(220) },

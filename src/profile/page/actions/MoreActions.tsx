@@ -93,7 +93,7 @@ export function MoreActions({ ref, profile: { id, user, merged }, remark, showRe
         rightButtonOnpress={() => dispatch(apiDeleteFriend(id, closePage))}
         onClose={close}
       />
-      <TcModal visible={open === 'reportContact'} haveMask={false} onClose={close}>
+      <TcModal visible={open === 'reportContact'} avoidsKeyboard haveMask={false} onClose={close}>
         <ExportView
           exportOptions={reportTypes}
           data={{ item: { poster: { name: user?.name ?? '' } } }}

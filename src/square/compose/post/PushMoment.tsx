@@ -1,9 +1,10 @@
 import { useState } from 'react';
-import { ScrollView, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { push } from '@/actions/navigation';
 import { readPictures } from '@/actions/pictures';
 import type { ScreenProps } from '@/actions/routes';
 import { iconGlyphs } from '@/components/iconGlyphs';
+import { FormScrollView } from '@/components/KeyboardRoom';
 import { LineItem } from '@/components/LineItem';
 import { Loading } from '@/components/Loading';
 import { PageHeader } from '@/components/PageHeader';
@@ -110,7 +111,7 @@ export default function PushMoment({ route: { params = {} }, navigation }: Scree
   return (
     <View style={styles.page}>
       <PageHeader rightText={tranlationText('发布')} onPressRight={publish} onPressLeft={closeSelf} />
-      <ScrollView keyboardShouldPersistTaps="handled" automaticallyAdjustKeyboardInsets>
+      <FormScrollView>
         <View style={styles.post}>
           <DraftField
             ref={writing.draft}
@@ -155,7 +156,7 @@ export default function PushMoment({ route: { params = {} }, navigation }: Scree
           </View>
         )}
         <EditingNotice />
-      </ScrollView>
+      </FormScrollView>
       <HashtagModal {...writing.picker} />
       <RemindModal
         visible={asksToRemoveLink}

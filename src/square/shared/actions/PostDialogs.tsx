@@ -96,7 +96,7 @@ function Dialogs({ actions }: { actions: PostActions }) {
         selectItemFunc={clickRecommendModalOption}
         onAnimationEnd={afterClose.onAnimationEnd}
       />
-      <TcModal {...frameOf('report')} maskStyle={mask}>
+      <TcModal {...frameOf('report')} avoidsKeyboard maskStyle={mask}>
         <ExportView
           data={target && { item: { _id: target.item._id, poster } }}
           cancelFunc={() => setOpen(false)}

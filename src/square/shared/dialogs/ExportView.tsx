@@ -1,14 +1,5 @@
 import { useRef, useState } from 'react';
-import {
-  Image,
-  KeyboardAvoidingView,
-  Pressable,
-  ScrollView,
-  StyleSheet,
-  Text,
-  TextInput,
-  View,
-} from 'react-native';
+import { Image, Pressable, ScrollView, StyleSheet, Text, TextInput, View } from 'react-native';
 import { callOnce } from '@/actions/callOnce';
 import { DialogButtons } from '@/components/dialog/DialogButtons';
 import { colors, radii, shadows, textStyles } from '@/components/theme';
@@ -51,10 +42,8 @@ const postReasons: readonly ReportReason[] = [
 ];
 
 const THANKS = '我们已经收到您的举报，我们致力于维护一个良好的游戏环境，对您的举报我们会严肃处理。';
-/** Room between the field and the keyboard, in points: the buttons stand there. */
-const EXTRA_SCROLL = 80;
 
-/** The body of the report dialog; its owner puts it in a `TcModal`. */
+/** The body of the report dialog; its owner puts it in a `TcModal` that `avoidsKeyboard`. */
 export function ExportView({
   exportOptions = postReasons,
   data,
@@ -84,50 +73,48 @@ export function ExportView({
   };
 
   return (
-    <KeyboardAvoidingView behavior="position" keyboardVerticalOffset={EXTRA_SCROLL}>
-      <ScrollView bounces={false} keyboardShouldPersistTaps="handled" style={styles.card}>
-        <View style={styles.head}>
-          <Image source={require('@assets/img/feedpages/report_header.png')} style={styles.picture} />
-          <Text style={[textStyles.headline, styles.light]}>{tranlationText('举报')}</Text>
-          {name ? (
-            <Text numberOfLines={1} style={[textStyles.body, styles.light]}>
-              {name}
-            </Text>
-          ) : null}
+    <ScrollView bounces={false} keyboardShouldPersistTaps="handled" style={styles.card}>
+      <View style={styles.head}>
+        <Image source={require('@assets/img/feedpages/report_header.png')} style={styles.picture} />
+        <Text style={[textStyles.headline, styles.light]}>{tranlationText('举报')}</Text>
+        {name ? (
+          <Text numberOfLines={1} style={[textStyles.body, styles.light]}>
+            {name}
+          </Text>
+        ) : null}
+      </View>
+      <View style={styles.body}>
+        <View style={styles.reasons}>
+          {exportOptions.map(({ type, content }, index) => (
+            <Pressable
+              key={`${type}${content}`}
+              accessibilityRole="radio"
+              aria-checked={index === selectedIndex}
+              style={[styles.reason, index === selectedIndex && styles.chosen]}
+              onPress={() => setSelectedIndex(index)}
+            >
+              <Text style={[textStyles.body, index === selectedIndex && styles.chosenText]}>
+                {tranlationText(content)}
+              </Text>
+            </Pressable>
+          ))}
         </View>
-        <View style={styles.body}>
-          <View style={styles.reasons}>
-            {exportOptions.map(({ type, content }, index) => (
-              <Pressable
-                key={`${type}${content}`}
-                accessibilityRole="radio"
-                aria-checked={index === selectedIndex}
-                style={[styles.reason, index === selectedIndex && styles.chosen]}
-                onPress={() => setSelectedIndex(index)}
-              >
-                <Text style={[textStyles.body, index === selectedIndex && styles.chosenText]}>
-                  {tranlationText(content)}
-                </Text>
-              </Pressable>
-            ))}
-          </View>
-          <Pressable accessible={false} style={styles.frame} onPress={() => field.current?.focus()}>
-            <TextInput
-              ref={field}
-              multiline
-              maxLength={200}
-              value={exprotText}
-              onChangeText={setExprotText}
-              placeholder={tranlationText('请描述要投诉的内容')}
-              placeholderTextColor={colors.quiet}
-              underlineColorAndroid="transparent"
-              style={styles.field}
-            />
-          </Pressable>
-          <DialogButtons onCancel={cancelFunc} onConfirm={submit} />
-        </View>
-      </ScrollView>
-    </KeyboardAvoidingView>
+        <Pressable accessible={false} style={styles.frame} onPress={() => field.current?.focus()}>
+          <TextInput
+            ref={field}
+            multiline
+            maxLength={200}
+            value={exprotText}
+            onChangeText={setExprotText}
+            placeholder={tranlationText('请描述要投诉的内容')}
+            placeholderTextColor={colors.quiet}
+            underlineColorAndroid="transparent"
+            style={styles.field}
+          />
+        </Pressable>
+        <DialogButtons onCancel={cancelFunc} onConfirm={submit} />
+      </View>
+    </ScrollView>
   );
 }
 

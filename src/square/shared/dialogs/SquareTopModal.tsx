@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { Keyboard, KeyboardAvoidingView, Pressable, StyleSheet, Text, TextInput, View } from 'react-native';
+import { Keyboard, Pressable, StyleSheet, Text, TextInput, View } from 'react-native';
 import { AppSwitch } from '@/components/AppSwitch';
 import { DialogButtons } from '@/components/dialog/DialogButtons';
 import { TcModal, type TcModalProps } from '@/components/TcModal';
@@ -59,44 +59,42 @@ export function SquareTopModal({ listType, onClose, onPressRight, ...frame }: Sq
   };
 
   return (
-    <TcModal {...frame} maskOpacity={0.3} maskStyle={styles.mask} onClose={onClose}>
-      <KeyboardAvoidingView behavior="position">
-        <View style={styles.card}>
-          <Pressable accessible={false} style={StyleSheet.absoluteFill} onPress={Keyboard.dismiss} />
-          <Text style={styles.title}>
-            {tranlationText('置顶动态')}
-            <Text style={styles.total}>{` ${total} `}</Text>
-            {tranlationText('分钟')}
-          </Text>
-          <View pointerEvents="box-none" style={styles.fields}>
-            {fields.map(({ name, label }) => (
-              <View key={name} pointerEvents="box-none" style={styles.column}>
-                <TextInput
-                  accessibilityLabel={tranlationText(label)}
-                  keyboardType="number-pad"
-                  selectTextOnFocus
-                  value={values[name] || '0'}
-                  onChangeText={(text) => setValues({ ...values, [name]: text.replace(/\D/g, '') })}
-                  underlineColorAndroid="transparent"
-                  style={styles.field}
-                />
-                <Text style={styles.unit}>{tranlationText(label)}</Text>
-              </View>
-            ))}
-          </View>
-          {switches.slice(0, listType === 'subject' ? 3 : 2).map((row) => (
-            <View key={row.name} pointerEvents="box-none" style={styles.switchRow}>
-              <Text style={styles.label}>{row.label}</Text>
-              <AppSwitch
-                accessibilityLabel={row.label}
-                value={values[row.name]}
-                onValueChange={(on) => flip(row, on)}
+    <TcModal avoidsKeyboard {...frame} maskOpacity={0.3} maskStyle={styles.mask} onClose={onClose}>
+      <View style={styles.card}>
+        <Pressable accessible={false} style={StyleSheet.absoluteFill} onPress={Keyboard.dismiss} />
+        <Text style={styles.title}>
+          {tranlationText('置顶动态')}
+          <Text style={styles.total}>{` ${total} `}</Text>
+          {tranlationText('分钟')}
+        </Text>
+        <View pointerEvents="box-none" style={styles.fields}>
+          {fields.map(({ name, label }) => (
+            <View key={name} pointerEvents="box-none" style={styles.column}>
+              <TextInput
+                accessibilityLabel={tranlationText(label)}
+                keyboardType="number-pad"
+                selectTextOnFocus
+                value={values[name] || '0'}
+                onChangeText={(text) => setValues({ ...values, [name]: text.replace(/\D/g, '') })}
+                underlineColorAndroid="transparent"
+                style={styles.field}
               />
+              <Text style={styles.unit}>{tranlationText(label)}</Text>
             </View>
           ))}
-          <DialogButtons confirmText="置顶" onCancel={onClose} onConfirm={confirm} />
         </View>
-      </KeyboardAvoidingView>
+        {switches.slice(0, listType === 'subject' ? 3 : 2).map((row) => (
+          <View key={row.name} pointerEvents="box-none" style={styles.switchRow}>
+            <Text style={styles.label}>{row.label}</Text>
+            <AppSwitch
+              accessibilityLabel={row.label}
+              value={values[row.name]}
+              onValueChange={(on) => flip(row, on)}
+            />
+          </View>
+        ))}
+        <DialogButtons confirmText="置顶" onCancel={onClose} onConfirm={confirm} />
+      </View>
     </TcModal>
   );
 }

@@ -1,0 +1,40 @@
+import { useEffect, useState } from 'react';
+import {
+  Keyboard,
+  KeyboardAvoidingView,
+  type KeyboardAvoidingViewProps,
+  ScrollView,
+  type ScrollViewProps,
+  StyleSheet,
+} from 'react-native';
+import { isIOS } from '@/platform/system';
+
+/**
+ * Pads its bottom by as much as the keyboard covers: a window that reaches under Android's bars no longer shrinks
+ * for it. It knows only its place in its parent, so that must begin at the window's top.
+ */
+export function KeyboardRoom({ enabled = true, ...props }: KeyboardAvoidingViewProps) {
+  const [isUp, setUp] = useState(false);
+  useEffect(() => {
+    if (isIOS()) return;
+    const shows = Keyboard.addListener('keyboardDidShow', () => setUp(true));
+    const hides = Keyboard.addListener('keyboardDidHide', () => setUp(false));
+    return () => {
+      shows.remove();
+      hides.remove();
+    };
+  }, []);
+  // Android reports a closed keyboard as high as the system's bars, which would stay behind as padding.
+  return <KeyboardAvoidingView behavior="padding" enabled={enabled && (isIOS() || isUp)} {...props} />;
+}
+
+/** The scrolling part of a page with fields. On iOS the list itself makes room, and shows the field that has focus. */
+export function FormScrollView(props: ScrollViewProps) {
+  return (
+    <KeyboardRoom enabled={!isIOS()} style={styles.room}>
+      <ScrollView automaticallyAdjustKeyboardInsets keyboardShouldPersistTaps="handled" {...props} />
+    </KeyboardRoom>
+  );
+}
+
+const styles = StyleSheet.create({ room: { flexGrow: 1, flexShrink: 1 } });
