@@ -44,6 +44,8 @@ export const RecommendVoiceHome = memo(function RecommendVoiceHome({
   return (
     <ScrollView
       testID="recommended-rooms"
+      // The dialogs of its sections have fields: it would take the first tap on their buttons to close the keyboard.
+      keyboardShouldPersistTaps="handled"
       showsVerticalScrollIndicator={false}
       contentContainerStyle={styles.page}
     >
