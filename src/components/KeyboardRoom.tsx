@@ -11,7 +11,7 @@ import { isIOS } from '@/platform/system';
 
 /**
  * Pads its bottom by as much as the keyboard covers: a window that reaches under Android's bars no longer shrinks
- * for it. It knows only its place in its parent, so that must begin at the window's top.
+ * for it. It knows only its place in its parent: a parent below the window's top needs `keyboardVerticalOffset`.
  */
 export function KeyboardRoom({ enabled = true, ...props }: KeyboardAvoidingViewProps) {
   const [isUp, setUp] = useState(false);
@@ -28,10 +28,15 @@ export function KeyboardRoom({ enabled = true, ...props }: KeyboardAvoidingViewP
   return <KeyboardAvoidingView behavior="padding" enabled={enabled && (isIOS() || isUp)} {...props} />;
 }
 
+interface FormScrollViewProps extends ScrollViewProps {
+  /** How far below the window's top its parent begins, in points. */
+  parentTop?: number;
+}
+
 /** The scrolling part of a page with fields. On iOS the list itself makes room, and shows the field that has focus. */
-export function FormScrollView(props: ScrollViewProps) {
+export function FormScrollView({ parentTop, ...props }: FormScrollViewProps) {
   return (
-    <KeyboardRoom enabled={!isIOS()} style={styles.room}>
+    <KeyboardRoom enabled={!isIOS()} keyboardVerticalOffset={parentTop} style={styles.room}>
       <ScrollView automaticallyAdjustKeyboardInsets keyboardShouldPersistTaps="handled" {...props} />
     </KeyboardRoom>
   );

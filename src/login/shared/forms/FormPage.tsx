@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { FormScrollView } from '@/components/KeyboardRoom';
 import { scaleSizeW } from '@/utils/screen';
-import { BOTTOM_PADDING } from '@/utils/styleConstants';
+import { BOTTOM_PADDING, NAV_HEIGHT } from '@/utils/styleConstants';
 import { AccountPage } from './AccountPage';
 
 interface FormPageProps {
@@ -21,7 +21,11 @@ interface FormPageProps {
 export function FormPage({ title, onBack, children, footer, overlays }: FormPageProps) {
   return (
     <AccountPage title={title} onBack={onBack} overlays={overlays}>
-      <FormScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.content}>
+      <FormScrollView
+        parentTop={NAV_HEIGHT}
+        showsVerticalScrollIndicator={false}
+        contentContainerStyle={styles.content}
+      >
         <View style={styles.form}>{children}</View>
         {footer ? <View style={styles.footer}>{footer}</View> : null}
       </FormScrollView>
