@@ -66,7 +66,7 @@ export const themes = Object.fromEntries(
     ['wedding', '婚礼礼堂'],
     ['palace', '宫廷风云'],
     ['island', '海岛假日'],
-  ].map(([key, name]) => [key, { name, cover: `/img/cover/${pictureFor(name, key)}.svg` }]),
+  ].map(([key, name]) => [key, { name, cover: `/img/room/${pictureFor(name, key)}.svg` }]),
 );
 
 const briefFamily = (n) => {
@@ -120,7 +120,7 @@ function makeRoom(directory, n) {
     owner_id: owner.id,
     name: owner.name,
     image: owner.image,
-    cover: { url: `/img/cover/${pictureFor(title, `room${n}`)}.svg` },
+    cover: { url: `/img/room/${pictureFor(title, `room${n}`)}.svg` },
     userCount: guests.length + random.int(0, 180),
     users: guests.map(({ id, uid, name, image, avatar_box, vipInfo }) => ({
       id,

@@ -12,6 +12,8 @@ import { themeScene } from './themeScenes.mjs';
 import { petShapes, thing } from './things.mjs';
 
 const duskVeil = '<rect width="100%" height="100%" fill="#24135e" opacity=".55"/>';
+const footVeil = `<linearGradient id="foot" x2="0" y2="1"><stop offset=".46" stop-color="#1b1150" stop-opacity="0"/><stop offset=".7" stop-color="#1b1150" stop-opacity=".6"/></linearGradient><rect width="100%" height="100%" fill="url(#foot)"/>`;
+const veiled = (drawn, veil) => drawn.replace(/<\/svg>\s*$/, `${veil}$&`);
 
 /** Covers whose addresses the app has built in. */
 const builtIn = new Map([
@@ -38,6 +40,7 @@ const heading = (text) =>
  * - `/img/photo/12-600x800.svg`: a scene of that size; with `?dusk=1` dark enough for white texts
  * - `/img/photo/beach-12-600x800.svg`: one of `motifs` in place of a landscape; so with covers and banners
  * - `/img/cover/12.svg` 480 by 480, `/img/banner/12.svg?text=…` 750 by 300
+ * - `/img/room/stage-12.svg`: a cover whose lower third is dark enough for a room's figures
  * - `/img/poster/cake-720x160.svg?text=title|line`: an advertisement with one of `things`, wide or upright
  * - `/img/title/12.svg?text=…`: a heading, 478 by 46
  * - `/anonymous/…` and names with "cover" or "bg": a scene
@@ -55,7 +58,7 @@ export function picture(path, query) {
     [];
   if (!family) return null;
   const drawn = draw(family, rest, query.text);
-  return new Answer(query.dusk ? drawn.replace(/<\/svg>\s*$/, `${duskVeil}$&`) : drawn, {
+  return new Answer(query.dusk ? veiled(drawn, duskVeil) : drawn, {
     type: 'image/svg+xml',
     headers: { 'cache-control': 'public, max-age=86400' },
   });
@@ -77,6 +80,7 @@ function draw(family, rest, text) {
   if (kind === 'planet') return planet(name);
   if (kind === 'figure') return figure(name);
   if (kind === 'portrait') return portrait(name);
+  if (kind === 'room') return veiled(scene(rest, 480, 480), footVeil);
   if (kind === 'banner') return scene(rest, 750, 300, text);
   if (kind === 'photo') {
     const [, width = 600, height = 600] = /-(\d{2,4})x(\d{2,4})$/.exec(rest) ?? [];

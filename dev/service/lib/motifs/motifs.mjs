@@ -11,7 +11,7 @@ export const motifs = { ...pastimes, ...home, ...nature, ...town };
 
 /**
  * A motif that fills any size: wall or sky and floor run on around its square, whose middle lies at the share
- * `centre` of the width. The floor darkens downwards, where covers carry white texts.
+ * `centre` of the width.
  */
 export function motifShapes(name, seed, width, height, centre = 0.5) {
   const { skies, floor, draw } = motifs[name];
