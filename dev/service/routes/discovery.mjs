@@ -79,7 +79,7 @@ export default {
       _id: idOf('anonymous', i + 1),
       child_type,
       name,
-      cover: `/img/banner/${pictureFor(name, child_type)}.svg?text=${name}`,
+      cover: `/img/photo/${pictureFor(name, child_type)}-750x210.svg?text=${name}`,
       list_cover: cover,
     })),
   }),
