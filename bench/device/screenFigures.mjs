@@ -1,4 +1,3 @@
-import { getHeapCodeStatistics } from 'node:v8';
 import { signIn } from '../../dev/device/drawEveryScreen.mjs';
 import { startBundle } from '../../dev/device/runtime.mjs';
 import { routeNames, tourStops } from '../../dev/device/tourStops.mjs';
@@ -35,24 +34,22 @@ async function activeAtRest(device) {
   return timers + listeners;
 }
 
-/** In megabytes. This engine compiles ever more machine code as the screens get hot, which a phone's does not. */
-function heapOfData() {
+function heapMegabytes() {
   globalThis.gc();
-  const code = getHeapCodeStatistics();
-  return (
-    (process.memoryUsage().heapUsed - code.code_and_metadata_size - code.bytecode_and_metadata_size) / 1e6
-  );
+  return process.memoryUsage().heapUsed / 1e6;
 }
 
 /** `script` is the bundle of `withEmptyScreen.ts`. */
 export async function screenFigures(script, host) {
-  const device = startBundle(script, { platform, host, onFault, stored: { userInfo: await signIn(host) } });
+  const userInfo = await signIn(host);
+  const heapOfBench = heapMegabytes();
+  const device = startBundle(script, { platform, host, onFault, stored: { userInfo } });
   await device.pass(10_000);
 
   // The first visit runs a screen's modules and fills its slices.
   for (const route of routes) await visit(device, route);
   let active = await activeAtRest(device);
-  const heapBefore = heapOfData();
+  const heapBefore = heapMegabytes() - heapOfBench;
 
   const screens = [];
   const emptyTimes = [];
@@ -68,7 +65,7 @@ export async function screenFigures(script, host) {
     if (left - active >= VISITS / 2) leaking.push(`${route} ${left - active}`);
     active = left;
   }
-  const heapAfter = heapOfData();
+  const heapAfter = heapMegabytes() - heapOfBench;
 
   const empty = Math.min(...emptyTimes);
   screens.sort((a, b) => b.time - a.time);
@@ -81,7 +78,7 @@ export async function screenFigures(script, host) {
       details: leaking.length > 0 ? leaking : undefined,
     },
     {
-      name: `heap without code after ${VISITS} visits to each of ${routes.length} screens, beside before`,
+      name: `the app's heap after ${VISITS} visits to each of ${routes.length} screens, beside before`,
       goal: 'at most 1.1 times',
       value: heapAfter,
       yardstick: heapBefore,
