@@ -125,26 +125,33 @@ test('on iOS a row is swiped; as a page of its own the list has no pager to turn
   expect(asked('/chat_system/crowd/remove_crowd_ids')[0].body).toEqual({ removed_ids: ['c1'] });
 });
 
-test('the download runs once, and shows although notice rows have lengthened the list meanwhile', async () => {
-  const download = heldAnswers();
-  const answers = {
-    '/chat_system/chat/list_v2': download.answer,
-    '/feed/noti/count': ok([1, 2, 3, 4].map((type) => ({ type, count: 1, last_time: Date.now() }))),
-  };
-  const chats = Array.from({ length: 9 }, (_, n) => chatWith(n, unread));
-  const { asked } = await openTab({
-    answers,
-    prepare: (store) => chats.forEach((chat) => void store.dispatch(updateChatData(chat, 10))),
-  });
-  await pull('conversations');
-  const datas = [
-    { cov_id: 'new', chat_type: 'p2p', ui: { id: 'n', name: '新来的' }, last_msg_at: Date.now() },
-  ];
-  await download.give(0, ok({ total: 1, datas }));
-  await pull('conversations');
-  expect(screen.getByText('新来的')).toBeTruthy();
-  expect(asked('/chat_system/chat/list_v2')).toHaveLength(1);
-});
+test.each([
+  ['meanwhile', 9],
+  ['before, at a visit to the square', 12],
+])(
+  'the download runs once, and shows although the list grew longer than a page %s',
+  async (_when, length) => {
+    const download = heldAnswers();
+    const answers = {
+      '/chat_system/chat/list_v2': download.answer,
+      '/feed/noti/count': ok([1, 2, 3, 4].map((type) => ({ type, count: 1, last_time: Date.now() }))),
+    };
+    const chats = Array.from({ length }, (_, n) => chatWith(n, unread));
+    const { asked } = await openTab({
+      answers,
+      prepare: (store) => chats.forEach((chat) => void store.dispatch(updateChatData(chat, 20))),
+    });
+    await tap('好友');
+    await tap('消息');
+    const datas = [
+      { cov_id: 'new', chat_type: 'p2p', ui: { id: 'n', name: '新来的' }, last_msg_at: Date.now() },
+    ];
+    await download.give(0, ok({ total: 1, datas }));
+    expect(screen.getByText('新来的')).toBeTruthy();
+    await pull('conversations');
+    expect(asked('/chat_system/chat/list_v2')).toHaveLength(1);
+  },
+);
 
 test('"全部已读" clears chats and join requests, and with nothing unread asks nothing', async () => {
   const answers = { '/group/member/require_count_by_admin_v2': ok({ count: 2, lastReqTime: Date.now() }) };

@@ -4,7 +4,6 @@ import { apiPaths } from '@/constants/apiPaths';
 import { SUCCESS } from '@/constants/resultCodes';
 import { getChatFromServer } from '@/socialdata/chatSync';
 import { needGetMessageFromServer } from '@/socialdata/conversationStore';
-import { PAGE } from '@/socialdata/conversationWindow';
 import {
   deleteFamilyChat,
   type ServerFamilyChat,
@@ -20,19 +19,16 @@ import { showFirstChats } from './localPages';
 /** For each store, whether the user of its running download is still signed in. */
 const downloads = new WeakMap<() => RootState, () => boolean>();
 
-/** Downloads the whole conversation list, once for each sign-in. A list that the user has paged on stays as it is. */
+/** Downloads the whole conversation list, once for each sign-in. The list then shows as many pages as before. */
 export const downloadChats = (): AppThunk => (dispatch, getState) => {
   if (!getState().chatReducer.needGetFromServer || downloads.get(getState)?.()) return;
   const isSameUser = watchSignIn(getState);
   downloads.set(getState, isSameUser);
-  // Notice rows that arrive meanwhile lengthen the list too, and must not keep the download from showing.
-  const shownBefore = shownConversations(getState());
   getChatFromServer(dispatch, () => {
     if (!isSameUser()) return;
     downloads.delete(getState);
     dispatch(needGetMessageFromServer(false));
-    const isShort = Math.min(shownBefore, shownConversations(getState())) <= PAGE;
-    if (isShort) dispatch(showFirstChats(getState().chatReducer.data?.page));
+    dispatch(showFirstChats(getState().chatReducer.data?.page));
   });
 };
 
