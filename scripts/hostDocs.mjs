@@ -80,7 +80,7 @@ With React Native ${versionOf('react-native')}, its new architecture and its Her
 | starts the framework | \`loadReactNative\`, \`ApplicationLifecycleDispatcher\` and \`ExpoReactHostFactory.getDefaultReactHost\` with \`PackageList(this).packages\` and the host's own packages | \`ExpoReactNativeFactory\` with \`RCTAppDependencyProvider\`, in an \`ExpoAppDelegate\` |
 | links the packages | the plugin "expo-autolinking-settings" and \`autolinkLibrariesWithApp()\` | \`use_expo_modules!\` and \`use_native_modules!\` |
 | takes from the build | the bundle into \`assets/\`, \`res/\` into its own; a resource shrinker must keep \`@drawable/assets_*\`, \`@drawable/node_modules_*\` and \`@raw/assets_*\`. A bundle that is loaded from a file has the folders of \`res/\` beside it | the bundle, and \`assets/\` as a folder, side by side |
-| must not forget | an AppCompat activity with a \`ReactActivityDelegateWrapper\`, which calls \`super.onCreate(null)\`: screens can't be restored | \`UIViewControllerBasedStatusBarAppearance\` is false |
+| must not forget | an AppCompat activity with a \`ReactActivityDelegateWrapper\`, which calls \`super.onCreate(null)\`: screens can't be restored. Its \`windowSoftInputMode\` is "adjustResize"; it may be edge-to-edge, since forms and dialogs make room for the keyboard themselves | \`UIViewControllerBasedStatusBarAppearance\` is false |
 
 The host links the native code of these packages in these versions; the bundle does not start without most of them.
 On Android each package's manifest brings its permissions, which the host must not remove; the two for the storage

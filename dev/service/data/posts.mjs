@@ -98,13 +98,13 @@ function rarePosts(state, now) {
   const official = { user_id: '000000000000000000000d01', name: 'zoz', image: '/img/service/helper.svg' };
   const kinds = [
     {
-      text: `#${name}#报名方法都写在这里了 https://own.example/hl/app/covers，快来一起唱`,
+      text: `#${name}#报名开始啦，快来一起唱`,
       subjects: [{ id: _id, _id, name, status: 1 }],
       at_users,
     },
     { text: texts.longTexts[0][0], qc: { status: 1 } },
     ...[0, 1, 3, 7].map((kind) => withCard(state, random, kind)),
-    { text: '周末的聚会房间开放预约啦，期待和大家见面', poster: official },
+    { text: '翻唱征集的报名方法都写在这里了 https://own.example/hl/app/covers', poster: official },
   ];
   return kinds.map((fields, i) => {
     const post = newPost(80_000_000 + i, directory.at(authors.first + i), now - (3 + i) * minute);

@@ -1,3 +1,4 @@
+import { closeTaskPage } from '../../support/signIn';
 import type { Stop } from '../stop';
 
 const forms = [
@@ -15,6 +16,6 @@ const forms = [
 export default [
   { route: 'Splash', params: { type: 'USER_LOGOUT' }, faces: ['full', 'failed'] },
   ...forms.map((route): Stop => ({ route, faces: ['full'] })),
-  { route: 'PerfectUserInfo', account: 'new', faces: ['full'] },
+  { route: 'PerfectUserInfo', account: 'new', before: ({ page }) => closeTaskPage(page), faces: ['full'] },
   { route: 'HtmlView', params: { url: '/aggrement' }, faces: ['full'] },
 ] satisfies Stop[];
