@@ -9,7 +9,7 @@ import { apiPaths } from '@/constants/apiPaths';
 import { usePaging } from '@/hooks/usePaging';
 import { useAppDispatch, useAppSelector } from '@/store/connect';
 import { shushuReport } from '@/support/common/rnToNativeUtils';
-import { scaleSizeW } from '@/utils/screen';
+import { scaleSizeW, sized } from '@/utils/screen';
 import { tranlationText } from '@/utils/tranlation';
 import { SettingsPage } from '../parts/SettingsPage';
 import { SettingsTabBar } from '../parts/SettingsTabBar';
@@ -73,5 +73,5 @@ function ThemePage() {
 const styles = StyleSheet.create({
   page: { flex: 1 },
   note: { ...textStyles.note, paddingTop: scaleSizeW(20), textAlign: 'center', color: colors.deep },
-  takeOff: { width: scaleSizeW(650), marginVertical: scaleSizeW(24), alignSelf: 'center' },
+  takeOff: { ...sized(650, 66), marginVertical: scaleSizeW(24), alignSelf: 'center' },
 });

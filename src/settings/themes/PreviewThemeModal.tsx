@@ -5,7 +5,7 @@ import { PillButton } from '@/components/PillButton';
 import { TcModal } from '@/components/TcModal';
 import { card, dimmingMask, textStyles } from '@/components/theme';
 import { Constant } from '@/constants/constant';
-import { scaleSizeW } from '@/utils/screen';
+import { scaleSizeW, sized } from '@/utils/screen';
 import { tranlationText } from '@/utils/tranlation';
 import { type Look, pictureOf } from './ThemeTile';
 
@@ -58,5 +58,5 @@ const styles = StyleSheet.create({
     gap: scaleSizeW(16),
   },
   preview: { width: scaleSizeW(378), height: scaleSizeW(701) },
-  button: { width: scaleSizeW(230) },
+  button: sized(230, 66),
 });

@@ -53,5 +53,5 @@ const styles = StyleSheet.create({
   title: { ...textStyles.title, fontSize: setSpText(32), textAlign: 'center' },
   buttons: { flexDirection: 'row', justifyContent: 'center', gap: scaleSizeW(30), marginTop: scaleSizeW(20) },
   button: { width: scaleSizeW(244), height: scaleSizeW(72) },
-  cancel: { color: colors.secondary },
+  cancel: { color: '#666' },
 });
