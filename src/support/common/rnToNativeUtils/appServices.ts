@@ -4,8 +4,6 @@ import { guarded } from '@/utils/guarded';
 import { onStatistics } from './reports';
 import { callHost, toastMissingMethod } from './transport';
 
-export { hideLaunchScreen } from './launchScreen';
-
 const INIT_DONE_DELAY = 2000;
 
 /** Lets the host do what it put off for a quick start. */
