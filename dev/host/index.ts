@@ -1,6 +1,7 @@
 import { standInForHost } from '@/platform/host';
 import type { HostCalls } from '@/platform/hostTypes';
 import { sha256 } from '@/platform/sha256';
+import { standInForInsets } from '@/platform/windowFrame';
 import { settings } from '@/settings';
 import { calls } from './calls';
 import { emit, push } from './events';
@@ -8,11 +9,14 @@ import { log, record } from './log';
 import { BundleReleases } from './modules/bundleReleases';
 import { CaptchaHelper } from './modules/captcha';
 import { FacebookKit, QQKit, WeChatKit } from './modules/loginKits';
+import { drawInsets, insets } from './notch';
 import { PetView } from './PetView';
 import { preparePanel } from './panel';
 
 /** Plays the native host in the browser. Call it before the app runs. */
 export function installStandInHost(): void {
+  standInForInsets(insets);
+  drawInsets();
   standInForHost(
     {
       NativeJSModule: withLog(calls),

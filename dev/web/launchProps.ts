@@ -1,4 +1,5 @@
 import type { LaunchProps } from '@/platform/hostTypes';
+import { insets } from '../host/notch';
 
 /** What the native host would hand over. The service is the one that serves this page, unless `?host=` names another. */
 export function launchProps(): LaunchProps {
@@ -14,7 +15,7 @@ export function launchProps(): LaunchProps {
     device: 'browser',
     rnBundleVersion: '1',
     shiplyResID: 'browser',
-    statusBarHeight: 0,
+    statusBarHeight: insets.top,
     isProduction: false,
   };
 }

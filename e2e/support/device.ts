@@ -48,13 +48,15 @@ export interface Start {
 export interface Screen {
   width?: number;
   scale?: number;
+  /** With the insets of a notch and a home indicator. */
+  hasNotch?: boolean;
 }
 
 export type Device = Awaited<ReturnType<typeof openDevice>>;
 
 /** A fresh phone with nothing on it, and the ways to steer the app on it. */
 export async function openDevice(browser: Browser, service: Service, screen: Screen = {}) {
-  const { width = 375, scale = 2 } = screen;
+  const { width = 375, scale = 2, hasNotch = false } = screen;
   const context = await browser.newContext({
     viewport: { width, height: width < 375 ? 568 : 812 },
     deviceScaleFactor: scale,
@@ -89,7 +91,11 @@ export async function openDevice(browser: Browser, service: Service, screen: Scr
       errors.length = 0;
     },
     /** Starts the app as somebody who signed in before, and waits for the tabs. */
-    start: (start: Start = {}) => startSignedIn(page, service, start),
+    async start(start: Start = {}) {
+      await storeSignIn(page, service, start);
+      await page.goto(hasNotch ? `${service.address}/?notch` : service.address);
+      await page.waitForSelector('[data-testid^="tab-"]', { state: 'attached' });
+    },
     open: (name: RouteName, params?: object) =>
       page.evaluate(([to, given]) => window.standInApp.open(to, given), [name, params] as const),
     tab: (name: TabRow['name']) => page.evaluate((to) => window.standInApp.tab(to), name),
@@ -115,7 +121,7 @@ export async function openDevice(browser: Browser, service: Service, screen: Scr
   };
 }
 
-async function startSignedIn(page: Page, service: Service, { account = 'ordinary', home, stored }: Start) {
+async function storeSignIn(page: Page, service: Service, { account = 'ordinary', home, stored }: Start) {
   const user =
     account === 'tourist'
       ? { ...tourist, image: `${service.address}/default_avatar/1.png` }
@@ -132,6 +138,4 @@ async function startSignedIn(page: Page, service: Service, { account = 'ordinary
     for (const [key, value] of Object.entries(given))
       localStorage.setItem(key, typeof value === 'string' ? value : JSON.stringify(value));
   }, entries);
-  await page.goto(service.address);
-  await page.waitForSelector('[data-testid^="tab-"]', { state: 'attached' });
 }

@@ -13,7 +13,7 @@ import { tabComponents, visit } from './visit';
 const options: { names?: string[]; faces?: string[]; width?: number; out?: string } = JSON.parse(
   process.env.TOUR ?? '{}',
 );
-const { names = [], width, out = join(root, 'test-results/tour') } = options;
+const { names = [], width = 375, out = join(root, 'test-results/tour') } = options;
 
 const targetOf = (stop: Stop) => ('tab' in stop ? stop.tab : stop.route);
 const nameOf = (stop: Stop) => stop.name ?? targetOf(stop) ?? '';
@@ -38,7 +38,7 @@ const idleDevices: Device[] = [];
 async function newDevice(): Promise<Device> {
   const service = await startService();
   services.push(service);
-  const device = await openDevice(browser, service, { width, scale: 1 });
+  const device = await openDevice(browser, service, { width, scale: 1, hasNotch: width >= 375 });
   await prepareFaces(device.page);
   return device;
 }

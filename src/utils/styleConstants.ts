@@ -1,15 +1,14 @@
 import { Dimensions, Platform, StyleSheet } from 'react-native';
-import { initialWindowMetrics } from 'react-native-safe-area-context';
 import { isIOS } from '@/platform/system';
+import { windowFrame } from '@/platform/windowFrame';
 import { scaleSizeW } from './screen';
 
 /** Sizes and colours that many screens share. Sizes are points, read once at the start. */
 
-const window = Dimensions.get('window');
-const insets = initialWindowMetrics?.insets ?? { top: 0, bottom: 0 };
+const { height: windowHeight, ...insets } = windowFrame();
 
-export const WINDOW_WIDTH = window.width;
-export const WINDOW_HEIGHT = window.height;
+export const WINDOW_WIDTH = Dimensions.get('window').width;
+export const WINDOW_HEIGHT = windowHeight;
 
 const TITLE_BAR_HEIGHT = 44;
 

@@ -1,3 +1,5 @@
+import { insets } from '../notch';
+
 /** The look of the stand-in host: kin to the app, with a mark that tells them apart. */
 export const styles = `
 :host { all: initial; }
@@ -13,15 +15,15 @@ button { border: 0; cursor: pointer; background: none; }
   box-shadow: 0 6px 24px #26243a33; animation: rise .18s ease-out; }
 
 .page { position: absolute; inset: 0; display: flex; flex-direction: column; background: #f6f5fb;
-  animation: enter .24s cubic-bezier(.2, .8, .3, 1); }
-.bar { display: flex; align-items: center; height: 52px; padding: 0 8px; background: #fff; flex: none; }
+  padding-bottom: ${insets.bottom}px; animation: enter .24s cubic-bezier(.2, .8, .3, 1); }
+.bar { display: flex; align-items: center; height: ${52 + insets.top}px; padding: ${insets.top}px 8px 0; background: #fff; flex: none; }
 .bar b { flex: 1; text-align: center; font-size: 17px; overflow: hidden; text-overflow: ellipsis; white-space: nowrap; }
 .back { width: 44px; height: 44px; font-size: 26px; line-height: 1; color: #6e7087; }
 .mark { width: 44px; font-size: 10px; line-height: 1.2; text-align: center; color: #a6a7b3; }
 .body { flex: 1; overflow: auto; }
 
 .shade { position: absolute; inset: 0; display: flex; background: #1f1d3366; animation: fade .18s; }
-.sheet { align-self: flex-end; width: 100%; max-height: 82%; overflow: auto; padding: 18px 18px 24px; background: #fff;
+.sheet { align-self: flex-end; width: 100%; max-height: 82%; overflow: auto; padding: 18px 18px ${24 + insets.bottom}px; background: #fff;
   border-radius: 20px 20px 0 0; animation: rise .22s ease-out; }
 .dialog { margin: auto; width: 290px; padding: 24px 20px 18px; background: #fff; border-radius: 18px; text-align: center;
   animation: rise .18s ease-out; }
