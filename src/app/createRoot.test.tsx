@@ -11,6 +11,7 @@ import { onHostEvent } from '@/platform/host';
 import type { LaunchProps } from '@/platform/hostTypes';
 import { Provider } from '@/store/connect';
 import { createTestStore, installHost } from '@/testing';
+import { takeFaults } from '@/testing/faults';
 import { installFiles } from '@/testing/files';
 import { DB } from '@/utils/storage';
 import { createRoot } from './createRoot';
@@ -136,4 +137,5 @@ test('an app that cannot be loaded fails the root', async () => {
   await pass(300);
   logged.mockRestore();
   expect(screen.getByText('failed')).toBeTruthy();
+  expect(takeFaults()).toEqual(['Error: Not drawn: broken bundle']);
 });

@@ -1,9 +1,13 @@
 import { Component, type ReactNode } from 'react';
+import { reportFault } from '@/platform/faults';
+import { errorText } from '@/utils/values';
 
 interface DrawingGuardProps {
   children: ReactNode;
   /** In place of children that failed to draw; `retry` draws them anew. Nothing when left out. */
   fallback?: (retry: () => void) => ReactNode;
+  /** What the children show: when it changes, those that failed are drawn anew. */
+  shows?: unknown;
 }
 
 /**
@@ -14,6 +18,14 @@ export class DrawingGuard extends Component<DrawingGuardProps, { hasFailed: bool
   state = { hasFailed: false };
 
   static getDerivedStateFromError = () => ({ hasFailed: true });
+
+  componentDidCatch(cause: unknown) {
+    reportFault(new Error(`Not drawn: ${errorText(cause)}`, { cause }));
+  }
+
+  componentDidUpdate({ shows }: DrawingGuardProps, { hasFailed }: { hasFailed: boolean }) {
+    if (hasFailed && shows !== this.props.shows) this.retry();
+  }
 
   private readonly retry = () => this.setState({ hasFailed: false });
 

@@ -7,6 +7,7 @@ import { legacyActionTypes, newActionTypes } from '@/constants/actionTypes';
 import { updateTourist } from '@/socialdata/state/userActions';
 import { Provider, useAppSelector } from '@/store/connect';
 import { createTestStore, installHost, type RecordingHost, setPlatform, type TestStore } from '@/testing';
+import { takeFaults } from '@/testing/faults';
 import { AppNavigator } from './AppNavigator';
 import * as tabLook from './tabBar/tabLook';
 
@@ -147,6 +148,7 @@ test('a page that fails to draw leaves the tabs below as they are, and draws aga
   act(() => navigate('About'));
   const retry = screen.getByText('重新加载');
   expect(names()).toEqual(['BottomTabScreen', 'About']);
+  expect(takeFaults()).toEqual(['Error: Not drawn: no data']);
   mockHasData = true;
   fireEvent.press(retry);
   screen.getByText('whole');

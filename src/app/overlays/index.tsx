@@ -1,4 +1,5 @@
 import { type ComponentType, useEffect } from 'react';
+import { SectionGuard } from '@/components/SectionGuard';
 import { useAppStore } from '@/store/connect';
 import { AddFriends } from './addFriends';
 import { BirthdaySurprise } from './birthday';
@@ -8,7 +9,6 @@ import { Banned } from './login/Banned';
 import { TokenExpired } from './login/TokenExpired';
 import { TouristLogin } from './login/TouristLogin';
 import { MusicDisc, MusicHints } from './music';
-import { OverlayGuard } from './OverlayGuard';
 import { OperationsPop } from './operationsPop';
 import { RolePop } from './rolePop';
 import { AppSearch } from './search';
@@ -48,8 +48,8 @@ export function Overlays() {
   const store = useAppStore();
   useEffect(() => closeAtSignOut(store), [store]);
   return overlays.map((Overlay, index) => (
-    <OverlayGuard key={index}>
+    <SectionGuard key={index}>
       <Overlay />
-    </OverlayGuard>
+    </SectionGuard>
   ));
 }

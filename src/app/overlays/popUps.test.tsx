@@ -1,3 +1,4 @@
+import { takeFaults } from '@/testing/faults';
 /** The pop-ups that the service pushes take turns. */
 
 import { act, fireEvent, screen } from '@testing-library/react-native';
@@ -100,6 +101,7 @@ test('a reward that cannot be drawn costs only itself; one without awards is sho
   await app.push('role_pop', { ...reward, awards: null });
   await app.wait();
   expect(screen.getByText('新装扮')).toBeTruthy();
+  expect(takeFaults()).not.toEqual([]);
   logged.mockRestore();
 });
 

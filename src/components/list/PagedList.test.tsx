@@ -8,6 +8,7 @@ import type { Fans } from '@/square/state/records';
 import { apiMiddleware } from '@/store/apiMiddleware';
 import { Provider, useAppSelector } from '@/store/connect';
 import { createTestStore, type HttpReply, installHost, installHttp, ok, refusal } from '@/testing';
+import { takeFaults } from '@/testing/faults';
 import { WINDOW_HEIGHT } from '@/utils/styleConstants';
 import { PagedList } from './PagedList';
 
@@ -206,4 +207,30 @@ test('rows of a known height open with one screenful', () => {
   const renderRow = jest.fn((id: number) => <Text>{id}</Text>);
   render(<PagedList rows={[1, 2, 3, 4, 5, 6]} rowHeight={WINDOW_HEIGHT / 2.5} renderRow={renderRow} />);
   expect(renderRow).toHaveBeenCalledTimes(3);
+});
+
+const Name = ({ name }: { name?: string }) => <Text>{name!.trim()}</Text>;
+
+test('a row or a header that fails to draw costs only itself, and shows once it is sound', () => {
+  jest.spyOn(console, 'error').mockImplementation(() => {}); // the framework tells of the error
+  type Person = { id: string; name?: string };
+  const renderRow = ({ name }: Person) => <Text>{name!.trim()}</Text>;
+  const store = createTestStore();
+  const list = (name?: string) => (
+    <Provider store={store as never}>
+      <PagedList
+        rows={[
+          { id: 'a', name },
+          { id: 'b', name: 'sound' },
+        ]}
+        renderRow={renderRow}
+        header={<Name name={name} />}
+      />
+    </Provider>
+  );
+  render(list());
+  screen.getByText('sound');
+  expect(takeFaults()).toHaveLength(2);
+  screen.rerender(list('mended'));
+  expect(screen.getAllByText('mended')).toHaveLength(2);
 });

@@ -19,7 +19,9 @@ import {
 } from 'react-native';
 import { useEvent } from '@/hooks/useEvent';
 import { WINDOW_HEIGHT } from '@/utils/styleConstants';
+import { DrawingGuard } from '../DrawingGuard';
 import { LoadMoreFooter } from '../LoadMoreFooter';
+import { SectionGuard } from '../SectionGuard';
 import { EmptyFace, FailedFace, FailedFooter, LoadingFace } from './faces';
 import { PullToRefresh } from './PullToRefresh';
 import { countOf, indexesOf, keysOf, preferringHeld, rowAt, usualId } from './rows';
@@ -41,9 +43,14 @@ interface RowProps<Item> {
   renderRow: PagedListProps<Item>['renderRow'];
 }
 
-const Row = memo(<Item,>({ item, index, renderRow }: RowProps<Item>) => renderRow(item, index)) as <Item>(
-  props: RowProps<Item>,
-) => ReactNode;
+const RowContent = <Item,>({ item, index, renderRow }: RowProps<Item>) => renderRow(item, index);
+
+/** A row that can't be drawn is left out, until another item takes its place. */
+const Row = memo(<Item,>(props: RowProps<Item>) => (
+  <DrawingGuard shows={props.item}>
+    <RowContent {...props} />
+  </DrawingGuard>
+)) as <Item>(props: RowProps<Item>) => ReactNode;
 
 /** A window of memoised rows that asks `paging` for more, with pull-to-refresh and the faces of a list without rows. */
 export function PagedList<Item>(props: PagedListProps<Item>) {
@@ -78,6 +85,7 @@ export function PagedList<Item>(props: PagedListProps<Item>) {
   const count = countOf(rows);
   const face = count === 0 ? faceOf(props) : null;
   const lineCount = Math.ceil(count / columns);
+  const guardedHeader = header && <SectionGuard>{header}</SectionGuard>;
 
   useImperativeHandle(
     ref,
@@ -145,9 +153,9 @@ export function PagedList<Item>(props: PagedListProps<Item>) {
       ]}
       ListHeaderComponent={
         header && rowHeight ? (
-          <View onLayout={(event) => setHeaderHeight(event.nativeEvent.layout.height)}>{header}</View>
+          <View onLayout={(event) => setHeaderHeight(event.nativeEvent.layout.height)}>{guardedHeader}</View>
         ) : (
-          header
+          guardedHeader
         )
       }
       ListEmptyComponent={face ? <View style={styles.content}>{face}</View> : null}

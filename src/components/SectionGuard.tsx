@@ -1,13 +1,17 @@
 import { type ReactNode, useEffect } from 'react';
-import { DrawingGuard } from '@/components/DrawingGuard';
 import { useAppStore } from '@/store/connect';
+import { DrawingGuard } from './DrawingGuard';
 
 /** Data that stay broken cost at most one failed drawing in this time, in milliseconds. */
 const PAUSE = 200;
 
-/** An overlay that fails to draw shows nothing, and is tried again when the store has heard something new. */
-export function OverlayGuard({ children }: { children: ReactNode }) {
-  return <DrawingGuard fallback={(retry) => <AwaitNews onNews={retry} />}>{children}</DrawingGuard>;
+/** A part of a screen that fails to draw shows nothing, and is tried again when it or the store has something new. */
+export function SectionGuard({ children }: { children: ReactNode }) {
+  return (
+    <DrawingGuard shows={children} fallback={(retry) => <AwaitNews onNews={retry} />}>
+      {children}
+    </DrawingGuard>
+  );
 }
 
 function AwaitNews({ onNews }: { onNews: () => void }) {

@@ -1,0 +1,1 @@
+export const reportFault = (error: unknown): void => window.reportError(error);
