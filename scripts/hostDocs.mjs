@@ -121,6 +121,10 @@ ${table('HostMessages')}
 
 A link of the service with the action "openNativePage" may name any other command of the host.
 
+A link can name any address of the service. It is opened with the user's token in its query, without a tap, unless a
+foreign page asked for it. So the service must not act on a GET whose token comes from the query: the app's own
+requests, blocking and buying among them, carry it in the header "x-access-token".
+
 ## Views
 
 ${table('HostViews')}

@@ -4,13 +4,15 @@ import { type ComponentType, useEffect, useState } from 'react';
 import { Text } from 'react-native';
 import { CachedImage } from '@/components/CachedImage';
 import { DrawingGuard } from '@/components/DrawingGuard';
+import { legacyStorageKeys } from '@/constants/storageKeys';
 import { LauncherTool } from '@/login/launcher/LauncherTool';
 import Splash from '@/login/splash/Splash';
 import { FailedScreen } from '@/navigation/FailedScreen';
-import { onHostEvent } from '@/platform/host';
+import { onHostEvent, raiseHostEvent } from '@/platform/host';
 import type { LaunchProps } from '@/platform/hostTypes';
+import { isSignedIn } from '@/socialdata/state/selectors';
 import { Provider } from '@/store/connect';
-import { createTestStore, installHost } from '@/testing';
+import { createTestStore, installHost, installHttp, ming, ok, type TestStore } from '@/testing';
 import { takeFaults } from '@/testing/faults';
 import { installFiles } from '@/testing/files';
 import { DB } from '@/utils/storage';
@@ -31,12 +33,18 @@ function App({ did }: LaunchProps) {
   const [store] = useState(() => createTestStore());
   useEffect(() => onHostEvent('ReactNativeBridge', ({ Data }) => heard.push(Data)), []);
   return (
-    <Provider store={store as any}>
+    <>
       <Text>app on {did}</Text>
-      <Splash navigation={{} as any} route={{}} />
-    </Provider>
+      <SplashOver store={store} />
+    </>
   );
 }
+
+const SplashOver = ({ store }: { store: TestStore }) => (
+  <Provider store={store as any}>
+    <Splash navigation={{} as any} route={{}} />
+  </Provider>
+);
 
 /** Starts the root over an app of the splash screen alone, which takes this long to load. */
 async function start(loadingTime = 0, app: ComponentType<LaunchProps> = App) {
@@ -102,10 +110,36 @@ test('what the host emits before the app listens arrives once and in order, also
   host.emit('ReactNativeBridge', { Data: 'first' });
   host.emit('ReactNativeBridge', { Data: 'second' });
   await pass(301);
+  await pass(10);
   host.emit('ReactNativeBridge', { Data: 'third' });
   screen.unmount();
   await pass(1);
   expect(heard).toEqual(['first', 'second', 'third']);
+});
+
+function HearsAsUser() {
+  const [store] = useState(() => createTestStore());
+  useEffect(() => {
+    const leave = onHostEvent('ReactNativeBridge', ({ Data }) =>
+      heard.push([Data, isSignedIn(store.getState())]),
+    );
+    raiseHostEvent('ReactNativeBridge', { Data: 'second' });
+    return leave;
+  }, [store]);
+  return <SplashOver store={store} />;
+}
+
+test('a notification that starts the app, or comes while it starts, finds its user signed in', async () => {
+  installHttp(() => ok());
+  await DB.put(legacyStorageKeys.USER_INFO, { ...ming, token: { access_token: ming.token } });
+  const { host } = await start(0, HearsAsUser);
+  host.emit('ReactNativeBridge', { Data: 'first' });
+  await pass(301);
+  await pass(10);
+  expect(heard).toEqual([
+    ['first', true],
+    ['second', true],
+  ]);
 });
 
 function LeavesSplashAtOnce() {

@@ -1,7 +1,8 @@
 import { type ComponentType, useCallback, useEffect, useState } from 'react';
 import { EarlyPicture } from '@/login/splash/EarlyPicture';
+import { holdHostEvents } from '@/platform/host';
 import type { LaunchProps } from '@/platform/hostTypes';
-import { holdHostEvents } from './hub/heldEvents';
+import { hubEventNames } from './hub/heldEvents';
 
 type App = ComponentType<LaunchProps>;
 
@@ -34,11 +35,8 @@ function Root({ loadApp, launchProps }: { loadApp: () => Promise<App>; launchPro
     return () => clearTimeout(timer);
   }, [load]);
 
-  // The app opens its hub in an effect, and the effects of children come first.
-  const [releaseEvents] = useState(holdHostEvents);
-  useEffect(() => {
-    if (App) releaseEvents();
-  }, [App, releaseEvents]);
+  // Most of them are for a signed-in user: the splash screen releases them when it has restored the sign-in.
+  const [releaseEvents] = useState(() => holdHostEvents(hubEventNames()));
   useEffect(() => releaseEvents, [releaseEvents]);
 
   return (

@@ -118,19 +118,19 @@ test('only own pages learn the friends of the last hours', async () => {
   expect(webPage.posted).toEqual([]);
   await post('ACTION_QUERY_FRIENDS_IN_TIME', ask);
   await post('ACTION_QUERY_FRIENDS_IN_TIME', ask, `${apiHost}/rank`);
-  expect(webPage.posted).toEqual([answer, answer]);
+  expect(webPage.posted).toEqual([answer]);
 });
 
 test('only own pages run commands of the host by a link', async () => {
-  const follow = jest.spyOn(NavigationManager, 'navigationTool').mockImplementation(() => {});
+  const host = installHost();
+  NavigationManager.checkHandeNotifyMessage(null);
   render(draw({}));
-  const [command, profile] = ['action=openNativePage&pageAction=LOGOUT', 'action=showUserInfo&user_id=7'];
-  for (const url of [command, `x?action=a&${command}`, [command], profile]) {
-    await post('ACTION_APP_GO_TO', { url }, 'https://evil.test/page');
+  const command = 'action=openNativePage&pageAction=LOGOUT';
+  for (const url of [command, `x?action=a&${command}`, [command], 'action=openSquareVideo&post_id=7']) {
+    await post('ACTION_APP_GO_TO', { url }, 'https://evil.test/a');
   }
   await post('ACTION_APP_GO_TO', { url: command }, `${apiHost}/rank`);
-  expect(follow.mock.calls.map(([, link]) => link)).toEqual([profile, command]);
-  follow.mockRestore();
+  expect(host.messages.map(({ action }) => action)).toEqual(['ACTION_OPEN_SQUARE_VIDEO', 'LOGOUT']);
 });
 
 test('a page refreshes a user with an account, not a tourist', async () => {

@@ -46,8 +46,42 @@ const emitters: { [Name in keyof HostEvents]?: keyof HostModules } = {
   verifyCodeValidateFinish: 'NTESRNRouter',
 };
 
+/** The events that are kept from all listeners for now. */
+let hold: { names: readonly (keyof HostEvents)[]; release: () => void } | undefined;
+
 /** Listens until the returned function is called. */
 export function onHostEvent<Name extends keyof HostEvents>(
+  name: Name,
+  listener: (payload: HostEvents[Name]) => void,
+): () => void {
+  return subscribe(name, (payload) => {
+    if (!hold?.names.includes(name)) listener(payload);
+  });
+}
+
+/** Keeps these events from all listeners until `releaseHostEvents` or the returned function is called. */
+export function holdHostEvents(names: readonly (keyof HostEvents)[]): () => void {
+  const held: (() => void)[] = [];
+  const subscriptions = names.map((name) =>
+    subscribe(name, (payload) => held.push(() => raiseHostEvent(name, payload))),
+  );
+  const release = () => {
+    if (hold?.release === release) hold = undefined;
+    for (const unsubscribe of subscriptions.splice(0)) unsubscribe();
+    // Each on its own, as from the host: a handler that fails must not cost the later events or the screen.
+    for (const raise of held.splice(0)) Promise.resolve().then(raise);
+  };
+  releaseHostEvents();
+  hold = { names, release };
+  return release;
+}
+
+/** Raises what was held, once and in order. */
+export function releaseHostEvents(): void {
+  hold?.release();
+}
+
+function subscribe<Name extends keyof HostEvents>(
   name: Name,
   listener: (payload: HostEvents[Name]) => void,
 ): () => void {

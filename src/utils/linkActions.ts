@@ -10,6 +10,7 @@ import * as bridge from '@/support/common/rnToNativeUtils';
 import { addFriendByShareCode } from './addFriendByShareCode';
 import { sendMessageToNative } from './linkEnvelope';
 import { mayGetToken } from './ownHost';
+import { linkText } from './queryText';
 import { tranlationText } from './tranlation';
 
 /** The signed-in user as far as links look at it. */
@@ -30,6 +31,8 @@ export interface LinkContext {
   popData: ServerRecord;
   /** Everything that a notification brought along. */
   allParams: ServerRecord;
+  /** A foreign page asks: no address that it names gets the token, not even one of the service. */
+  isForeign: boolean;
 }
 
 type LinkAction = (context: LinkContext) => void;
@@ -68,14 +71,19 @@ const enterChatRoom: LinkAction = ({ query }) => {
   bridge.openChatMessage({ image, id, name, conversation_id, sex: toInteger(query.sex) });
 };
 
-const openRNPage: LinkAction = ({ query, openScreen, allParams }) => {
-  const { pageName } = query;
+const openRNPage: LinkAction = ({ query, openScreen, allParams, isForeign }) => {
+  const { pageName, title } = query;
   if (!pageName) return;
   if (!isIOS() && screensToSwitchTo.has(pageName)) {
     bridge.sendMessage({ action: 'ACTION_SWITCH_CONTROLLER', params: { operate: 'openRN' } });
   }
   const open = openScreen ?? navigate;
-  open(pageName, { ...query, allParams });
+  open(pageName, {
+    ...query,
+    ...(title && { title: linkText(title) }),
+    ...(isForeign && { needToken: false }),
+    allParams,
+  });
 };
 
 const enterRoom: LinkAction = ({ query }) =>
@@ -150,10 +158,10 @@ const openSquareVideo: LinkAction = ({ query: { post_id } }) => {
   else bridge.showToast(tranlationText('无效的数据'));
 };
 
-/** Links come from web pages too: one that opens a page must not hand it the user's token. */
-const openNativePage: LinkAction = ({ query }) => {
+/** Runs any command of the host, so it is not for foreign pages. The link has no say in who gets the token. */
+const openNativePage: LinkAction = ({ query, isForeign }) => {
   const { pageAction } = query;
-  if (!pageAction) return;
+  if (!pageAction || isForeign) return;
   const opensWebPage = pageAction === Constant.ACTION_OPEN_WEBVIEW;
   sendMessageToNative(
     opensWebPage ? { ...query, needToken: mayGetToken(query.url ?? '') } : query,

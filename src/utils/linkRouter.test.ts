@@ -40,6 +40,7 @@ describe('a link opens a screen', () => {
       'Words',
       { n: '100%25', allParams: { from: 'push' } },
     ],
+    ['action=openRNPage&pageName=A&title=%E7%83%AD%E9%97%A8', 'A', { title: '热门' }],
     ['action=openRNPage&pageName=A&allParams=x', 'A', { allParams: { from: 'push' } }],
     [`action=enterSquare&user_id=${ming.id}`, 'Moment', { user_id: ming.id, identity: 1 }],
     [`action=enterSquare&user_id=${hua.id}`, 'Moment', { user_id: hua.id, identity: 3 }],

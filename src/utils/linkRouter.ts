@@ -10,6 +10,9 @@ import { type LinkContext, type LinkUser, linkActions, type ScreenOpener } from 
 import { sendMessageToNative } from './linkEnvelope';
 import { mayGetToken } from './ownHost';
 
+/** The `source` of a link that a page outside the service asks for. */
+export const FOREIGN_PAGE = 'foreignPage';
+
 /** A home screen is up, so that links may run. */
 let initPageReady = false;
 
@@ -28,7 +31,7 @@ export const NavigationManager = {
     link: string | null | undefined,
     dispatch?: AppDispatch | null,
     user?: LinkUser | null,
-    _source = '',
+    source = '',
     openScreen?: ScreenOpener | null,
     popData: ServerRecord = {},
     allParams: ServerRecord = {},
@@ -37,7 +40,7 @@ export const NavigationManager = {
       const query = parseQueryString(link);
       if (dispatch) {
         const waits = query.needLogin !== 'false' && !initPageReady;
-        dispatch(handeNotifyConfig(waits ? { type: kind, url: link, popData, allParams } : null));
+        dispatch(handeNotifyConfig(waits ? { type: kind, url: link, source, popData, allParams } : null));
         if (waits) return;
       }
       if (query.disableTourists === 'true' && user?.isTourist) return;
@@ -46,11 +49,12 @@ export const NavigationManager = {
         typeof kind === 'number' && kind !== 0
           ? kind
           : Number.parseInt(query.jump_type || query.type || '1', 10);
+      const isForeign = source === FOREIGN_PAGE;
+      const context: LinkContext = { query, dispatch, user, openScreen, popData, allParams, isForeign };
       if (effectiveKind === 1) {
-        const context: LinkContext = { query, dispatch, user, openScreen, popData, allParams };
         linkActions.get(query.action ?? '')?.(context);
       } else if (effectiveKind === 2 && link) {
-        openWebPage(link, query);
+        openWebPage(link, context);
       }
     } catch {
       // a broken link does nothing
@@ -65,8 +69,8 @@ export const NavigationManager = {
   ): void {
     initPageReady = true;
     if (!pending) return;
-    const { type, url, popData, allParams } = pending;
-    NavigationManager.navigationTool(type, url, dispatch, user, '', null, popData, allParams);
+    const { type, url, source, popData, allParams } = pending;
+    NavigationManager.navigationTool(type, url, dispatch, user, source, null, popData, allParams);
   },
 
   /** After a sign-out links wait for the next home screen. */
@@ -93,11 +97,11 @@ export const NavigationManager = {
   },
 };
 
-function openWebPage(url: string, query: LinkContext['query']): void {
+function openWebPage(url: string, { query, isForeign }: LinkContext): void {
   sendMessageToNative(
     {
       url,
-      needToken: mayGetToken(url),
+      needToken: !isForeign && mayGetToken(url),
       noTitleBar: query.noTitleBar === 'true',
       webType: query.webType || 'normal',
     },

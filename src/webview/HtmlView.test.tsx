@@ -2,6 +2,7 @@ import { NavigationContext } from '@react-navigation/native';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { BackHandler } from 'react-native';
 import { changeAppEnterStatus } from '@/actions/appState';
+import { navigate } from '@/actions/navigationService';
 import { iconGlyphs } from '@/components/iconGlyphs';
 import { testIds } from '@/components/testIds';
 import { userInfo } from '@/socialdata/state/userActions';
@@ -14,6 +15,7 @@ import HtmlView, { type HtmlViewParams } from './HtmlView';
 import { pageUrlOf } from './pageUrl';
 
 jest.mock('react-native-webview', () => require('@/testing/webView'));
+jest.mock('@/actions/navigationService');
 
 const apiHost = 'https://api.test';
 const token = 'a'.repeat(40);
@@ -53,7 +55,7 @@ const open = (params: HtmlViewParams) =>
     </Provider>,
   );
 const web = () => screen.getByTestId('web').props;
-const post = (action: string, params?: object, url?: string) =>
+const post = (action: string, params?: object, url = `${apiHost}/a`) =>
   act(async () => {
     const data = JSON.stringify({ functionName: 'RN_MESSAGE', parameter: { action, params } });
     web().onMessage({ nativeEvent: { data, url } });
@@ -132,7 +134,7 @@ test('the page learns that it has loaded and that the user is back in the app', 
 
 test('a page arranges the header around it', async () => {
   open({ url: '/a' });
-  const follow = jest.spyOn(NavigationManager, 'navigationTool').mockReturnValue();
+  const follow = jest.spyOn(NavigationManager, 'navigationTool').mockReturnValueOnce();
   const buttons = () => screen.getAllByRole('button').slice(1);
   const [gift, plain] = [{ type: 'img', icon: 'https://x.test/1.png', goto: 'action=gifts' }, { icon: 'x' }];
   await post('INIT_RIGHT_COMPONENT', { rightComponents: [gift, plain] });
@@ -178,4 +180,50 @@ test('a foreign page learns no friends', async () => {
   expect(postedToPage()).toEqual([]);
   await post('ACTION_QUERY_FRIENDS_IN_TIME', { within: 24 }, `${apiHost}/a`);
   expect(postedToPage()).toEqual([{ action: 'ACTION_QUERY_FRIENDS_IN_TIME', params: { list: [] } }]);
+});
+
+test('the header button of a foreign page runs no command of the host', async () => {
+  const host = installHost();
+  NavigationManager.checkHandeNotifyMessage(null);
+  open({ url: '/a' });
+  const rightComponents = [{ icon: 'b', goto: 'action=openNativePage&pageAction=LOGOUT' }];
+  for (const page of ['https://evil.test/a', `${apiHost}/a`]) {
+    await post('INIT_RIGHT_COMPONENT', { rightComponents }, page);
+    fireEvent.press(screen.getAllByRole('button')[1]);
+  }
+  expect(host.sent('LOGOUT')).toHaveLength(1);
+});
+
+describe.each([
+  ['an own page', `${apiHost}/a`, true],
+  ['a foreign page', 'https://evil.test/a', false],
+  ['a frame without an address', '', false],
+])('an address of the service that %s names', (_who, pageAddress, getsToken) => {
+  const inApp = 'action=openRNPage&pageName=HtmlView&url=/block/add/7&needToken=true';
+  const inHost = `${apiHost}/block/add/7?jump_type=2`;
+  const ways: Record<string, (link: string) => Promise<void>> = {
+    'at once': (url) => post('ACTION_APP_GO_TO', { url }, pageAddress),
+    'before a home is up': async (url) => {
+      NavigationManager.resetInitStatus();
+      await post('ACTION_APP_GO_TO', { url }, pageAddress);
+      const waiting = store.getState().configReducer.handleNotifyData;
+      act(() => NavigationManager.checkHandeNotifyMessage(waiting, store.dispatch, ming));
+    },
+    'by a header button': async (goto) => {
+      await post('INIT_RIGHT_COMPONENT', { rightComponents: [{ icon: 'a', goto, source: '' }] }, pageAddress);
+      fireEvent.press(screen.getAllByRole('button')[1]);
+    },
+  };
+
+  test.each(Object.keys(ways))(`%s opens ${getsToken ? 'with' : 'without'} the token`, async (way) => {
+    const host = installHost();
+    NavigationManager.checkHandeNotifyMessage(null);
+    open({ url: '/a' });
+    await ways[way](inApp);
+    await ways[way](inHost);
+    expect(host.sent('ACTION_OPEN_WEBVIEW')).toMatchObject([{ url: inHost, needToken: getsToken }]);
+
+    open({ url: '', ...jest.mocked(navigate).mock.lastCall?.[1] });
+    expect(web().source.uri).toContain(`/block/add/7?access_token=${getsToken ? token : ''}&`);
+  });
 });

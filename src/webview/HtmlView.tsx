@@ -134,9 +134,9 @@ export default function HtmlView({ route, navigation }: Props) {
     if (state.title && !state.title.includes('http')) setTitle(state.title);
   };
 
-  const pressRight = ({ type, goto }: RightButton) => {
+  const pressRight = ({ type, goto, source }: RightButton) => {
     if (type === 'reload') view.current?.reload();
-    else if (goto) NavigationManager.navigationTool(null, goto, dispatch, user, '', navigate);
+    else if (goto) NavigationManager.navigationTool(null, goto, dispatch, user, source, navigate);
   };
 
   const isTransparent = titleColor === 'transparent';

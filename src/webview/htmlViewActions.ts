@@ -1,6 +1,6 @@
 import {
   commonPageActions,
-  mayFollowLink,
+  linkSourceOf,
   type PageAction,
   type PageContext,
 } from '@/components/webPage/pageActions';
@@ -12,6 +12,8 @@ export interface RightButton {
   icon?: string;
   /** an in-app link */
   goto?: string;
+  /** of the link, for the router; never the page's to say */
+  source?: string;
 }
 
 /** What a page can change about the screen around it. */
@@ -46,8 +48,7 @@ export const htmlViewActions: { readonly [action: string]: PageAction<HtmlViewCo
   INIT_RIGHT_COMPONENT: ({ params }, { frame, pageAddress }) => {
     const buttons: unknown = params?.rightComponents;
     if (!Array.isArray(buttons)) return;
-    frame.setRightButtons(
-      buttons.filter((button) => button?.icon && (!button.goto || mayFollowLink(button.goto, pageAddress))),
-    );
+    const source = linkSourceOf(pageAddress);
+    frame.setRightButtons(buttons.filter((button) => button?.icon).map((button) => ({ ...button, source })));
   },
 };

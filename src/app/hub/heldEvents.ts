@@ -1,4 +1,3 @@
-import { onHostEvent, raiseHostEvent } from '@/platform/host';
 import { isIOS } from '@/platform/system';
 
 const ON_BOTH_PLATFORMS = [
@@ -12,19 +11,6 @@ const ON_BOTH_PLATFORMS = [
 
 export type HubEventName = (typeof ON_BOTH_PLATFORMS)[number] | 'WeChat_Resp';
 
-/** The events of the host that the hub listens to. */
+/** The events of the host that the hub listens to. The root holds them while the app starts. */
 export const hubEventNames = (): readonly HubEventName[] =>
   isIOS() ? ON_BOTH_PLATFORMS : [...ON_BOTH_PLATFORMS, 'WeChat_Resp'];
-
-/** Keeps what the host emits before the hub is open. The returned function ends that and raises it again, in order. */
-export function holdHostEvents(): () => void {
-  const held: (() => void)[] = [];
-  const subscriptions = hubEventNames().map((name) =>
-    onHostEvent(name, (payload) => held.push(() => raiseHostEvent(name, payload))),
-  );
-  return () => {
-    for (const unsubscribe of subscriptions.splice(0)) unsubscribe();
-    // Each on its own, as from the host: a handler that fails must not cost the later events or the screen.
-    for (const raise of held.splice(0)) Promise.resolve().then(raise);
-  };
-}

@@ -7,8 +7,7 @@ import {
   rnEnterNativeRoom,
   sendMessageToNative,
 } from '@/support/common/rnToNativeUtils';
-import { parseQueryString } from '@/utils/commonUtils';
-import { NavigationManager } from '@/utils/linkRouter';
+import { FOREIGN_PAGE, NavigationManager } from '@/utils/linkRouter';
 import { isOwnPage } from './pageAddress';
 import type { PageRequest } from './pageMessages';
 
@@ -27,11 +26,11 @@ export interface PageContext {
 
 export type PageAction<Context = PageContext> = (request: PageRequest, context: Context) => void;
 
-const isForeign = (pageAddress?: string): boolean => !!pageAddress && !isOwnPage(pageAddress);
+/** A frame that a page has made itself may have no address. */
+const isForeign = (pageAddress = ''): boolean => !isOwnPage(pageAddress);
 
-/** The link action "openNativePage" runs any command of the host: only the service's own pages may ask for it. */
-export const mayFollowLink = (link: unknown, pageAddress?: string): boolean =>
-  typeof link === 'string' && !(isForeign(pageAddress) && parseQueryString(link).action === 'openNativePage');
+/** What the link router is told about the page that asks for a link. */
+export const linkSourceOf = (pageAddress?: string): string => (isForeign(pageAddress) ? FOREIGN_PAGE : '');
 
 /** What every page of the service may ask, wherever the app shows it. Views add actions of their own. */
 export const commonPageActions: { readonly [action: string]: PageAction } = {
@@ -52,8 +51,8 @@ export const commonPageActions: { readonly [action: string]: PageAction } = {
   ACTION_SHARE_APP: (_request, { user }) => onShareMessage(user?.name || ''),
 
   ACTION_APP_GO_TO: ({ params }, { dispatch, user, pageAddress }) => {
-    if (params?.url && mayFollowLink(params.url, pageAddress))
-      NavigationManager.navigationTool(null, params.url, dispatch, user);
+    if (params?.url && typeof params.url === 'string')
+      NavigationManager.navigationTool(null, params.url, dispatch, user, linkSourceOf(pageAddress));
   },
 
   ACTION_QUERY_FRIENDS_IN_TIME: ({ action, params }, { postMessage, pageAddress }) => {

@@ -4,6 +4,7 @@ import { LauncherTool } from '@/login/launcher/LauncherTool';
 import type { LauncherConfig } from '@/login/launcher/launcherConfig';
 import { countryActions } from '@/login/state/countryActions';
 import { files } from '@/platform/files';
+import { releaseHostEvents } from '@/platform/host';
 import type { AppStore } from '@/store/configureStore';
 import { launcherDefaultSource, launcherSource, updateEnterNoviceCount } from '@/store/state/configActions';
 import { shushuReport, uMengReport } from '@/support/common/rnToNativeUtils';
@@ -48,10 +49,12 @@ export function startLaunch(options: LaunchOptions) {
 
   const reading = readLaunchStorage();
   // The picture goes first: it is found before the next turn.
-  const restoring = reading.then(async (stored) => {
-    await new Promise((resolve) => setTimeout(resolve, 0));
-    if (!isEnded && stored) restore(stored);
-  });
+  const restoring = reading
+    .then(async (stored) => {
+      await new Promise((resolve) => setTimeout(resolve, 0));
+      if (!isEnded && stored) restore(stored);
+    })
+    .finally(releaseHostEvents);
   reading.then((stored) => settle(stored?.config ?? null));
 
   async function settle(config: LauncherConfig | null): Promise<void> {

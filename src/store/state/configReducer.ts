@@ -8,6 +8,8 @@ export interface PendingLink {
   /** the link's kind as its caller gave it */
   type?: number | string | null;
   url?: string | null;
+  /** who asked for it */
+  source?: string;
   popData: ServerRecord;
   allParams: ServerRecord;
 }

@@ -30,10 +30,15 @@ async function openVideoComposer(params: object) {
   };
 }
 
-test.each([{}, { video_type: '7' }, { ...local, cover_path: '' }])('%j closes the page', async (params) => {
-  const { routes, toasts } = await openVideoComposer(params);
-  expect([routes(), toasts()]).toEqual([['BottomTabScreen'], ['参数错误']]);
-});
+const byLink = { ...local, video_type: '1' };
+
+test.each([{}, { video_type: '7' }, { ...local, cover_path: '' }, byLink])(
+  '%j closes the page',
+  async (params) => {
+    const { routes, toasts } = await openVideoComposer(params);
+    expect([routes(), toasts()]).toEqual([['BottomTabScreen'], ['参数错误']]);
+  },
+);
 
 test('after each failure, publishing goes on with the first piece that is missing', async () => {
   const { uploads, uploaded, holdBack, asked, toasts, routes, isLoading } = await openVideoComposer(local);

@@ -37,7 +37,8 @@ declare global {
 
 function readVideo(params: ReceivedParams<'PushVideo'>): LocalVideo | null {
   const { video_type, video_path: path, cover_path: cover } = params;
-  if (Number(video_type) !== videoTypes.local || !path || !cover) return null;
+  // Only the number counts: a link, whose values are all texts, must not choose a file to be uploaded.
+  if (video_type !== videoTypes.local || !path || !cover) return null;
   const ratio = Number(params.video_ratio);
   return { path, cover, ratio: ratio > 0 ? ratio : DEFAULT_RATIO, size: Number(params.video_file_size) || 0 };
 }
