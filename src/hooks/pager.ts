@@ -1,11 +1,15 @@
 import { type ApiResponse, type CallApiOptions, callApi } from '@/actions/callApi';
 import { cacheType } from '@/cache';
 import type { AppDispatch, RootState } from '@/store/types';
+import { isSameValue } from '@/utils/isSameValue';
 
 export interface PageSource {
   /** The request for the first page; null when there is nothing to ask, which leaves the list empty. */
   first: (state: RootState) => CallApiOptions | null;
-  /** The request for the next page, null when there is none. Called often, so it only describes. */
+  /**
+   * The request for the next page, null when there is none. Called often, so it only describes. It reads the
+   * cursor from `state`: the list ends when an answer leaves the request as it was.
+   */
   next?: (state: RootState) => CallApiOptions | null;
   /** Whether this answer ends the list. Left out: when it holds no data, or only empty lists. */
   isLastPage?: (response: ApiResponse) => boolean;
@@ -72,10 +76,15 @@ export function createPager(store: Store, getSource: () => PageSource) {
     round += 1;
     clearTimeout(holdTimer);
   };
+  const comesAgain = ({ api, body }: CallApiOptions) => {
+    const next = getSource().next?.(store.getState());
+    return next?.api === api && isSameValue(next.body, body);
+  };
   const send = (options: CallApiOptions, onEnd: (page: { isLast: boolean } | null) => void) => {
     const askedIn = round;
     const isLast = getSource().isLastPage ?? isEmptyPage;
-    const end = (response: ApiResponse | null) => onEnd(response && { isLast: isLast(response) });
+    const end = (response: ApiResponse | null) =>
+      onEnd(response && { isLast: isLast(response) || comesAgain(options) });
     store.dispatch(callApi(whileCurrent(options, store.dispatch, () => askedIn === round, end)));
   };
 

@@ -1,8 +1,9 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 import { PagedList } from '@/components/list/PagedList';
-import { ming, ok } from '@/testing';
+import { ming, ok, queryOf } from '@/testing';
 import { openGameScreen } from '@/testing/funGames';
 import { heldAnswers, pass, tap, type } from '@/testing/screens';
+import { reachEnd } from '@/testing/touches';
 
 jest.mock('@/components/list/PagedList', () => {
   const actual = jest.requireActual('@/components/list/PagedList');
@@ -92,4 +93,17 @@ test('a filter that is changed during a load wins over it, and one box stays tic
   expect(screen.getAllByText(/^ID：/).map(({ props }) => props.children)).toEqual(['ID：2']);
   expect(screen.getAllByTestId('free-seat')).toHaveLength(3);
   expect(toasts()).toEqual(['至少需要选择一个状态']);
+});
+
+test('the rooms are paged to their last page', async () => {
+  const { asked } = await openGameScreen('FlyingChessList', {
+    answers: {
+      '/room/ludoList': (call) => {
+        const page = Number(queryOf(call).page);
+        return ok({ rooms: [{ room_id: String(page) }], page, pages: 3 });
+      },
+    },
+  });
+  for (let tries = 0; tries < 3; tries++) await reachEnd('flying-chess-rooms');
+  expect(asked('/room/ludoList').map((call) => queryOf(call).page)).toEqual(['1', '2', '3']);
 });

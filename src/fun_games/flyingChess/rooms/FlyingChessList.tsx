@@ -100,7 +100,8 @@ function Rooms({ filter }: { filter: RoomListFilter }) {
     auto: false,
     key: `${filter.statusType} ${filter.childType}`,
     first: () => getObserverList(1, filter),
-    next: () => (page !== null && page < (pages ?? 0) ? getObserverList(page + 1, filter) : null),
+    next: ({ watchOthers: { observerFlyingRoomData: held } }) =>
+      held.page !== null && held.page < (held.pages ?? 0) ? getObserverList(held.page + 1, filter) : null,
   });
   const { refresh } = paging;
   useEffect(() => {
