@@ -9,7 +9,7 @@ import { PillButton } from '@/components/PillButton';
 import { useEvent } from '@/hooks/useEvent';
 import { useTapGuard } from '@/hooks/useTapGuard';
 import { openProfile } from '@/profile/shared/openProfile';
-import { countFeedNotices } from '@/square/state/countFeedNotices';
+import { countFeedNoticesSilently } from '@/square/state/countFeedNotices';
 import { useAppDispatch, useAppSelector } from '@/store/connect';
 import { rnShareBridge } from '@/support/common/rnToNativeUtils';
 import { scaleSizeW } from '@/utils/screen';
@@ -33,7 +33,7 @@ export const ActivityPage = memo(function ActivityPage(props: ActivityPageProps)
     hasRows: !rows.isEmpty(),
     request: (_state, page) => getActivityList(Number(page ?? 1)),
     cursor: nextActivityPage,
-    onFirstPage: () => dispatch(countFeedNotices()),
+    onFirstPage: () => dispatch(countFeedNoticesSilently()),
     scrollToTop: () => list.current?.scrollToOffset(0),
   });
 

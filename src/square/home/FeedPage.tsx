@@ -2,7 +2,7 @@ import type { List } from 'immutable';
 import { memo, useEffect, useMemo, useRef } from 'react';
 import { analyticsEvents } from '@/constants/analyticsEvents';
 import { hasAccount } from '@/socialdata/state/selectors';
-import { countFeedNotices } from '@/square/state/countFeedNotices';
+import { countFeedNoticesSilently } from '@/square/state/countFeedNotices';
 import {
   deleteRecommendSubItem,
   getFeedListData,
@@ -35,7 +35,7 @@ import { useFeedPaging } from './useFeedPaging';
 const refreshDataAways =
   ({ type }: SquareTab): AppThunk =>
   (dispatch, getState) => {
-    if (hasAccount(getState())) dispatch(countFeedNotices());
+    if (hasAccount(getState())) dispatch(countFeedNoticesSilently());
     if (type === momentListType.follow) dispatch(getRecommendUser());
     if (type === momentListType.goodVoice) dispatch(getSquareAudioOperaList());
   };
@@ -52,6 +52,9 @@ export const FeedPage = memo(function FeedPage({
   const store = useAppStore();
   const dispatch = useAppDispatch();
   const rows = useAppSelector((state) => tabRows(state, tab));
+  const sortOrder = useAppSelector(({ square }) =>
+    tab.type === momentListType.goodVoice ? square.get('audioSortIndex') : undefined,
+  );
   const list = useRef<PostListHandle>(null);
   const scrollToTop = () => list.current?.scrollToOffset(0);
   const feed = useFeedPaging({
@@ -59,6 +62,7 @@ export const FeedPage = memo(function FeedPage({
     hasRows: Boolean(rows?.size),
     request: (state, from) => getFeedListData(state, tab, from),
     cursor: (state) => tabCursor(state, tab),
+    sortOrder,
     onFirstPage: () => dispatch(refreshDataAways(tab)),
     scrollToTop,
   });

@@ -31,10 +31,10 @@ const turnTo = async (title: string) => {
 const list = (type = 'newest') => screen.getByTestId(`square-${type}`);
 const reachEnd = (type?: string) => run(() => list(type).props.onEndReached());
 const pull = () => run(() => list().props.refreshControl.props.onRefresh());
-const heldIds = ({ store }: Square) =>
+const heldIds = ({ store }: Square, type: 'newest' | 'goodVoice' = 'newest') =>
   store
     .getState()
-    .square.get('newestList')
+    .square.get(`${type}List`)
     ?.map(({ _id }) => _id)
     .join('');
 const setParams = (params: object) =>
@@ -114,14 +114,51 @@ test('after a failure only the footer asks again: for the first page, or the sam
   expect(screen.getByText('没有更多了')).toBeTruthy();
 });
 
-test('after a failed refresh the old cursor is not followed, and the footer asks for the first page', async () => {
-  const replies = [page('1', 'a'), refusal(1001, '出错了'), page(0, 'b')];
-  const square = await openSquare({ answers: { [NEWEST]: () => replies.shift()! } });
-  await pull();
-  await reachEnd();
-  expect(square.asked(NEWEST)).toHaveLength(2);
+test.each([
+  ['a refresh', () => list('goodVoice').props.refreshControl.props.onRefresh(), 'from=1', 'ab'],
+  ['a switch of the sort order', () => fireEvent.press(screen.getByTestId('audio-sort')), 'from=', 'b'],
+])(
+  'when %s has failed, only a tap on the footer asks, for the page that fits',
+  async (_name, fail, from, ids) => {
+    const replies = [page('1', 'a'), refusal(1001, '出错了'), page(0, 'b')];
+    const square = await openSquare({
+      actions: [updateAppConfig({ feed: { feed_type_2_sort: '2,1' } })],
+      params: { initialPage: 3 },
+      answers: { [NEWEST]: () => replies.shift()! },
+    });
+    await run(fail);
+    await reachEnd('goodVoice');
+    expect(square.asked(NEWEST)).toHaveLength(2);
+    await run(() => fireEvent.press(screen.getByText('点击加载更多')));
+    expect(queryOf(square.asked(NEWEST)[2]!).split('&')[0]).toBe(from);
+    expect(heldIds(square, 'goodVoice')).toBe(ids);
+  },
+);
+
+test('the cursor of a sort order that has arrived outlasts a failed refresh', async () => {
+  const replies = [page('1', 'a'), page('2', 'b'), refusal(1001, '出错了'), page(0, 'c')];
+  const square = await openSquare({
+    actions: [updateAppConfig({ feed: { feed_type_2_sort: '2,1' } })],
+    params: { initialPage: 3 },
+    answers: { [NEWEST]: () => replies.shift()! },
+  });
+  await run(() => fireEvent.press(screen.getByTestId('audio-sort')));
+  await run(() => list('goodVoice').props.refreshControl.props.onRefresh());
   await run(() => fireEvent.press(screen.getByText('点击加载更多')));
-  expect(heldIds(square)).toBe('b');
+  expect(heldIds(square, 'goodVoice')).toBe('bc');
+});
+
+test('a cursor that does not move on ends the list', async () => {
+  const square = await openSquare({ answers: { [NEWEST]: page('1', 'a') } });
+  for (let tries = 0; tries < 3; tries++) await reachEnd();
+  expect(square.asked(NEWEST)).toHaveLength(2);
+  expect(screen.getByText('没有更多了')).toBeTruthy();
+});
+
+test('a failed count of the notices is not told', async () => {
+  const square = await openSquare({ answers: { '/feed/noti/count': refusal(1001, '出错了') } });
+  await turnTo('活动');
+  expect([square.asked('/feed/noti/count').length, square.toasts()]).toEqual([2, []]);
 });
 
 test('a second square shows the rows held, and the two never append one page twice', async () => {

@@ -4,7 +4,7 @@ import type { ApiResponse, CallApiOptions } from '@/actions/callApi';
 import { FailedFace } from '@/components/list/faces';
 import { PaddingBottomTab } from '@/components/PaddingBottomTab';
 import { useEvent } from '@/hooks/useEvent';
-import { usePaging } from '@/hooks/usePaging';
+import { type Paging, usePaging } from '@/hooks/usePaging';
 import { userIdOf } from '@/socialdata/state/selectors';
 import type { Cursor } from '@/square/state/feedRequests';
 import { useAppSelector, useAppStore } from '@/store/connect';
@@ -18,6 +18,8 @@ interface FeedSource {
   /** The request for a page; its `success` is an action type. */
   request: (state: RootState, from: Cursor) => CallApiOptions;
   cursor: (state: RootState) => Cursor;
+  /** A cursor is good only under the sort order that brought it. */
+  sortOrder?: number;
   /** Loads what comes along with a first page. */
   onFirstPage?: () => void;
   scrollToTop: () => void;
@@ -34,19 +36,22 @@ export function useFeedPaging({
   hasRows,
   request,
   cursor,
+  sortOrder,
   onFirstPage,
   scrollToTop,
   isQuiet,
 }: FeedSource) {
   const store = useAppStore();
   const userId = useAppSelector(userIdOf);
+  const [heldOrder, setHeldOrder] = useState(sortOrder);
+  const noteOrder = useEvent(() => setHeldOrder(sortOrder));
   const pager = usePaging({
     auto: hasRows,
     isHeld: true,
     isLastPage: () => false,
     first: (state) => {
       onFirstPage?.();
-      return request(state, null);
+      return { ...request(state, null), successHandleSecond: noteOrder };
     },
     next: (state) => {
       const from = cursor(state);
@@ -82,18 +87,27 @@ export function useFeedPaging({
     if (visit && userId) handleInitRefresh(visit);
   }, [visit, userId]);
 
-  // After a failure only a tap on the footer asks again: the cursor held may belong to another sort order.
-  const paging = useMemo(() => (pager.failed ? { ...pager, loadMore: () => {} } : pager), [pager]);
-  const failedFooter = <Footer state={loadMoreStates.tip} onRetry={pager.retry} />;
+  const isReordered = heldOrder !== sortOrder;
+  const paging = useMemo(
+    () => (pager.failed && hasRows ? waitingForTap(pager, isReordered) : pager),
+    [pager, hasRows, isReordered],
+  );
   const footerState = pager.loadingMore ? 'loading' : pager.ended && hasRows ? 'noMore' : 'hide';
   return {
     paging,
     refreshing: pager.refreshing && showsPull,
     onRefresh: refresh,
-    footer: pager.failed && !pager.ended ? failedFooter : <Footer state={loadMoreStates[footerState]} />,
-    failedFooter,
+    footer: <Footer state={loadMoreStates[footerState]} />,
+    failedFooter: <Footer state={loadMoreStates.tip} onRetry={paging.retry} />,
     failedFace: <FailedFace retryText="点击加载更多" onRetry={pager.retry} />,
   };
+}
+
+/** After a failure only a tap asks again: for the next page, also after a refresh, while the cursor is good. */
+function waitingForTap(pager: Paging, isReordered: boolean): Paging {
+  const waiting = { ...pager, loadMore: () => {} };
+  if (isReordered) return { ...waiting, loaded: false };
+  return pager.loaded && !pager.ended ? { ...waiting, failed: 'next', retry: pager.loadMore } : waiting;
 }
 
 function Footer({ state, onRetry }: { state: LoadMoreState; onRetry?: () => void }) {

@@ -10,7 +10,7 @@ import { updateMessageCount } from './messageCountActions';
 
 /** Asks how many likes, comments, followers and mentions the user has not seen. */
 export const countFeedNotices =
-  (onCounted?: () => void, done?: () => void): AppThunk =>
+  (onCounted?: () => void, done?: () => void, fail?: () => void): AppThunk =>
   async (dispatch, getState) => {
     const isSameUser = watchSignIn(getState);
     const body = await getFeedCountParams();
@@ -21,6 +21,7 @@ export const countFeedNotices =
         method: 'GET',
         body,
         done,
+        ...(fail && { fail }),
         success: (response) => {
           if (!isSameUser()) return;
           dispatch(onGetFeedNotifySuccess(response));
@@ -29,6 +30,9 @@ export const countFeedNotices =
       }),
     );
   };
+
+/** For the square, where the counts only come along with a list. */
+export const countFeedNoticesSilently = () => countFeedNotices(undefined, undefined, () => {});
 
 const noticeRows: { readonly [type: string]: string | undefined } = {
   1: Constant.SQUARE_MESSAGE_LIKE_ID,
