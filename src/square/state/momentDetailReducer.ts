@@ -9,7 +9,7 @@ import { arrivedPost, isAuthor, isPinOver } from './arrivedPost';
 import { type DetailListFields, detailLists, noDetailLists, takeListPage } from './detailLists';
 import { changePages, type PageMap, pageMap } from './pageMap';
 import { countComments, removeReply, takeFollow, toggleLike } from './postChanges';
-import { changePosts, removePost } from './postLists';
+import { changePost, changePosts, changePostsOfAuthor, removePost } from './postLists';
 import { type ChangeCopies, postUpdates, takeVisibility } from './postUpdates';
 import {
   formateAddonData,
@@ -63,8 +63,13 @@ const changePagesOfPost = (
     ? state
     : changePages(state, (page) => (page.moment?._id === id ? change(page as PageWithPost) : page));
 
-const changeCopies: ChangeCopies<MomentDetailState> = (state, id, change) =>
-  changePagesOfPost(state, id, (page) => page.set('moment', change(page.moment)));
+const changeAudios = (state: MomentDetailState, change: (audios: List<Moment>) => List<Moment>) =>
+  changePages(state, (page) => page.update('audiosList', change));
+
+const changeCopies: ChangeCopies<MomentDetailState> = (state, id, change) => {
+  const next = changePagesOfPost(state, id, (page) => page.set('moment', change(page.moment)));
+  return changeAudios(next, (audios) => changePost(audios, id, change));
+};
 
 const changeComments = (state: MomentDetailState, id: unknown, change: (comment: Moment) => Moment) =>
   changePages(state, (page) => page.set('commentsList', changePosts(page.commentsList, id, change)));
@@ -208,11 +213,18 @@ export const momentDetailReducer = createReducer<MomentDetailState>(start, {
       arrivedPost(newPost, { viewerId, now }, { momentListType: details }),
     );
   },
-  [actionType.UPDATE_SQUARE_CONCERN_ONE_STATUS]: (state, { payload }) =>
-    changePages(state, (page) => {
+  [actionType.DELETE_ONE_MOMENT]: (state, { payload }) =>
+    changeAudios(state, (audios) => removePost(audios, payload?.item?._id)),
+  [actionType.UPDATE_SQUARE_CONCERN_ONE_STATUS]: (state, { payload }) => {
+    if (!payload?.followId) return state;
+    const follow = takeFollow(payload);
+    const next = changePages(state, (page) => {
       const { moment } = page;
-      const isAuthorOfIt = payload?.followId && moment?.poster && moment.poster.user_id === payload.followId;
-      return isAuthorOfIt ? page.set('moment', takeFollow(payload)(moment!)) : page;
-    }),
+      return moment?.poster && moment.poster.user_id === payload.followId
+        ? page.set('moment', follow(moment))
+        : page;
+    });
+    return changeAudios(next, (audios) => changePostsOfAuthor(audios, payload.followId, follow));
+  },
   [actionType.USER_LOGOUT]: () => start,
 });

@@ -302,3 +302,16 @@ test('a gift for a video is reported for each tab that shows it', () => {
   const report = { event: 'giftSent', properties: { post_id: 'p', desc: 'rose', app_square: '广场' } };
   expect(host.sent('ACTION_REPORT_EVENT')).toEqual([report, report, report, report]);
 });
+
+test("the other songs on a song's page follow a like, a follow and a deletion", () => {
+  const store = openFeed();
+  store.dispatch(updateMomentDetailData({ item: Moment(post('song')), pageKey: 'song' }));
+  store.dispatch(success(actionType.UPDATE_MOMENT_USER_AUDIOS, { datas: [post('p')] }, page('song')));
+  const works = () => store.getState().momentDetail.get('song')!.audiosList.toArray();
+
+  store.dispatch(updateMomentPraiseStatus({ data: { item } }));
+  store.dispatch(updateMomentConcernOneStatus({ followId: hua.id, follows: true }));
+  expect(works().map(({ is_liked, concerned }) => [is_liked, concerned])).toEqual([[true, true]]);
+  store.dispatch(actionCreator({ type: actionType.DELETE_ONE_MOMENT, payload: { item } }));
+  expect(works()).toEqual([]);
+});
