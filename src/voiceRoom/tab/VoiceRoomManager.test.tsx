@@ -2,6 +2,7 @@ import { act, fireEvent, screen, within } from '@testing-library/react-native';
 import { changeAppEnterStatus, changeRNViewAppearStatus } from '@/actions/appState';
 import { navigationRef } from '@/actions/navigationService';
 import { Marquee } from '@/components/Marquee';
+import { PaddingBottomTab } from '@/components/PaddingBottomTab';
 import { updateTourist } from '@/socialdata/state/userActions';
 import { checkOpenRegister } from '@/store/state/appConfigActions';
 import { type HttpCall, ok, type RecordingHost } from '@/testing';
@@ -234,4 +235,12 @@ test("a note is checked and trimmed; the recommend page reloads the collected ro
     'collectroom_remark',
     'collectroom_remark_confirm',
   ]);
+});
+
+test('the row that asks again for a failed page stands clear of the tab bar', async () => {
+  await openTab({ [AUDIO]: (call) => (queryOf(call).includes('page=1') ? page([1]) : 'offline') });
+  await reachEnd('rooms-all');
+  const list = within(screen.getByTestId('rooms-all'));
+  expect(list.getByText('加载失败，点击重试')).toBeTruthy();
+  expect(list.UNSAFE_queryAllByType(PaddingBottomTab)).toHaveLength(1);
 });

@@ -9,7 +9,7 @@ import {
 } from 'react';
 import { ActivityIndicator, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { LoadMoreFooter } from '@/components/LoadMoreFooter';
-import { EmptyFace } from '@/components/list/faces';
+import { EmptyFace, FailedFooter } from '@/components/list/faces';
 import { PagedList, type PagedListHandle } from '@/components/list/PagedList';
 import { PaddingBottomTab } from '@/components/PaddingBottomTab';
 import { ToTopButton } from '@/components/ToTopButton';
@@ -98,6 +98,12 @@ export function RoomList(props: RoomListProps) {
         footer={
           <>
             {rooms.isEmpty() ? null : <LoadMoreFooter isNoMore={paging.ended} />}
+            <PaddingBottomTab />
+          </>
+        }
+        failedFooter={
+          <>
+            <FailedFooter onRetry={paging.retry} />
             <PaddingBottomTab />
           </>
         }
