@@ -152,7 +152,6 @@ const atSignOut: { readonly [Key in keyof RootState]: Outcome<RootState[Key]> } 
   words: 'kept',
   higGame: {
     clears: [
-      'currentFillter',
       'championshipSelfInfoMap',
       'ticketsList',
       'ticketsListLimit',

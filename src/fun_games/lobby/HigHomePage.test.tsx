@@ -5,7 +5,7 @@ import { legacyActionTypes } from '@/constants/actionTypes';
 import { type HttpCall, ok } from '@/testing';
 import { type GameScene, openGameScreen } from '@/testing/funGames';
 import { pass, tap } from '@/testing/screens';
-import { reachEnd, scrollTo } from '@/testing/touches';
+import { leavePage, reachEnd, scrollTo } from '@/testing/touches';
 
 jest.mock('@/components/list/PagedList', () => {
   const actual = jest.requireActual('@/components/list/PagedList');
@@ -117,6 +117,28 @@ test('a tab is loaded again when it shows under another filter, or after ten sec
     'G1&isGaming=false',
     'G1&isGaming=false',
   ]);
+});
+
+test('the next visit shows the rooms that a tab holds, unless they were filtered', async () => {
+  const app = await open({ games: [game(1, { show_tab: true })], answers: { [ROOMS]: roomsPage } });
+  const turnToGame = async () => {
+    fireEvent.press(screen.getAllByRole('tab')[1]!);
+    await pass(100);
+  };
+  const visitAgain = async () => {
+    await leavePage();
+    await app.open('HigHomePage');
+    await turnToGame();
+  };
+  const askedOfGame = () => app.queries(ROOMS).flatMap((query) => query.match(/G1.*/) ?? []);
+  await turnToGame();
+  await visitAgain();
+  expect(askedOfGame()).toEqual(['G1']);
+  await press('全部对局');
+  await tap('未开始');
+  await pass(500);
+  await visitAgain();
+  expect(askedOfGame()).toEqual(['G1', 'G1&isGaming=false', 'G1']);
 });
 
 test('scrolling draws no list again', async () => {

@@ -4,13 +4,14 @@ import { type Refresh, withoutOwnIndicator } from '@/components/collapsing/PullI
 import { type HeaderPages, useHeaderList } from '@/components/collapsing/useCollapsingHeader';
 import { EmptyFace, FailedFace, LoadingFace } from '@/components/list/faces';
 import { useEvent } from '@/hooks/useEvent';
+import { useMount } from '@/hooks/useMount';
 import { usePaging } from '@/hooks/usePaging';
 import { useAppSelector, useAppStore } from '@/store/connect';
 import type { RootState } from '@/store/types';
 import type { AudioRoom } from '@/voiceRoom/state/AudioRoom';
 import { nextPageOf, roomsIn } from '@/voiceRoom/state/roomSources';
 import { RoomGrid } from '../parts/RoomGrid';
-import { gameRooms, gameRoomsPage, hasNoRooms } from '../state/gameRooms';
+import { dropGameRooms, gameRooms, gameRoomsPage, hasNoRooms } from '../state/gameRooms';
 import { noFilter } from '../state/higGameState';
 
 interface RoomTabProps {
@@ -54,6 +55,11 @@ function useTabRooms({ type, isFirst, turn }: RoomTabProps) {
       return page === null ? null : gameRoomsPage(store, source, page);
     },
     isLastPage: hasNoRooms,
+  });
+
+  // The next visit begins without a filter, and takes the rooms that it finds for all of them.
+  useMount(() => () => {
+    if (heldFilter.current !== noFilter.type) store.dispatch(dropGameRooms(type));
   });
 
   const isDue = useRef(isFirst);

@@ -1,4 +1,5 @@
 import type { ApiResponse, CallApiOptions } from '@/actions/callApi';
+import { actionType } from '@/constants/actionTypes';
 import type { AppDispatch, RootState } from '@/store/types';
 import type { RoomsAnswer } from '@/voiceRoom/state/roomLists';
 import { keyedList, type RoomSource, roomPageRequest } from '@/voiceRoom/state/roomSources';
@@ -15,6 +16,12 @@ export const gameRooms = (type: string, filter = noFilter.type): RoomSource => (
     ...(filter !== noFilter.type && { isGaming: filter === 'started' }),
   }),
   ...keyedList(type),
+});
+
+export const dropGameRooms = (type: string) => ({
+  type: actionType.REFRESH_ROOM_LIST_DATA,
+  key: type,
+  data: { rooms: [] },
 });
 
 /** An answer without data leaves the list as it is; after any other, `onStored` runs. */

@@ -10,7 +10,6 @@ const start = HigGameState();
 
 /** The user's own data; what everybody sees outlasts the sign-out. */
 const ownFields = [
-  'currentFillter',
   'championshipSelfInfoMap',
   'ticketsList',
   'ticketsListLimit',
