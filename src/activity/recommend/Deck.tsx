@@ -3,6 +3,7 @@ import { Spinner } from '@/components/Spinner';
 import { colors, textStyles } from '@/components/theme';
 import { analyticsEvents } from '@/constants/analyticsEvents';
 import { useEvent } from '@/hooks/useEvent';
+import { useOnRefocus } from '@/hooks/useOnRefocus';
 import { usePaging } from '@/hooks/usePaging';
 import { remarkOf } from '@/hooks/useShownName';
 import { openProfile } from '@/profile/shared/openProfile';
@@ -25,7 +26,11 @@ export function Deck() {
   const cardIndex = useAppSelector(({ recommendUser }) => recommendUser.cardIndex);
   const swiped = useAppSelector(({ recommendUser }) => recommendUser.cardIter) + cardIndex;
   const total = useAppSelector(({ recommendUser }) => recommendUser.realRecommendSize);
-  const { loading, failed } = usePaging({ first: () => todaysUsers, isHeld: !users.isEmpty() });
+  const lacksCards = users.isEmpty() || (cardIndex >= users.size && swiped < total);
+  const { loading, failed, reload } = usePaging({ first: () => todaysUsers, isHeld: !lacksCards });
+  useOnRefocus(() => {
+    if (lacksCards) reload();
+  });
   const voice = useDeckVoice();
 
   const onSwiped = useEvent((index: number, isLiked: boolean) => {

@@ -1,10 +1,10 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { DeviceEventEmitter } from 'react-native';
 import { pop } from '@/actions/navigationService';
-import { ok, refusal } from '@/testing';
+import { type Answers, ok, refusal } from '@/testing';
 import { pass, tap } from '@/testing/screens';
 import { openSignedIn } from '@/testing/signedIn';
-import { reachEnd, tapAsFinger, tapLabel } from '@/testing/touches';
+import { leavePage, reachEnd, tapAsFinger, tapLabel } from '@/testing/touches';
 import * as parts from './userParts';
 
 beforeEach(() => void jest.useFakeTimers());
@@ -58,6 +58,24 @@ test('a deck that has not come is not taken for the limit', async () => {
   await openSignedIn({ route: 'RecommendFriends', answers: { [TODAY]: refusal(500, '忙') } });
   expect(screen.getByTestId('no-recommendation')).toBeTruthy();
   expect(screen.queryByText('请明天再来吧')).toBeNull();
+});
+
+test.each(['opened again', 'come back to'])('a deck whose refills failed asks when it is %s', async (how) => {
+  const answers: Answers = { [TODAY]: ok({ userInfoList: people(1), count: 20 }) };
+  const deck = await openSignedIn({ route: 'RecommendFriends', answers });
+  const returnToDeck = async () => {
+    if (how === 'come back to') await deck.open('RecommendLikeList');
+    await leavePage();
+    if (how === 'opened again') await deck.open('RecommendFriends');
+  };
+  await returnToDeck();
+  expect(deck.asked(TODAY)).toHaveLength(1);
+
+  answers[TODAY] = 'offline';
+  await drag(600);
+  answers[TODAY] = ok({ userInfoList: people(2), count: 20, iter: 1 });
+  await returnToDeck();
+  expect(screen.getByText('人1')).toBeTruthy();
 });
 
 test('the voice is released however the deck closes', async () => {
