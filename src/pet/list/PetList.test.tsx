@@ -1,5 +1,6 @@
-import { fireEvent, screen } from '@testing-library/react-native';
-import { type HttpCall, ok, refusal } from '@/testing';
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { PullToRefresh } from '@/components/list/PullToRefresh';
+import { type Answers, type HttpCall, ok, refusal } from '@/testing';
 import { leave, openPets, testPet } from '@/testing/pets';
 import { heldAnswers, pass, tap, type } from '@/testing/screens';
 import { tapAt } from '@/testing/touches';
@@ -140,4 +141,22 @@ test('picking another pet for a fuse redraws two rows', async () => {
   await tapAt('乙', -1);
   expect(drawn.mock.calls.map(([pet]) => pet._id)).toEqual(['甲', '乙']);
   drawn.mockRestore();
+});
+
+test.each([
+  ['the retry', () => fireEvent.press(screen.getByText('重试'))],
+  ['a pull', () => screen.UNSAFE_getAllByType(PullToRefresh)[0]!.props.onRefresh()],
+])('after an opening without network %s brings the food and the kinds of pet too', async (_name, reload) => {
+  const [LIST, PACK, KINDS] = ['/pet/opt/list', '/pet_decor/unused_special_card', '/pet/opt/skin_shop'];
+  const answers: Answers = { [LIST]: 'offline', [PACK]: 'offline', [KINDS]: 'offline' };
+  const { open, asked, store } = await openPets(answers);
+  await open('PetList');
+  Object.assign(answers, { [LIST]: page(grown), [PACK]: ok([]), [KINDS]: ok([]) });
+  act(reload);
+  await pass();
+  expect(store.getState().pet.get('hasPetFused')).toBe(true);
+
+  act(() => screen.UNSAFE_getAllByType(PullToRefresh)[0]!.props.onRefresh());
+  await pass();
+  expect([asked(PACK).length, asked(KINDS).length]).toEqual([2, 2]);
 });

@@ -1,7 +1,6 @@
 import { useMemo, useRef } from 'react';
-import { callApi } from '@/actions/callApi';
+import { type CallApiOptions, callApi } from '@/actions/callApi';
 import { useEvent } from '@/hooks/useEvent';
-import { useMount } from '@/hooks/useMount';
 import { useOnRefocus } from '@/hooks/useOnRefocus';
 import { usePaging } from '@/hooks/usePaging';
 import { useAppStore } from '@/store/connect';
@@ -27,25 +26,38 @@ export function usePetLists(isPickerOpen: () => boolean) {
   const outdated = useRef(new Set<Tab>(['pack']));
 
   /** Renews `hasPetFused`. The answer shares the picker's list, so it must not land in an open picker. */
-  const askForFusable = (limit: number) => {
+  const fusableRequest = (limit: number): CallApiOptions => {
     const payload = getPetOptFuseList(0, false, limit);
-    store.dispatch(
-      callApi({
-        ...payload,
-        success(response) {
-          if (!isPickerOpen())
-            store.dispatch({ type: petActionTypes.GET_PET_OPT_FUSE_LIST, payload, response });
-        },
-      }),
-    );
+    return {
+      ...payload,
+      success(response) {
+        if (!isPickerOpen())
+          store.dispatch({ type: petActionTypes.GET_PET_OPT_FUSE_LIST, payload, response });
+      },
+    };
   };
 
-  const pet = usePaging(pagesOf('petList', getPetOptList));
+  const pets = usePaging(pagesOf('petList', getPetOptList));
   const cards = usePaging({ first: getPetEggOptList, auto: false });
   const pack = usePaging({ first: getPetPackList, auto: false });
+
+  // What the dialogs and the store need comes at the opening; what fails then, with the pets' next load.
+  const food = usePaging({ first: (state) => getPetPackList(state, 10) });
+  const fusable = usePaging({ first: () => fusableRequest(10) });
+  const kinds = usePaging({ first: getPetAllTypes });
+  const withMissing = (load: () => void) => () => {
+    load();
+    // A pack that has come by its own tab is whole, and has brought the food.
+    if (food.failed && !pack.loaded) food.retry();
+    if (fusable.failed) fusable.retry();
+    if (kinds.failed) kinds.retry();
+  };
+  const refreshPets = useEvent(withMissing(pets.refresh));
+  const retryPets = useEvent(withMissing(pets.retry));
+  const pet = useMemo(() => ({ ...pets, refresh: refreshPets, retry: retryPets }), [pets]);
   const refreshCards = useEvent(() => {
     cards.refresh();
-    askForFusable(30);
+    store.dispatch(callApi(fusableRequest(30)));
   });
   const egg = useMemo(() => ({ ...cards, refresh: refreshCards, retry: refreshCards }), [cards]);
   const lists = { pet, egg, pack };
@@ -54,11 +66,6 @@ export function usePetLists(isPickerOpen: () => boolean) {
     outdated.current.delete(tab);
     lists[tab].refresh();
   };
-  useMount(() => {
-    store.dispatch(callApi(getPetPackList(store.getState(), 10)));
-    askForFusable(10);
-    store.dispatch(getPetAllTypes());
-  });
   useOnRefocus(refreshList);
 
   const onChangeTab = ({ i }: { i: number }) => {

@@ -50,7 +50,7 @@ export const getPetStoreList = (body: object): CallApiOptions => ({
 });
 
 /** The kinds of pet that the store is filtered by. */
-export const getPetAllTypes = () => callApi(getPetStoreList({ type: 'category' }));
+export const getPetAllTypes = () => getPetStoreList({ type: 'category' });
 
 /** The tabs of the store. */
 export const getPetProductAllTypes = () => callApi(getPetStoreList({}));
