@@ -269,6 +269,12 @@ export function clip(body, x, y, w, h, r) {
   return `<defs><clipPath id="${id}"><rect x="${x}" y="${y}" width="${w}" height="${h}" rx="${r}"/></clipPath></defs><g clip-path="url(#${id})">${body}</g>`;
 }
 
+/** What `body` draws, and its mirror image in a picture of this width. */
+export function mirrored(body, width) {
+  const id = nextId();
+  return `<g id="${id}">${body}</g><use href="#${id}" transform="translate(${width} 0) scale(-1 1)"/>`;
+}
+
 /** The app's mark: a party mask with laughing eyes under a small moon. 100 by 100, centred. */
 export function mark(cx, cy, size, { mask = color.white, eyes = color.deep, moon = color.gold } = {}) {
   const k = size / 100;

@@ -17,14 +17,23 @@ const onePass = { trellisQuantisation: true, overshootDeringing: true, quantisat
 /** Pixels for one design unit: three for a point on a phone 375 points wide are 1.5; small signs get more. */
 const pixels = (width) => (width > 150 ? 1.5 : 2);
 
+/** Shapes made outside a row's function were named for another picture, and would paint with this one's colours. */
+function checkIds(name, drawing) {
+  const ids = [...drawing.matchAll(/\sid="([^"]+)"/g)].map(([, id]) => id);
+  const doubled = ids.find((id, place) => ids.indexOf(id) < place);
+  if (doubled) throw new Error(`"${name}" has the id "${doubled}" twice: make each shape where it is drawn`);
+}
+
 /** Draws at twice the size and shrinks, which smooths clipped edges. */
 async function bitmap(picture) {
-  const [, width, height, , draw, { px = pixels(width), jpeg } = {}] = picture;
+  const [name, width, height, , draw, { px = pixels(width), jpeg } = {}] = picture;
   startPicture();
+  const drawing = draw();
+  checkIds(name, drawing);
   const w = Math.round(width * (jpeg ? 1 : px));
   const h = Math.round(height * (jpeg ? 1 : px));
   const large = w * h > 4e5 ? 1 : 2;
-  const drawn = new Resvg(svg(width, height, draw()), {
+  const drawn = new Resvg(svg(width, height, drawing), {
     fitTo: { mode: 'width', value: w * large },
     font: { loadSystemFonts: false },
   }).render();

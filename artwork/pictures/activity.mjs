@@ -1,4 +1,19 @@
-import { circle, clip, dice, disc, down, emoji, glint, glow, icon, path, rect, star, tile } from '../kit.mjs';
+import {
+  circle,
+  clip,
+  dice,
+  disc,
+  down,
+  emoji,
+  glint,
+  glow,
+  icon,
+  mirrored,
+  path,
+  rect,
+  star,
+  tile,
+} from '../kit.mjs';
 
 const ring = (c, r, colour, width, more = '') =>
   circle(c, c, r, 'none', `stroke="${colour}" stroke-width="${width}" ${more}`);
@@ -64,7 +79,7 @@ function evening() {
   );
 }
 
-const wing =
+const wing = () =>
   path(
     'M44 122C20 120 8 108 12 98C2 90 0 78 6 70C-1 60 0 48 4 40C14 58 34 60 50 68Z',
     ['#E4DCFF', '#B79CFF'],
@@ -92,7 +107,7 @@ export const discovery = [
     190,
     'Discovery: wings around an avatar of 120',
     () =>
-      `${wing}<g transform="translate(190 0) scale(-1 1)">${wing}</g>${circle(95, 95, 66, 'party')}${circle(95, 95, 62, '#fff')}${icon('heart', 95, 18, 26, 'rose')}${glint(150, 28, 7, '#FFC94D')}${glint(38, 158, 6, '#B79CFF')}`,
+      `${mirrored(wing(), 190)}${circle(95, 95, 66, 'party')}${circle(95, 95, 62, '#fff')}${icon('heart', 95, 18, 26, 'rose')}${glint(150, 28, 7, '#FFC94D')}${glint(38, 158, 6, '#B79CFF')}`,
   ],
   [
     'recommend/no_recommend',

@@ -8,6 +8,7 @@ import {
   glow,
   icon,
   linear,
+  mirrored,
   path,
   rect,
   shadow,
@@ -100,7 +101,7 @@ const wings =
       .join('');
     const ring = linear([light, middle, dark, middle]);
     return (
-      `${feathers}<g transform="translate(479 0) scale(-1 1)">${feathers}</g>` +
+      mirrored(feathers, 479) +
       `${ring.defs}<circle cx="${cx}" cy="${cy}" r="193" fill="none" stroke="${ring.fill}" stroke-width="14"/>` +
       shadow(circle(cx, 418, 34, [light, middle, dark]) + circle(cx, 418, 25, jewel) + star(cx, 418, 15)) +
       glint(392, 92, 16) +

@@ -152,7 +152,7 @@ export const header = [
   ],
 ];
 
-const announcementGround =
+const announcementGround = () =>
   rect(0, 0, 510, 627, 0, ['#7B6BFA', '#DD78EA']) + glow(255, 60, 260, 0.3) + stars(510, 220, 26);
 
 export const sections = [
@@ -209,7 +209,7 @@ export const sections = [
         510,
         627,
         32,
-        announcementGround +
+        announcementGround() +
           lifted(emoji('megaphone', 66, 200, 84, -10)) +
           lifted(emoji('bell', 452, 206, 60, 16)) +
           rect(26, 224, 458, 377, 24, ['#FFFFFF', '#F6F0FF'], '', down),

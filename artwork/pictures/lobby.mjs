@@ -81,7 +81,13 @@ export const lobby = rows('zuvovere', [
       emoji('crown', 62.5, 24, 54) +
       framed(12, 46, 101, 36, 18, dusk),
   ],
-  ['watch_tab_containerV3', 704, 26, 'Lobby: beam behind the tabs', () => framed(0, 2, 704, 22, 11, dusk, 2)],
+  [
+    'watch_tab_containerV3',
+    704,
+    26,
+    'Lobby: beam between the tabs; its ends are free for the back arrow',
+    () => framed(60, 2, 584, 22, 11, dusk, 2),
+  ],
   [
     'watch_tab_activity',
     216,

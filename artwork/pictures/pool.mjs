@@ -146,9 +146,9 @@ export const pool = within('pool/', [
     'section',
     460,
     72,
-    'Pool rules: ground of a section title',
+    'Pool rules: ground of a section title; gold text',
     () =>
-      pill(90, 4, 280, 64, ['#FFE878', '#FFB52E']) +
+      rect(91, 5, 278, 62, 31, '#241E7A', 'stroke="#FFD65A" stroke-width="2"') +
       glint(56, 36, 18, 'gold') +
       glint(404, 36, 18, 'gold') +
       glint(18, 36, 10, 'gold') +

@@ -65,7 +65,7 @@ const plates = [
     'ring behind an avatar',
     () => circle(54, 54, 54, gold) + circle(54, 54, 49, indigo),
   ],
-  ['caption_bg', 116, 32, 'under the caption of a sign', (w, h) => rimmed(w, h, 16, indigo, 1.5)],
+  ['caption_bg', 104, 36, 'under the caption of a sign', (w, h) => rimmed(w, h, 18, indigo, 1.5)],
   ['xiuwei_bg', 150, 34, 'badge of a realm', (w, h) => rimmed(w, h, 17, ['#332B80', '#1D1852'], 1.5)],
   ['name_bg', 380, 88, "plate of the user's name", (w, h) => rimmed(w, h, 44, indigo)],
   ['zongmen_bg', 340, 46, 'band of the sect, and of the fellows', (w, h) => band(w, h, '#2A2470', 0.88)],

@@ -11,7 +11,12 @@ import { scene } from './scenes.mjs';
 import { themeScene } from './themeScenes.mjs';
 import { petShapes, thing } from './things.mjs';
 
-const duskVeil = '<rect width="100%" height="100%" fill="#24135e" opacity=".55"/>';
+/** What a picture's query can lay over it, so that texts can be read on it. */
+const veils = {
+  dusk: '<rect width="100%" height="100%" fill="#24135e" opacity=".55"/>',
+  mist: '<rect width="100%" height="100%" fill="#f8f6ff" opacity=".86"/>',
+  dawn: `<linearGradient id="dawn" x2="0" y2="1"><stop offset=".08" stop-color="#5a46c8" stop-opacity=".7"/><stop offset=".26" stop-color="#f8f6ff" stop-opacity=".86"/></linearGradient><rect width="100%" height="100%" fill="url(#dawn)"/>`,
+};
 const footVeil = `<linearGradient id="foot" x2="0" y2="1"><stop offset=".46" stop-color="#1b1150" stop-opacity="0"/><stop offset=".7" stop-color="#1b1150" stop-opacity=".6"/></linearGradient><rect width="100%" height="100%" fill="url(#foot)"/>`;
 const veiled = (drawn, veil) => drawn.replace(/<\/svg>\s*$/, `${veil}$&`);
 
@@ -37,7 +42,8 @@ const heading = (text) =>
 /**
  * Draws whatever picture the data name. The last part of the path is the seed.
  * - `/img/avatar/f12.svg`, `/default_avatar/3.png`: a face, 200 by 200
- * - `/img/photo/12-600x800.svg`: a scene of that size; with `?dusk=1` dark enough for white texts
+ * - `/img/photo/12-600x800.svg`: a scene of that size; with `?dusk=1` dark enough for white texts, with
+ *   `?mist=1` pale enough for dark ones, with `?dawn=1` dark at its top and pale below
  * - `/img/photo/beach-12-600x800.svg`: one of `motifs` in place of a landscape; so with covers and banners
  * - `/img/cover/12.svg` 480 by 480, `/img/banner/12.svg?text=…` 750 by 300
  * - `/img/room/stage-12.svg`: a cover whose lower third is dark enough for a room's figures
@@ -58,7 +64,8 @@ export function picture(path, query) {
     [];
   if (!family) return null;
   const drawn = draw(family, rest, query.text);
-  return new Answer(query.dusk ? veiled(drawn, duskVeil) : drawn, {
+  const veil = Object.keys(veils).find((name) => query[name]);
+  return new Answer(veil ? veiled(drawn, veils[veil]) : drawn, {
     type: 'image/svg+xml',
     headers: { 'cache-control': 'public, max-age=86400' },
   });

@@ -72,8 +72,31 @@ export default [
     after: tap('公告'),
     faces: full,
   },
+  {
+    name: 'AnnouncementText',
+    tab: 'Home',
+    home: 'classic',
+    async before(device) {
+      const docs = [
+        { custom_style: { title: '社区公约更新', message: '对局中请友善发言，不场外、不贴脸。' } },
+      ];
+      await device.trouble({ path: '/announcement/list', code: 1000, data: { version: 4, docs } });
+      await restart(device);
+      await device.page.getByTestId('new-announcements').waitFor();
+    },
+    after: tap('公告'),
+    faces: full,
+  },
   { tab: 'HomeV2', home: 'tabbed', stored: guideSeen, after: restart },
   { name: 'TabbedThemed', tab: 'HomeV2', home: 'tabbed', stored: { ...guideSeen, ...starry }, faces: full },
+  {
+    name: 'TabbedThemedLower',
+    tab: 'HomeV2',
+    home: 'tabbed',
+    stored: { ...guideSeen, ...starry },
+    after: scrollTo('好友在线'),
+    faces: full,
+  },
   ...[0, 1, 2].map(
     (step): Stop => ({
       name: `Guide${step + 1}`,
