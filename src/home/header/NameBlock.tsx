@@ -18,7 +18,8 @@ interface NameBlockProps {
   threeLines?: boolean;
 }
 
-const NAME_SIZE = setSpText(32);
+/** Whole points: letters that are rounded up would leave room for fewer of them. */
+const NAME_SIZE = Math.floor(setSpText(32));
 const DETAIL_SIZE = setSpText(22);
 
 /** Name, VIP state, level and id of the signed-in user; of a tourist, the name alone. */
@@ -62,7 +63,7 @@ export function NameBlock({
           newNameColor={nameColor}
           setNameEffect={user.name_effect?.decor_type ?? ''}
           maxWidth={maxWidth}
-          style={{ ...font, maxWidth }}
+          style={{ ...font, maxWidth, flexShrink: 1 }}
         />
         {threeLines ? null : badge}
       </View>

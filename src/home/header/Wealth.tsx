@@ -75,7 +75,7 @@ export function Wealth(props: WealthProps) {
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', gap: scaleSizeW(14) },
-  stack: { gap: scaleSizeW(10) },
+  stack: { marginLeft: scaleSizeW(14), gap: scaleSizeW(10) },
   pill: {
     minWidth: scaleSizeW(164),
     height: scaleSizeW(44),

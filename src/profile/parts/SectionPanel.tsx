@@ -52,10 +52,14 @@ export function SectionPanel(props: SectionPanelProps) {
 }
 
 /** A section that has only a sentence to show, as it is given. */
-export function SectionNote({ text, ...panel }: SectionPanelProps & { text: string }) {
+export function SectionNote({
+  text,
+  color = GREY,
+  ...panel
+}: SectionPanelProps & { text: string; color?: string }) {
   return (
     <SectionPanel height={90} {...panel}>
-      <Text numberOfLines={2} style={styles.note}>
+      <Text numberOfLines={2} style={[styles.note, { color }]}>
         {text}
       </Text>
     </SectionPanel>
@@ -71,5 +75,5 @@ const styles = StyleSheet.create({
     opacity: Constant.APP_MODE_BG_OPACITY,
   },
   arrow: { marginLeft: 'auto', paddingLeft: scaleSizeW(10) },
-  note: { flex: 1, fontSize: setSpText(22), color: GREY },
+  note: { flex: 1, fontSize: setSpText(22) },
 });

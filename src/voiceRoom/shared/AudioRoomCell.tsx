@@ -106,12 +106,13 @@ function Cell<Room extends Partial<AudioRoomFields>>(props: AudioRoomCellProps<R
             users={room.users}
             imageWH={scaleSizeW(60)}
             limitWH={55}
+            container={isTinted && styles.shade}
             nameStyle={isTinted && styles.paleName}
             showDisco={isDisco}
             discoDancingBoxList={props.discoDancingBoxList}
           />
           <View style={styles.counts}>
-            <View style={[styles.figures, isDisco && styles.pill]}>
+            <View style={[styles.figures, (isTinted || isDisco) && styles.pill]}>
               <RoomFigure glyph={iconGlyphs.liked} value={room.like} style={countStyle} />
               <RoomFigure glyph={iconGlyphs.popularity} value={room.pop} style={countStyle} />
             </View>
@@ -179,6 +180,16 @@ const styles = StyleSheet.create({
     backgroundColor: colors.danger,
   },
   white: { color: '#fff', textShadowColor: 'rgba(42, 27, 107, 0.55)', textShadowRadius: 2 },
+  // The gradient is too pale for white names. The shade grows outwards, so that the members keep their places.
+  shade: {
+    alignSelf: 'flex-start',
+    marginHorizontal: -scaleSizeW(8),
+    marginTop: -scaleSizeW(8),
+    paddingHorizontal: scaleSizeW(8),
+    paddingTop: scaleSizeW(8),
+    borderRadius: radii.medium,
+    backgroundColor: 'rgba(62, 36, 150, 0.55)',
+  },
   paleName: { color: 'rgba(255, 255, 255, 0.8)' },
   counts: { height: scaleSizeW(36), flexDirection: 'row', alignItems: 'center', gap: scaleSizeW(14) },
   count: { flexShrink: 1, color: colors.secondary },

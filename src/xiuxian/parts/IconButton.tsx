@@ -3,10 +3,17 @@ import { Image, Pressable, StyleSheet, Text, View, type ViewStyle } from 'react-
 import { colors } from '@/components/theme';
 import { scaleSizeW, sized } from '@/utils/screen';
 import { tranlationText } from '@/utils/tranlation';
-import { inks, writing } from './look';
+import { IS_TALL, inks, writing } from './look';
 import { Plate } from './Plate';
 
-const kinds = { small: [88, 20], normal: [112, 20], large: [136, 50] } as const;
+/** On a short screen the lobby's two columns of signs only just fit one above the other. */
+const RAISED = IS_TALL ? 20 : 34;
+/** The size of the sign, and how far its caption is raised into it. */
+const kinds = {
+  small: [IS_TALL ? 88 : 68, 14],
+  normal: [112, RAISED],
+  large: [136, RAISED + 30],
+} as const;
 
 interface IconButtonProps {
   icon: number;
@@ -23,8 +30,8 @@ export function IconButton({ icon, label, kind = 'normal', onPress, children }: 
   return (
     <Pressable role="button" onPress={onPress} style={styles.button}>
       <Image source={icon} style={[sized(size), { marginBottom: -scaleSizeW(raised) }]} />
-      <Plate source={require('@assets/img/xiuxian/caption_bg.png')} size={[116, 32]}>
-        <Text numberOfLines={1} style={writing(22, inks.light, '600')}>
+      <Plate source={require('@assets/img/xiuxian/caption_bg.png')} size={[104, 36]}>
+        <Text numberOfLines={1} style={writing(20, inks.light, '600')}>
           {tranlationText(label)}
         </Text>
       </Plate>

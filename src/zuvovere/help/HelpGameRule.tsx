@@ -58,9 +58,9 @@ export function HelpGameRule() {
 const styles = StyleSheet.create({
   course: { height: scaleSizeW(414), paddingTop: scaleSizeW(10) },
   endings: { height: scaleSizeW(292), paddingVertical: scaleSizeW(16) },
-  row: { flex: 1, flexDirection: 'row', alignItems: 'center', paddingLeft: scaleSizeW(24) },
+  row: { flex: 1, flexDirection: 'row', alignItems: 'center', paddingHorizontal: scaleSizeW(24) },
   phase: { fontSize: setSpText(28), fontWeight: '600' },
-  picture: { width: scaleSizeW(120), height: scaleSizeW(120), marginHorizontal: scaleSizeW(18) },
+  picture: { width: scaleSizeW(120), height: scaleSizeW(120), marginHorizontal: scaleSizeW(16) },
   kind: { marginLeft: scaleSizeW(16), marginRight: scaleSizeW(48) },
-  text: { flex: 1 },
+  text: { flex: 1, fontSize: setSpText(24) },
 });

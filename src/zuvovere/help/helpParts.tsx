@@ -117,7 +117,7 @@ const styles = StyleSheet.create({
   fold: { width: scaleSizeW(14), height: scaleSizeW(10) },
   goldLine: { flexDirection: 'row', gap: scaleSizeW(10) },
   ornament: { fontFamily: 'iconfont', fontSize: setSpText(14) },
-  goldText: { flexShrink: 1, maxWidth: scaleSizeW(620) },
+  goldText: { flexShrink: 1 },
   foot: {
     marginTop: 'auto',
     marginHorizontal: 1,

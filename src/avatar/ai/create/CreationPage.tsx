@@ -126,9 +126,15 @@ interface StyleTileProps {
 
 const StyleTile = memo(({ style, isChosen, onChoose }: StyleTileProps) => (
   <Thumbnail address={style.ex_woman} caption={style.name ?? ''} size={TILE} onPress={() => onChoose(style)}>
-    {isChosen ? <View testID="chosen-style" style={styles.chosen} /> : null}
+    {isChosen ? (
+      <View testID="chosen-style" style={styles.chosen}>
+        <View style={styles.lining} />
+      </View>
+    ) : null}
   </Thumbnail>
 ));
+
+const FRAME = scaleSizeW(6);
 
 const styles = StyleSheet.create({
   photo: { paddingTop: scaleSizeW(16), paddingBottom: scaleSizeW(32) },
@@ -141,8 +147,15 @@ const styles = StyleSheet.create({
   chosen: {
     ...StyleSheet.absoluteFill,
     borderRadius: radii.medium,
-    borderWidth: scaleSizeW(8),
-    borderColor: colors.deep,
+    borderWidth: FRAME,
+    borderColor: colors.pink,
+  },
+  // Parts the frame from a picture of its own colour.
+  lining: {
+    flex: 1,
+    borderRadius: radii.medium - FRAME,
+    borderWidth: scaleSizeW(2),
+    borderColor: colors.card,
   },
   cover: { ...StyleSheet.absoluteFill, zIndex: 1 },
 });

@@ -29,7 +29,7 @@ interface ThumbnailProps {
   children?: ReactNode;
 }
 
-const band = ['rgba(38, 36, 58, 0.15)', 'rgba(38, 36, 58, 0.7)'];
+const band = ['rgba(38, 36, 58, 0.6)', 'rgba(38, 36, 58, 0.8)'];
 
 export function Thumbnail(props: ThumbnailProps) {
   const { address, fallback = defaultPicture, caption, whole, blurred, round, onPress } = props;

@@ -154,7 +154,16 @@ const styles = StyleSheet.create({
   },
   nothing: { width: scaleSizeW(341), height: scaleSizeW(256) },
   caption: { ...textStyles.body, marginTop: scaleSizeW(22), textAlign: 'center', color: '#fff' },
-  rewardCaption: { fontSize: setSpText(32), fontWeight: 'bold', color: space.gold },
+  rewardCaption: {
+    paddingVertical: scaleSizeW(6),
+    paddingHorizontal: scaleSizeW(28),
+    overflow: 'hidden',
+    borderRadius: radii.card,
+    fontSize: setSpText(32),
+    fontWeight: 'bold',
+    color: space.gold,
+    backgroundColor: 'rgba(28, 16, 80, 0.8)',
+  },
   confirm: { width: scaleSizeW(272), height: scaleSizeW(96), marginTop: scaleSizeW(32) },
   confirmText: { color: '#7A3B00' },
 });

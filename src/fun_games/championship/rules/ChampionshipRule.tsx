@@ -2,6 +2,7 @@ import { useRef } from 'react';
 import { ScrollView, StyleSheet, Text } from 'react-native';
 import { updateHigApplyVisible } from '@/actions/appState';
 import type { ScreenProps } from '@/actions/routes';
+import { GradientView } from '@/components/GradientView';
 import { centred } from '@/components/theme';
 import { useCloseSelf } from '@/hooks/useCloseSelf';
 import { useMount } from '@/hooks/useMount';
@@ -23,6 +24,9 @@ declare global {
     ChampionshipRule: { scrollBottom?: boolean | string; firstApply?: boolean | string } | undefined;
   }
 }
+
+/** The page sinks into this before it passes under the button. */
+const fade = [`${poolColors.night}00`, `${poolColors.night}F2`, poolColors.night, poolColors.night];
 
 export default function ChampionshipRule({ route }: ScreenProps<'ChampionshipRule'>) {
   const dispatch = useAppDispatch();
@@ -61,6 +65,7 @@ export default function ChampionshipRule({ route }: ScreenProps<'ChampionshipRul
         <SectionTitle text="榜单说明" />
         <Leaderboard config={config} />
       </ScrollView>
+      <GradientView colorsArray={fade} gradientDirection="column" pointerEvents="none" style={styles.fade} />
       <PictureButton
         picture={require('@assets/img/fun_games/pool/button.png')}
         onPress={() => guard(closeSelf)}
@@ -73,9 +78,10 @@ export default function ChampionshipRule({ route }: ScreenProps<'ChampionshipRul
 }
 
 const styles = StyleSheet.create({
-  content: { paddingBottom: BOTTOM_PADDING + scaleSizeW(190) },
+  content: { paddingBottom: BOTTOM_PADDING + scaleSizeW(220) },
   head: { ...sized(750, 480), alignItems: 'center', justifyContent: 'flex-end' },
   title: { ...lettering(84, '#FF7A1A'), color: '#FFF3C2' },
+  fade: { position: 'absolute', left: 0, right: 0, bottom: 0, height: BOTTOM_PADDING + scaleSizeW(220) },
   button: {
     ...sized(460, 96),
     ...centred,

@@ -123,7 +123,7 @@ const styles = StyleSheet.create({
     marginTop: scaleSizeW(36),
     marginBottom: scaleSizeW(28),
   },
-  sectionText: bold(34, poolColors.onGold),
+  sectionText: bold(34, poolColors.gold),
   panel: {
     marginHorizontal: scaleSizeW(30),
     padding: scaleSizeW(30),

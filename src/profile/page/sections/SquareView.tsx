@@ -4,6 +4,7 @@ import { FastImage } from '@/components/FastImage';
 import type { ProfileUser } from '@/socialdata/serverUser';
 import { scaleSizeW } from '@/utils/screen';
 import { tranlationText } from '@/utils/tranlation';
+import { lookOf } from '../../parts/look';
 import { defaultPhoto, thumbnailOf } from '../../parts/pictures';
 import { SectionNote, SectionPanel } from '../../parts/SectionPanel';
 import { entriesOf } from '../../state/ProfileUser';
@@ -23,7 +24,9 @@ export const SquareView = memo(function SquareView({ feedNewest, isMySelf, mode,
     const prompt = isMySelf
       ? '还没有任何动态，赶快去发布有趣的内容吧～'
       : '还没有任何动态，关注后了解他的最新动态～';
-    return <SectionNote {...section} text={entriesOf(feedNewest?.texts)[0] ?? tranlationText(prompt)} />;
+    const [latest] = entriesOf(feedNewest?.texts);
+    if (latest === undefined) return <SectionNote {...section} text={tranlationText(prompt)} />;
+    return <SectionNote {...section} text={latest} color={lookOf(mode).text} />;
   }
   return (
     <SectionPanel {...section} height={180} accessibilityLabel={tranlationText('查看动态')}>

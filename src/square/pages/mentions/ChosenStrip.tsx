@@ -1,5 +1,5 @@
 import { memo, useEffect, useMemo, useRef } from 'react';
-import { FlatList, StyleSheet } from 'react-native';
+import { FlatList, StyleSheet, View } from 'react-native';
 import { colors } from '@/components/theme';
 import { useThrottle } from '@/components/useThrottle';
 import { useEvent } from '@/hooks/useEvent';
@@ -47,21 +47,28 @@ export function ChosenStrip() {
 
   if (!latest) return null;
   return (
-    <FlatList
-      ref={strip}
-      testID="chosen-users"
-      horizontal
-      showsHorizontalScrollIndicator={false}
-      data={users}
-      keyExtractor={({ id }) => String(id)}
-      getItemLayout={(_users, index) => ({ index, length: STEP, offset: index * STEP })}
-      renderItem={({ item }) => <SelectedAtUserCell item={item} onPress={remove} />}
-      style={styles.strip}
-    />
+    <View style={styles.strip}>
+      <FlatList
+        ref={strip}
+        testID="chosen-users"
+        horizontal
+        showsHorizontalScrollIndicator={false}
+        data={users}
+        keyExtractor={({ id }) => String(id)}
+        getItemLayout={(_users, index) => ({ index, length: STEP, offset: index * STEP })}
+        renderItem={({ item }) => <SelectedAtUserCell item={item} onPress={remove} />}
+      />
+    </View>
   );
 }
 
 const styles = StyleSheet.create({
-  strip: { flexGrow: 0, flexShrink: 0, paddingHorizontal: scaleSizeW(20), backgroundColor: colors.card },
+  // The margins lie outside the list, which would not count them when it scrolls to its end.
+  strip: {
+    paddingHorizontal: scaleSizeW(20),
+    borderBottomWidth: scaleSizeW(12),
+    borderColor: colors.page,
+    backgroundColor: colors.card,
+  },
   cell: { width: STEP, height: scaleSizeW(120) },
 });

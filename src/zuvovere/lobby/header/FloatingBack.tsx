@@ -1,7 +1,8 @@
 import { useMemo } from 'react';
 import { Animated, StyleSheet, Text, TouchableOpacity } from 'react-native';
 import { iconGlyphs } from '@/components/iconGlyphs';
-import { scaleSizeW, setSpText } from '@/utils/screen';
+import { centred } from '@/components/theme';
+import { scaleSizeW, setSpText, sized } from '@/utils/screen';
 import { NAV_PADDING } from '@/utils/styleConstants';
 import { tranlationText } from '@/utils/tranlation';
 import { night } from '../../parts/NightScreen';
@@ -32,6 +33,7 @@ export function FloatingBack({ scrollY, onPress }: { scrollY: Animated.Value; on
 
 const styles = StyleSheet.create({
   place: { position: 'absolute', top: 0, left: 0 },
-  button: { width: scaleSizeW(60), height: scaleSizeW(84), justifyContent: 'center' },
+  // As wide as the margin before the first tab.
+  button: { ...sized(43, 88), ...centred },
   arrow: { fontFamily: 'iconfont', fontSize: setSpText(34), color: night.gold },
 });
