@@ -8,6 +8,7 @@ function installPlayer() {
     play: jest.fn(),
     pause: jest.fn(),
     remove: jest.fn(),
+    release: jest.fn(),
     seekTo: jest.fn(async () => {}),
     addListener: jest.fn((_name: string, _listener: (status: object) => void) => ({ remove: jest.fn() })),
   };
@@ -46,4 +47,17 @@ test('a sound that can not be loaded says so', () => {
   player.report({ isLoaded: true, error: 'status 404' });
   player.report({ isLoaded: true });
   expect(told).toEqual(['failed']);
+});
+
+test("a released sound is silent and freed, and leaves the audio session to the host's rooms", () => {
+  const { player, sound } = load();
+  sound.play();
+  sound.release();
+  const [paused, removed, freed] = [player.pause, player.remove, player.release].map(
+    ({ mock }) => mock.invocationCallOrder[0],
+  );
+  // A freed player throws at every call.
+  expect(paused).toBeLessThan(removed);
+  expect(removed).toBeLessThan(freed);
+  expect(jest.mocked(createAudioPlayer).mock.lastCall?.[1]).toMatchObject({ keepAudioSessionActive: true });
 });

@@ -6,7 +6,7 @@ export interface Sound {
   pause(): void;
   position(): number;
   moveTo(seconds: number): void;
-  /** Frees it; it reports nothing from then on. */
+  /** Stops and frees it; it takes no call and reports nothing from then on. */
   release(): void;
 }
 
@@ -35,7 +35,11 @@ function setMode(): void {
 /** Begins to load at once. */
 export function loadSound(address: string, events: SoundEvents): Sound {
   setMode();
-  const player = createAudioPlayer({ uri: address }, { updateInterval: REPORT_INTERVAL });
+  const player = createAudioPlayer(
+    { uri: address },
+    // iOS would switch the audio session off after each pause, and the host's rooms share it.
+    { updateInterval: REPORT_INTERVAL, keepAudioSessionActive: true },
+  );
   let state: 'loading' | 'ready' | 'failed' = 'loading';
   let isAtEnd = false;
   const moveTo = (seconds: number) => void player.seekTo(seconds).catch(() => {});
@@ -65,7 +69,10 @@ export function loadSound(address: string, events: SoundEvents): Sound {
     moveTo,
     release() {
       subscription.remove();
+      // On a phone `remove` only takes it off the library's list, and Android frees it a moment later.
+      player.pause();
       player.remove();
+      player.release();
     },
   };
 }
