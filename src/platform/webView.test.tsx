@@ -1,14 +1,67 @@
-import { render } from '@testing-library/react-native';
-import { View } from 'react-native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { createRef } from 'react';
+import { Linking, Text, View } from 'react-native';
 import { setPlatform } from '@/testing/platform';
 import { WebView } from './webView';
+import type { WebViewHandle, WebViewProps } from './webViewTypes';
 
-const mockView = jest.fn((_props: Record<string, unknown>) => null);
-jest.mock('react-native-webview', () => ({ WebView: (props: object) => mockView({ ...props }) }));
+jest.mock('react-native-webview', () => require('@/testing/webView'));
+const library = jest.requireActual('react-native-webview/lib/WebViewShared');
+
+const page = (props?: Partial<WebViewProps>) => (
+  <WebView url="https://app.test" loading={<View />} error={<Text>failed</Text>} {...props} />
+);
+const web = () => screen.getByTestId('web');
 
 test.each(['android', 'ios'] as const)('the view of %s gets a rate that it can take', (platform) => {
   setPlatform(platform);
-  render(<WebView url="https://app.test" loading={<View />} error={<View />} />);
+  render(page());
   // The setter of Android takes a number or nothing: a text ends the app.
-  expect(mockView.mock.lastCall![0].decelerationRate).toBe(platform === 'ios' ? 'normal' : undefined);
+  expect(web().props.decelerationRate).toBe(platform === 'ios' ? 'normal' : undefined);
+});
+
+test.each(['error', 'httpError'])('after an %s the page is hidden, until another load begins', (event) => {
+  const ref = createRef<WebViewHandle>();
+  render(page({ ref }));
+  const loads = [
+    () => ref.current?.reload(),
+    () => ref.current?.goBack(),
+    () => screen.rerender(page({ ref, url: 'https://app.test/b' })),
+  ];
+  for (const load of loads) {
+    fireEvent(web(), event);
+    expect(screen.getByText('failed')).toBeTruthy();
+    expect(web()).not.toBeVisible();
+    act(load);
+    expect(screen.queryByText('failed')).toBeNull();
+    expect(web()).toBeVisible();
+  }
+});
+
+test("a stranger's error page is shown", () => {
+  render(page({ plain: true }));
+  fireEvent(web(), 'httpError');
+  expect(web()).toBeVisible();
+});
+
+test.each([
+  ['https://other.test/a', true],
+  ['about:blank', true],
+  ['zuri://go?action=enterRoom', false],
+  ['intent://a#Intent;end', false],
+  ['tel:110', false],
+])("a stranger's page starts no app by %s", async (url, isLoaded) => {
+  setPlatform('android');
+  jest.mocked(Linking.canOpenURL).mockResolvedValue(true);
+  jest.mocked(Linking.openURL).mockReset().mockResolvedValue(true);
+  render(page({ plain: true }));
+  const { originWhitelist = library.defaultOriginWhitelist, onShouldStartLoadWithRequest } = web().props;
+  const load = jest.fn();
+  const ask = library.createOnShouldStartLoadWithRequest(load, originWhitelist, onShouldStartLoadWithRequest);
+  await act(async () => ask({ nativeEvent: { url } }));
+  expect(load.mock.lastCall[0]).toBe(isLoaded);
+  expect(Linking.openURL).not.toHaveBeenCalled();
+
+  web().props.onOpenWindow({ nativeEvent: { targetUrl: url } });
+  expect(jest.mocked(Linking.openURL).mock.calls).toEqual(url.startsWith('https') ? [[url]] : []);
 });

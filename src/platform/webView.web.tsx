@@ -7,7 +7,7 @@ import type { WebViewProps } from './webViewTypes';
  * stand-in service's pages post to the window around them, and their title with it.
  */
 export function WebView(props: WebViewProps) {
-  const { ref, url, loading, error, style } = props;
+  const { ref, url, loading, error, plain, style } = props;
   const frame = useRef<HTMLIFrameElement>(null);
   const latest = useRef(props);
   latest.current = props;
@@ -49,11 +49,11 @@ export function WebView(props: WebViewProps) {
     depth.current = -1;
     setStatus('loading');
     // A frame reports its end also for a page that can't be reached.
-    fetch(url, { method: 'HEAD', mode: 'no-cors' }).catch(() => isCurrent && setStatus('failed'));
+    isFailing(url, plain).then((fails) => fails && isCurrent && setStatus('failed'));
     return () => {
       isCurrent = false;
     };
-  }, [url, attempt]);
+  }, [url, plain, attempt]);
 
   const finish = () => {
     depth.current += isGoingBack.current ? -1 : 1;
@@ -79,6 +79,16 @@ export function WebView(props: WebViewProps) {
       )}
       {status === 'loading' ? <View style={StyleSheet.absoluteFill}>{loading}</View> : null}
     </View>
+  );
+}
+
+/** The status is 0 where the page's server doesn't let this one read it. */
+function isFailing(url: string, plain?: boolean): Promise<boolean> {
+  const ask = (mode: RequestMode) => fetch(url, { method: 'HEAD', mode });
+  const answer = plain ? ask('no-cors') : ask('cors').catch(() => ask('no-cors'));
+  return answer.then(
+    ({ status }) => status >= 400,
+    () => true,
   );
 }
 

@@ -28,7 +28,7 @@ export interface WebViewProps {
   url: string;
   /** Browsers can't send them. */
   headers?: Record<string, string>;
-  /** For pages of strangers: no script of ours, no channel into the app, no insecure content. */
+  /** For pages of strangers: no script of ours, no channel into the app, no insecure content, no other apps. */
   plain?: boolean;
   /** Videos play inside the page, not in the full screen of iOS. */
   allowsInlineMediaPlayback?: boolean;
@@ -37,7 +37,7 @@ export interface WebViewProps {
   onNavigationStateChange?: (state: WebNavigationState) => void;
   /** Over the page while it loads. */
   loading: ReactElement;
-  /** In place of a page that did not load. */
+  /** In place of a page that did not load or, unless it is `plain`, came with an HTTP error. */
   error: ReactElement;
   style?: StyleProp<ViewStyle>;
 }

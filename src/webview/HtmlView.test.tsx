@@ -160,10 +160,14 @@ test('a page without a header keeps a way back, in its own colour', async () => 
   expect(navigation.goBack).toHaveBeenCalledTimes(1);
 });
 
-test('a page that was to draw its own way back can be closed when it fails to load', () => {
+test.each([
+  ['hangs', 60_000, () => render(web().renderLoading())],
+  ['cannot be reached', 120_000, () => fireEvent(screen.getByTestId('web'), 'error')],
+  ['answers with an error', 180_000, () => fireEvent(screen.getByTestId('web'), 'httpError')],
+])('a page that was to draw its own way back can be closed when it %s', (_what, time, happen) => {
   open({ url: '/a', noTitleBar: true, hideBack: true });
-  wait(5000);
-  render(web().renderError());
+  wait(time);
+  happen();
   fireEvent.press(screen.getByText('关闭'));
   expect(navigation.goBack).toHaveBeenCalledTimes(1);
 });

@@ -1,5 +1,5 @@
 import { useImperativeHandle, useRef } from 'react';
-import { ActivityIndicator, Image, StyleSheet, Text, TouchableOpacity } from 'react-native';
+import { ActivityIndicator, Image, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import { WebView } from '@/platform/webView';
 import type { WebViewHandle, WebViewProps } from '@/platform/webViewTypes';
 import { ACTIVEOPACITY, GREY_COLOR_3, PURPLE_COLOR_4, WINDOW_WIDTH } from '@/utils/styleConstants';
@@ -9,7 +9,7 @@ import { Spinner } from '../Spinner';
 export type { WebMessageEvent, WebNavigationState, WebViewHandle } from '@/platform/webViewTypes';
 
 interface WebPageProps extends Omit<WebViewProps, 'loading' | 'error'> {
-  /** For pages that close themselves: the way out when the page did not load. */
+  /** For pages that close themselves: the way out while the page loads, and when it did not. */
   onClose?: () => void;
 }
 
@@ -21,6 +21,11 @@ export function WebPage({ ref, onClose, ...rest }: WebPageProps) {
     reload: () => view.current?.reload(),
     goBack: () => view.current?.goBack(),
   }));
+  const close = onClose && (
+    <Text accessibilityRole="button" onPress={onClose} style={styles.close}>
+      {tranlationText('关闭')}
+    </Text>
+  );
   return (
     <WebView
       {...rest}
@@ -29,7 +34,10 @@ export function WebPage({ ref, onClose, ...rest }: WebPageProps) {
         rest.plain ? (
           <Spinner />
         ) : (
-          <ActivityIndicator size="large" color="orange" style={StyleSheet.absoluteFill} />
+          <View style={styles.face}>
+            <ActivityIndicator size="large" color="orange" />
+            {close}
+          </View>
         )
       }
       error={
@@ -38,14 +46,10 @@ export function WebPage({ ref, onClose, ...rest }: WebPageProps) {
           accessibilityRole="button"
           activeOpacity={ACTIVEOPACITY}
           onPress={() => view.current?.reload()}
-          style={[StyleSheet.absoluteFill, styles.error, rest.plain && styles.greyField]}
+          style={[styles.face, styles.error, rest.plain && styles.greyField]}
         >
           <Image source={errorPicture} resizeMode="contain" style={styles.picture} />
-          {onClose ? (
-            <Text accessibilityRole="button" onPress={onClose} style={styles.close}>
-              {tranlationText('关闭')}
-            </Text>
-          ) : null}
+          {close}
         </TouchableOpacity>
       }
     />
@@ -55,8 +59,19 @@ export function WebPage({ ref, onClose, ...rest }: WebPageProps) {
 const errorPicture = require('@assets/img/icon_webview_error.png');
 
 const styles = StyleSheet.create({
-  error: { alignItems: 'center', justifyContent: 'center', backgroundColor: '#fff' },
+  face: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
+  error: { backgroundColor: '#fff' },
   greyField: { backgroundColor: GREY_COLOR_3 },
-  close: { marginTop: 24, padding: 12, fontSize: 16, color: PURPLE_COLOR_4 },
+  // With a ground of its own: a page that loads may lie over anything.
+  close: {
+    marginTop: 24,
+    paddingVertical: 12,
+    paddingHorizontal: 28,
+    borderRadius: 22,
+    overflow: 'hidden',
+    backgroundColor: '#fff',
+    fontSize: 16,
+    color: PURPLE_COLOR_4,
+  },
   picture: { width: WINDOW_WIDTH / 2 - 40, height: WINDOW_WIDTH / 2 - 60 },
 });

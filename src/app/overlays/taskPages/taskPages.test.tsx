@@ -1,4 +1,4 @@
-import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 import { StyleSheet } from 'react-native';
 import { showNewbieGuide, showUserBack } from '@/actions/appState';
 import { ok, setPlatform } from '@/testing';
@@ -66,8 +66,8 @@ test('the newbie tasks open by themselves, are put off, come back refreshed, and
 test('a page that did not load can be closed', async () => {
   app = await openOverlays();
   await app.dispatch(showNewbieGuide(3));
-  const error = render(screen.getByTestId('web').props.renderError());
-  fireEvent.press(error.getByText('关闭'));
+  fireEvent(screen.getByTestId('web'), 'error');
+  fireEvent.press(screen.getByText('关闭'));
   await app.wait();
   expect(level()).toBe(0);
 });
