@@ -84,3 +84,8 @@ test.each([
   render(<HeaderTitle title="礼物墙" mode={mode} />);
   expect(StyleSheet.flatten(screen.getByText('礼物墙').props.style).color).toBe(color);
 });
+
+test("on a phone the buttons' layer stays inside the bar, below the masks of the page", () => {
+  render(<PageHeader />);
+  expect(screen.root.props.collapsable).toBe(false);
+});

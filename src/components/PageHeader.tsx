@@ -62,7 +62,8 @@ export function PageHeader(props: PageHeaderProps) {
   ]);
   const ground = { backgroundColor: bar.backgroundColor };
   return (
-    <View style={bar}>
+    // Flattened, the bar would leave its buttons' `zIndex` to the page, and they would come through its masks.
+    <View collapsable={false} style={bar}>
       <TouchableOpacity
         {...testProps(testIds.ID_BUTTON_PAGEHEADER_BACK)}
         accessibilityRole="button"

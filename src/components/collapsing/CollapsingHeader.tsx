@@ -1,4 +1,4 @@
-import { type ReactNode, useMemo } from 'react';
+import { type ReactNode, useEffect, useMemo, useReducer } from 'react';
 import { Animated, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import type { CollapsingState } from './useCollapsingHeader';
 import type { HeaderDrag } from './useHeaderDrag';
@@ -10,7 +10,12 @@ interface OverListsProps {
 }
 
 /** Moves from `from` upwards by as much as the header has gone. */
-function useSlide({ scrollY, pages: { height } }: CollapsingState, from: number) {
+function useSlide({ scrollY, pages: { height, lists } }: CollapsingState, from: number) {
+  // A phone checks taps against the place where a view was last drawn, and draws it again by itself only after
+  // a drag on the list: not after one on the header, or a jump.
+  const [, redraw] = useReducer((count: number) => count + 1, 0);
+  useEffect(() => lists.onRest(redraw), [lists]);
+
   return useMemo(() => {
     const translateY = scrollY.interpolate({
       inputRange: [0, Math.max(height, 1)],

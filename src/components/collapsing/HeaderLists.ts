@@ -15,6 +15,7 @@ export interface HeaderList {
 /** Lists on several pages under one header: it shows by the same amount on each of them. */
 export class HeaderLists {
   private readonly lists = new Map<string, HeaderList>();
+  private readonly restListeners = new Set<() => void>();
   /** The offset of the current list, or of the one before it until the current one is in place. */
   y = 0;
 
@@ -74,7 +75,14 @@ export class HeaderLists {
     for (const [key, list] of this.lists) {
       if (key !== this.current) list.recorded = this.goScrollToOffset(list) ?? list.recorded;
     }
+    for (const listener of this.restListeners) listener();
   };
+
+  /** Tells each time that the lists have been put in line, as after every move, until the returned function is called. */
+  onRest(listener: () => void): () => void {
+    this.restListeners.add(listener);
+    return () => this.restListeners.delete(listener);
+  }
 
   scrollCurrentTo(offset: number): void {
     this.of(this.current).handle?.scrollToOffset(offset, false);

@@ -21,7 +21,7 @@ export function FilterButton({ onChosen }: { onChosen: () => void }) {
   const [dropDownMenuTop, setTop] = useState(0);
 
   const open = () => {
-    button.current?.measureInWindow((_x, y) => setTop(y));
+    button.current?.measure((_x, _y, _width, _height, _left, top) => setTop(top));
     setVisible(true);
   };
   const choose = (fillter: RoomFilter) => {

@@ -15,7 +15,9 @@ export function PopoverComponent({ container }: { container?: StyleProp<ViewStyl
   const button = useRef<View>(null);
   const [popoverAnchor, setPopoverAnchor] = useState<{ x: number; y: number } | null>(null);
   const openPopover = () =>
-    button.current?.measureInWindow((x, y) => setPopoverAnchor({ x: Math.ceil(x), y: Math.ceil(y) }));
+    button.current?.measure((_x, _y, _width, _height, x, y) =>
+      setPopoverAnchor({ x: Math.ceil(x), y: Math.ceil(y) }),
+    );
   const closePopover = () => setPopoverAnchor(null);
 
   return (

@@ -48,6 +48,8 @@ test('a video plays by itself and rests at its start when it is over', () => {
 
   say('onPlayerReady');
   expect(screen.queryByTestId('youtube-cover')).toBeNull();
+  // A phone makes no view for an empty box unless it is told to.
+  expect(screen.getByTestId('youtube-title-strip').props.collapsable).toBe(false);
   expect(mockSent.splice(0)).toEqual([{ method: 'playVideo' }]);
   say('onStateChange', { duration: 0, currentTime: 0 });
   say('onStateChange', { duration: 60, currentTime: 59 });

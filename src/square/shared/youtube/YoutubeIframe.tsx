@@ -74,7 +74,11 @@ export function YoutubeIframe({ ref, youtube = {}, autoplay = false, youtubeStyl
       />
       {isReady ? (
         // A touch on the player's title would leave the app.
-        <View style={[styles.titleBar, { height: scaleSizeW(isIOS() ? 56 : 120) }]} />
+        <View
+          testID="youtube-title-strip"
+          collapsable={false}
+          style={[styles.titleBar, { height: scaleSizeW(isIOS() ? 56 : 120) }]}
+        />
       ) : (
         <View style={StyleSheet.absoluteFill}>
           <CachedImage source={{ uri: youtube.thumbnail_url }} style={youtubeStyle} testID="youtube-cover" />
