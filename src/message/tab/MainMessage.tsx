@@ -28,7 +28,7 @@ declare global {
   }
 }
 
-/** The pager ignores a page that is asked for before it is laid out. */
+/** Android's pager drops a turn that is asked for before its pages are mounted. */
 const FIRST_SWITCH_DELAY = 500;
 
 /** The messages tab: friends and conversations side by side. */

@@ -89,6 +89,20 @@ test('a tab without a key has no page, and a link counts the places of the confi
   expect(queryOf(asked(AUDIO).at(-1)!)).toContain('childType=scene');
 });
 
+test('a link that opens the tab starts the pager on its page, since a new pager may drop a turn', async () => {
+  const audio_main_tabs = [
+    { k: 'audio', t: '语音房' },
+    { k: 'fm', t: 'FM' },
+  ];
+  const { asked, store } = await openTab({}, { audio_main_tabs });
+  const askedBefore = asked(AUDIO).length;
+  act(() => navigationRef.reset({ routes: [{ name: 'BottomTabScreen', params: { tabIndex: 1 } }] }));
+  expect(store.getState().voiceRoomReducer.get('currentAudioMainTab')).toBe('fm');
+  await pass(1);
+  expect(asked(AUDIO)).toHaveLength(askedBefore);
+  expect(navigationRef.getCurrentRoute()?.params).toEqual({ tabIndex: undefined });
+});
+
 test('paging: never while empty, not after a reload, not beyond the last page', async () => {
   const pages = heldAnswers();
   const { asked, store } = await openTab({ [AUDIO]: pages.answer });

@@ -5,6 +5,7 @@ import { AnimatedTabBar } from '@/components/AnimatedTabBar';
 import { PagedTabView, type PagedTabViewHandle } from '@/components/PagedTabView';
 import { colors } from '@/components/theme';
 import { useEvent } from '@/hooks/useEvent';
+import { useMount } from '@/hooks/useMount';
 import { useOnRefocus } from '@/hooks/useOnRefocus';
 import { useScreenVisible } from '@/hooks/useScreenVisible';
 import { innerPagerSwipesFirst } from '@/platform/nestedPagers';
@@ -32,7 +33,10 @@ export default function VoiceRoomManager({ route, navigation }: TabProps<'VoiceR
   const configured = useAppSelector((state) => state.checkRegisterReducer.audioMainTabs);
   const tabs = useMemo(() => configured.filter(({ k }) => k), [configured]);
   const labels = useMemo(() => tabs.map(labelOf), [tabs]);
-  const [chosenKey, setChosenKey] = useState<string>();
+  const tabIndex = route.params?.tabIndex;
+  const askedKey = tabIndex === undefined ? undefined : configured[Number(tabIndex)]?.k;
+  // Android's pager drops a turn in the frame that mounts it, so it starts on the page that is asked for.
+  const [chosenKey, setChosenKey] = useState(askedKey);
   const shownIndex = shownIndexOf(tabs, chosenKey);
   const shownKey = tabs[shownIndex]?.k ?? '';
   const pager = useRef<PagedTabViewHandle>(null);
@@ -48,12 +52,14 @@ export default function VoiceRoomManager({ route, navigation }: TabProps<'VoiceR
   const showTab = useEvent((key: string) =>
     pager.current?.goToPage(tabs.findLastIndex(({ k }) => k === key)),
   );
-  const tabIndex = route.params?.tabIndex;
+  const forgetAsked = () => navigation.setParams({ tabIndex: undefined });
   const onGoTab = useEvent(() => {
-    const key = tabIndex === undefined ? '' : configured[Number(tabIndex)]?.k;
-    if (!key || key === shownKey) return;
-    showTab(key);
-    navigation.setParams({ tabIndex: undefined });
+    if (!askedKey || askedKey === shownKey) return;
+    showTab(askedKey);
+    forgetAsked();
+  });
+  useMount(() => {
+    if (shownIndex !== shownIndexOf(tabs, undefined)) forgetAsked();
   });
   useEffect(() => {
     const timer = setTimeout(onGoTab);
