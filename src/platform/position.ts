@@ -7,7 +7,10 @@ export interface Position {
 
 /** The system's own location service. */
 export const position = {
-  /** Asks the user, unless that has been settled before. */
-  askPermission: async (): Promise<boolean> => (await requestForegroundPermissionsAsync()).granted,
+  /** Asks the user for the exact position, unless that has been settled before. */
+  async askPermission(): Promise<boolean> {
+    const { granted, android } = await requestForegroundPermissionsAsync();
+    return granted && android?.accuracy !== 'coarse';
+  },
   read: async (): Promise<Position> => (await getCurrentPositionAsync()).coords,
 };

@@ -19,5 +19,13 @@ test('jolts in a row are one shake; single ones are none', () => {
   expect(onShake).not.toHaveBeenCalled();
   move(3, 10, 100);
   expect(onShake).toHaveBeenCalledTimes(1);
+
+  // Read every 200 ms, as since Android 12, a shake shows few of its peaks.
+  move(1, 10, 200);
+  for (let peak = 0; peak < 3; peak++) {
+    move(1, 3, 200);
+    move(3, 1, 200);
+  }
+  expect(onShake).toHaveBeenCalledTimes(2);
   jest.useRealTimers();
 });

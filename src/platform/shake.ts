@@ -5,7 +5,8 @@ const INTERVAL = 100;
 const JOLT = 2.3;
 /** A shake is some jolts in a row; one alone is a phone put down. */
 const JOLTS = 3;
-const LONGEST_GAP = 600;
+/** Since Android 12 a reading comes only every 200 ms, whatever is asked for, and most peaks fall between two. */
+const LONGEST_GAP = 900;
 
 /** Tells of each shake of the device, once, until the returned function is called. */
 export function watchShake(onShake: () => void): () => void {

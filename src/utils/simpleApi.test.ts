@@ -97,3 +97,9 @@ test('callSimpleApi tells of a time-out and ends once', async () => {
   await wait(30_000);
   expect(heard).toEqual(['请求超时，请稍后尝试', 'end']);
 });
+
+test('callSimpleApi names the type of what it posts, or Android would refuse it', () => {
+  const calls = installHttp(() => ({ json: {} }));
+  simpleApi.callSimpleApi('/a', false, { b: 1 }, () => {});
+  expect(calls[0].headers).toEqual({ 'Content-Type': 'application/json' });
+});

@@ -43,7 +43,7 @@ export const simpleApi = {
     ask('POST', path, JSON.stringify(body), onResult, onError);
   },
 
-  /** A request to any address, without headers. `onEnd` is called once, after the outcome. */
+  /** A request to any address, without the app's headers. `onEnd` is called once, after the outcome. */
   callSimpleApi(
     address: string,
     isGet: boolean,
@@ -55,7 +55,12 @@ export const simpleApi = {
     const url = address.includes('http') ? address : currentHost + address;
     const exchange = isGet
       ? startRequest({ url: url + requireGetParam(params, url.includes('?') ? '&' : '?'), method: 'GET' })
-      : startRequest({ url, method: 'POST', body: JSON.stringify(params) });
+      : startRequest({
+          url,
+          method: 'POST',
+          headers: { 'Content-Type': 'application/json' },
+          body: JSON.stringify(params),
+        });
     settleOnce(exchange.answer, {
       onBody: onSuccess,
       onFailure,

@@ -1,4 +1,5 @@
 import { fireEvent, screen } from '@testing-library/react-native';
+import { navigationRef } from '@/actions/navigationService';
 import { iconGlyphs } from '@/components/iconGlyphs';
 import { settings } from '@/settings';
 import { ming, onEmptyPhone, setPlatform } from '@/testing';
@@ -37,6 +38,8 @@ test('a full cache is marked, and cleaned also when the question is confirmed at
   await pass(500);
   expect([disk.size, dots(), store.getState().loading.count]).toEqual([0, before - 1, 0]);
   expect(host.sent('ACTION_CLEAR_NATIVE_CACHE')).toHaveLength(1);
+  // Left to the platform again: Android has no swipe that closes a page.
+  expect(navigationRef.getCurrentOptions()).not.toMatchObject({ gestureEnabled: expect.anything() });
 });
 
 const answering = (...answer: unknown[]) =>

@@ -25,7 +25,8 @@ export function useCacheClean(isOffered: boolean) {
     navigation.setOptions({ gestureEnabled: false });
     ImageCacheTool.clearCache().finally(() => {
       dispatch({ type: actionType.HIDE_LOADING });
-      navigation.setOptions({ gestureEnabled: true });
+      // As the platform has it: Android's pages close by no swipe.
+      navigation.setOptions({ gestureEnabled: undefined });
     });
     sendMessage({ action: 'ACTION_CLEAR_NATIVE_CACHE', params: {}, type: 'RN_Native' });
   };

@@ -10,7 +10,12 @@ import { tranlationText } from '@/utils/tranlation';
 
 export const defaultPicture: number = require('@assets/img/ic_default_user.png');
 
-export const thumbnailOf = (address: string) => updateImageWithLimit(address, 400, 400);
+const PIXELS = 400;
+
+export const thumbnailOf = (address: string) => updateImageWithLimit(address, PIXELS, PIXELS);
+
+/** For a blur of 5 points on iOS, which halves the radius and counts it in the picture's own pixels. */
+const blurRadiusAt = (width: number) => (isIOS() ? (2 * 5 * PIXELS) / width : 8);
 
 interface ThumbnailProps {
   address?: string;
@@ -47,7 +52,7 @@ export function Thumbnail(props: ThumbnailProps) {
         defaultSource={fallback}
         resizeMode="cover"
         displayError={false}
-        blurRadius={blurred ? (isIOS() ? 5 : 8) : undefined}
+        blurRadius={blurred ? blurRadiusAt(square.width) : undefined}
         style={square}
       />
       {caption === undefined ? null : <CaptionBand caption={caption} />}
