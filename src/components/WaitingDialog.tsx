@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { useMayShow } from '@/hooks/useMayShow';
+import { useModalMark } from '@/hooks/useModalMark';
 import { useOnDemand } from '@/hooks/useOnDemand';
 
 interface WaitingDialogProps {
@@ -9,12 +10,15 @@ interface WaitingDialogProps {
   children: (visible: boolean) => ReactNode;
 }
 
-/** Mounts a dialog when it is first wanted, and not at all while another dialog is the current one. */
-export function WaitingDialog({ name, ...dialog }: WaitingDialogProps) {
-  return useMayShow(name) ? <OnDemand {...dialog} /> : null;
+/** A dialog that waits while another is the current one, and is the current one itself while it shows. */
+export function WaitingDialog(dialog: WaitingDialogProps) {
+  const mayShow = useMayShow(dialog.name);
+  // One that is closing stays, although the next has the mark by then: its choice acts when it has gone.
+  return mayShow || !dialog.wanted ? <OnDemand {...dialog} /> : null;
 }
 
-function OnDemand({ wanted, children }: Omit<WaitingDialogProps, 'name'>) {
+function OnDemand({ name, wanted, children }: WaitingDialogProps) {
+  useModalMark(name, wanted);
   const { mounted, visible } = useOnDemand(wanted);
   return mounted ? children(visible) : null;
 }

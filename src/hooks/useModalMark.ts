@@ -1,11 +1,17 @@
 import { useLayoutEffect } from 'react';
 import { showRNModal } from '@/actions/appState';
+import { releaseModalMark } from '@/components/modalMark';
 import { useAppDispatch } from '@/store/connect';
 
-/** Makes a dialog the store's current one from the moment it shows, so that of two that wait only one is drawn. */
+/**
+ * Holds the store's mark of the current dialog while `visible`, and no longer than its owner is mounted. It is taken
+ * before anything is painted, so that of two dialogs that wait only one is seen.
+ */
 export function useModalMark(name: string, visible: boolean): void {
   const dispatch = useAppDispatch();
   useLayoutEffect(() => {
-    if (visible) dispatch(showRNModal(name));
+    if (!visible) return;
+    dispatch(showRNModal(name));
+    return () => dispatch(releaseModalMark(name));
   }, [visible, name]);
 }

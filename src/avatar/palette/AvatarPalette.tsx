@@ -1,13 +1,12 @@
 import { Image, ImageBackground, Pressable, StyleSheet, Text, View } from 'react-native';
 import type { ScreenProps } from '@/actions/routes';
-import { releaseModalMark } from '@/components/modalMark';
 import { colors, radii, textStyles } from '@/components/theme';
 import { analyticsEvents } from '@/constants/analyticsEvents';
 import { useCloseSelf } from '@/hooks/useCloseSelf';
 import { useControllerSwitch } from '@/hooks/useControllerSwitch';
 import { useModalMark } from '@/hooks/useModalMark';
 import { useMount } from '@/hooks/useMount';
-import { useAppDispatch, useAppStore } from '@/store/connect';
+import { useAppStore } from '@/store/connect';
 import { shushuReport } from '@/support/common/rnToNativeUtils';
 import { toast } from '@/support/common/toast';
 import { scaleSizeW } from '@/utils/screen';
@@ -30,14 +29,13 @@ declare global {
 }
 
 export default function AvatarPalette({ route, navigation }: ScreenProps<'AvatarPalette'>) {
-  const dispatch = useAppDispatch();
   const store = useAppStore();
   const palette = usePalette(route.params?.allParams ?? {});
   const { item, card_count, edit, dialog } = palette;
   const cost = item.color_cost_num ?? 0;
 
-  // Every dialog that closes takes the mark away, so it is set again after each.
-  useModalMark(PALETTE, dialog === null);
+  // A dialog that closes takes the mark away; with the change of name the screen takes it again.
+  useModalMark(dialog ? 'AvatarPaletteDialog' : PALETTE, true);
   const close = useCloseSelf();
   const switchBack = useControllerSwitch(
     route.params?.switch_controller,
@@ -62,7 +60,6 @@ export default function AvatarPalette({ route, navigation }: ScreenProps<'Avatar
       shushuReport(analyticsEvents.EVENT_COLORFUL_DRESS_CLICK, { main_type });
       if (!main_type) giveUp('数据异常');
     }
-    return () => dispatch(releaseModalMark(PALETTE));
   });
 
   return (

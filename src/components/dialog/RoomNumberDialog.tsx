@@ -29,17 +29,14 @@ export interface RoomNumberDialogProps {
   confirmFunc?: (query: { room_id: string }) => void;
   cancelFunc?: () => void;
   onAnimationEnd?: (shown: boolean) => void;
-  /** Its name in the store's current-modal mark, if the owner sets one. */
-  name?: string;
 }
 
 /** Asks for a room's number. Its owner closes it; the back key only puts the keyboard away. */
-export function RoomNumberDialog({ visible, name, onAnimationEnd, ...form }: RoomNumberDialogProps) {
+export function RoomNumberDialog({ visible, onAnimationEnd, ...form }: RoomNumberDialogProps) {
   const field = useRef<TextInput>(null);
   return (
     <KeyboardDialog
       visible={visible}
-      name={name}
       wrapStyle={form.skin.wrapStyle}
       onClose={Keyboard.dismiss}
       onAnimationEnd={(shown) => {

@@ -1,11 +1,8 @@
 import { ScrollView, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
-import { showRNModal } from '@/actions/appState';
-import { releaseModalMark } from '@/components/modalMark';
 import { TcModal } from '@/components/TcModal';
 import { colors, dimmingMask, radii } from '@/components/theme';
 import { WaitingDialog } from '@/components/WaitingDialog';
 import { useAfterClose } from '@/hooks/useAfterClose';
-import { useAppDispatch } from '@/store/connect';
 import { scaleSizeW } from '@/utils/screen';
 import { BOTTOM_PADDING, WINDOW_HEIGHT, WINDOW_WIDTH } from '@/utils/styleConstants';
 import { tranlationText } from '@/utils/tranlation';
@@ -23,37 +20,28 @@ interface MoreGamesModalProps {
   onClose: () => void;
 }
 
-const NAME = 'MoreGamesModal';
-
 /** The games that the lobby's grid has no room for. */
 export function MoreGamesModal(props: MoreGamesModalProps) {
   return (
-    <WaitingDialog name={NAME} wanted={props.visible}>
+    <WaitingDialog name="MoreGamesModal" wanted={props.visible}>
       {(visible) => <Sheet {...props} visible={visible} />}
     </WaitingDialog>
   );
 }
 
 function Sheet({ visible, games, onPress, onClose }: MoreGamesModalProps) {
-  const dispatch = useAppDispatch();
   const afterClose = useAfterClose();
   const pick = (game: HigType) => {
     onClose();
     afterClose.hold(() => onPress('checkAction', game));
   };
-  const onAnimationEnd = (shown: boolean) => {
-    if (shown && visible) dispatch(showRNModal(NAME));
-    else dispatch(releaseModalMark(NAME));
-    afterClose.onAnimationEnd(shown);
-  };
   return (
     <TcModal
       takesLateTaps
-      name={NAME}
       visible={visible}
       easeElastic={false}
       onClose={onClose}
-      onAnimationEnd={onAnimationEnd}
+      onAnimationEnd={afterClose.onAnimationEnd}
       maskStyle={dimmingMask}
       wrapStyle={styles.bottom}
       style={styles.sheet}

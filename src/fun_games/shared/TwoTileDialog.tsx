@@ -1,11 +1,8 @@
 import { Image, ImageBackground, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
-import { showRNModal } from '@/actions/appState';
-import { releaseModalMark } from '@/components/modalMark';
 import { TcModal } from '@/components/TcModal';
 import { colors, radii } from '@/components/theme';
 import { WaitingDialog } from '@/components/WaitingDialog';
 import { useAfterClose } from '@/hooks/useAfterClose';
-import { useAppDispatch } from '@/store/connect';
 import { scaleSizeW, setSpText } from '@/utils/screen';
 import { tranlationText } from '@/utils/tranlation';
 
@@ -37,25 +34,15 @@ export function TwoTileDialog(props: TwoTileDialogProps) {
   );
 }
 
-function Frame({ name, visible, title, tiles, onShown, onCancel, cancelFunc }: TwoTileDialogProps) {
-  const dispatch = useAppDispatch();
+function Frame({ visible, title, tiles, onShown, onCancel, cancelFunc }: TwoTileDialogProps) {
   const afterClose = useAfterClose();
   const onAnimationEnd = (shown: boolean) => {
     if (shown) onShown?.();
-    // An opening that was cut short ends too, with the dialog on its way out.
-    if (shown && visible) dispatch(showRNModal(name));
-    else dispatch(releaseModalMark(name));
     afterClose.onAnimationEnd(shown);
   };
 
   return (
-    <TcModal
-      takesLateTaps
-      name={name}
-      visible={visible}
-      onAnimationEnd={onAnimationEnd}
-      wrapStyle={styles.dim}
-    >
+    <TcModal takesLateTaps visible={visible} onAnimationEnd={onAnimationEnd} wrapStyle={styles.dim}>
       <ImageBackground source={require('@assets/img/fun_games/dialog/background.png')} style={styles.panel}>
         <Text numberOfLines={1} style={styles.title}>
           {tranlationText(title)}

@@ -1,14 +1,12 @@
 import { StyleSheet, Text, View } from 'react-native';
-import { showRNModal } from '@/actions/appState';
 import {
   RoomNumberDialog,
   type RoomNumberDialogProps,
   type RoomNumberSkin,
 } from '@/components/dialog/RoomNumberDialog';
-import { releaseModalMark } from '@/components/modalMark';
 import { TcModal } from '@/components/TcModal';
 import { centred, radii } from '@/components/theme';
-import { useAppDispatch } from '@/store/connect';
+import { useModalMark } from '@/hooks/useModalMark';
 import { scaleSizeW, sized } from '@/utils/screen';
 import { tranlationText } from '@/utils/tranlation';
 import { bold, inRow } from '../parts/looks';
@@ -71,17 +69,11 @@ const skin: RoomNumberSkin = {
   ),
 };
 
-const SEARCH = 'SearchVexorBattle';
-
 export function SearchVexorBattle(
   props: Pick<RoomNumberDialogProps, 'visible' | 'confirmFunc' | 'cancelFunc'>,
 ) {
-  const dispatch = useAppDispatch();
-  const onAnimationEnd = (shown: boolean) => {
-    if (shown && props.visible) dispatch(showRNModal(SEARCH));
-    else dispatch(releaseModalMark(SEARCH));
-  };
-  return <RoomNumberDialog {...props} name={SEARCH} skin={skin} onAnimationEnd={onAnimationEnd} />;
+  useModalMark('SearchVexorBattle', Boolean(props.visible));
+  return <RoomNumberDialog {...props} skin={skin} />;
 }
 
 interface VexorBattleConfirmModalProps {

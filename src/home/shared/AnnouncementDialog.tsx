@@ -1,10 +1,10 @@
-import { useCallback, useLayoutEffect, useMemo } from 'react';
+import { useCallback, useMemo } from 'react';
 import { Image, Modal, Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
-import { showRNModal } from '@/actions/appState';
 import { Carousel } from '@/components/Carousel';
 import { FastImage } from '@/components/FastImage';
-import { releaseModalMark } from '@/components/modalMark';
+import { useMayShow } from '@/hooks/useMayShow';
+import { useModalMark } from '@/hooks/useModalMark';
 import { useAppDispatch, useAppSelector } from '@/store/connect';
 import { WINDOW_WIDTH } from '@/utils/styleConstants';
 import { tranlationText } from '@/utils/tranlation';
@@ -29,14 +29,8 @@ const HEIGHT = 1.23 * WIDTH;
 
 /** The service's announcements as a row of cards. It waits while another dialog is the current one. */
 export function AnnouncementDialog({ adModalVisible = false, cancelFunc }: AnnouncementDialogProps) {
-  const dispatch = useAppDispatch();
-  const visible = useAppSelector(({ app }) => adModalVisible && ['', NAME].includes(app.currentModal));
-
-  useLayoutEffect(() => {
-    if (!visible) return;
-    dispatch(showRNModal(NAME));
-    return () => dispatch(releaseModalMark(NAME));
-  }, [visible, dispatch]);
+  const visible = useMayShow(NAME) && adModalVisible;
+  useModalMark(NAME, visible);
 
   return (
     <Modal

@@ -2,7 +2,6 @@ import { updateAggrement } from '@/actions/appState';
 import { showRemindTourist } from '@/actions/navigation';
 import { WaitingDialog } from '@/components/WaitingDialog';
 import { Constant } from '@/constants/constant';
-import { useModalMark } from '@/hooks/useModalMark';
 import { AggrementModal } from '@/login/shared/prompts/AggrementModal';
 import { LoginGiftModal } from '@/login/shared/prompts/LoginGiftModal';
 import { SetPasswordModal } from '@/login/shared/prompts/SetPasswordModal';
@@ -12,7 +11,7 @@ import { isIOS } from '@/platform/system';
 import { useAppDispatch, useAppSelector } from '@/store/connect';
 import { shushuReport } from '@/support/common/rnToNativeUtils';
 import { reportModule } from '../shared/reportModule';
-import { endPasswordPrompt, madeAccount, PASSWORD_PROMPT } from '../state/passwordPrompt';
+import { endPasswordPrompt, madeAccount } from '../state/passwordPrompt';
 import { useTimers } from './useTimers';
 
 export type TouristDialog = 'agreement' | 'loginGift' | undefined;
@@ -31,7 +30,7 @@ export function HomePrompts(props: HomePromptsProps) {
   const setPasswordVisible = useAppSelector((state) => state.app.setPasswordVisible);
   if (isTourist) return <TouristDialogs {...props} />;
   return (
-    <WaitingDialog name={PASSWORD_PROMPT} wanted={setPasswordVisible}>
+    <WaitingDialog name="SetPasswordModal" wanted={setPasswordVisible}>
       {(visible) => <PasswordPrompt visible={visible} />}
     </WaitingDialog>
   );
@@ -79,7 +78,6 @@ function PasswordPrompt({ visible }: { visible: boolean }) {
   const hasMadePassword = useAppSelector(({ login }) => login.loginType === Constant.FACEBOOK_LOGIN);
   const uid = useAppSelector(({ userInfoReducer }) => userInfoReducer.data?.uid);
   const adjustData = useAppSelector(({ adjust }) => adjust.adjustData);
-  useModalMark(PASSWORD_PROMPT, visible);
 
   // Past the home's tap guard: a prompt without a close button must not stay after a success.
   const onPress = (result: string) => {

@@ -124,8 +124,10 @@ describe('arriving', () => {
     expect(home.top()?.name).toBe(tab);
   });
 
-  test('a guide that never showed leaves no mark behind', async () => {
+  test('a guide has the mark only while it shows, and leaves none behind', async () => {
     const home = await openHome('tabbed', { user: { is_new_user: true } });
+    expect(home.store.getState().app.currentModal).toBe('');
+    await home.tab('Home');
     expect(home.store.getState().app.currentModal).toBe('AppNewStyleGuide');
     home.unmount();
     expect(home.store.getState().app.currentModal).toBe('');

@@ -1,6 +1,5 @@
 import { TabActions, useNavigation } from '@react-navigation/native';
 import { useEffect, useRef, useState } from 'react';
-import { releaseModalMark } from '@/components/modalMark';
 import { storageKeys } from '@/constants/storageKeys';
 import { useEvent } from '@/hooks/useEvent';
 import { useMount } from '@/hooks/useMount';
@@ -20,7 +19,7 @@ import {
   retryZuvovereData,
 } from '../state/homeLoads';
 import { checkBindEmailUserPop, getSystemMessage, reportTheme } from '../state/homeNotices';
-import { checkFbLoginSetPassword, dropPasswordOfFormerUser, PASSWORD_PROMPT } from '../state/passwordPrompt';
+import { checkFbLoginSetPassword, dropPasswordOfFormerUser } from '../state/passwordPrompt';
 import { readStored, storeValue } from '../state/readStored';
 import type { TouristDialog } from './HomePrompts';
 import { useTimers } from './useTimers';
@@ -83,7 +82,6 @@ export function useHomeStart(style: HomeStyle, checkAccount?: () => void) {
     const endBlur = navigation.addListener('blur', () => dispatch(retryZuvovereData()));
     return () => {
       endBlur();
-      dispatch(releaseModalMark(PASSWORD_PROMPT));
       dropPasswordOfFormerUser();
     };
   });

@@ -1,4 +1,4 @@
-import { hideRNModal, showRNModal, updateSetPasswordVisible } from '@/actions/appState';
+import { updateSetPasswordVisible } from '@/actions/appState';
 import { askForUser } from '@/actions/askForUser';
 import { callOnce } from '@/actions/callOnce';
 import { apiPaths } from '@/constants/apiPaths';
@@ -8,8 +8,6 @@ import { hasAccount, userIdOf } from '@/socialdata/state/selectors';
 import { getUserInfo } from '@/socialdata/state/userActions';
 import { watchSignIn } from '@/store/signIn';
 import type { AppThunk } from '@/store/types';
-
-export const PASSWORD_PROMPT = 'SetPasswordModal';
 
 /** An account is left alone for three days. */
 const GRACE = 259_200_000;
@@ -26,10 +24,7 @@ export function dropPasswordOfFormerUser(): void {
 
 export const madeAccount = (): MadeAccount | undefined => (made?.isSameUser() ? made.account : undefined);
 
-const showPrompt = (): AppThunk => (dispatch) => {
-  dispatch(showRNModal(PASSWORD_PROMPT));
-  dispatch(updateSetPasswordVisible(true));
-};
+const showPrompt = () => updateSetPasswordVisible(true);
 
 /** Each request makes another password, so there is one at a time. */
 const apiGetOriginalPW =
@@ -72,6 +67,5 @@ export const checkFbLoginSetPassword = (): AppThunk => (dispatch, getState) => {
 export const endPasswordPrompt = (): AppThunk => (dispatch, getState) => {
   made = undefined;
   dispatch(getUserInfo(userIdOf(getState())));
-  dispatch(hideRNModal());
   dispatch(updateSetPasswordVisible(false));
 };

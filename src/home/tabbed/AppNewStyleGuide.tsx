@@ -34,7 +34,6 @@ export function AppNewStyleGuide({
   const [currentGuide, setStep] = useState(0);
   return (
     <TcModal
-      name="AppNewStyleGuide"
       visible={visible}
       maskOpacity={0}
       wrapStyle={styles.dim}

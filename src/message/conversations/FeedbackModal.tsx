@@ -5,6 +5,7 @@ import { savePicture } from '@/components/ImageViewerModal/savePicture';
 import { SheetFoot } from '@/components/SheetFoot';
 import { TcModal } from '@/components/TcModal';
 import { card, colors, dimmingMask, radii, textStyles } from '@/components/theme';
+import { WaitingDialog } from '@/components/WaitingDialog';
 import { useTimer } from '@/hooks/useTimer';
 import { isIOS } from '@/platform/system';
 import { onFeedback } from '@/support/common/rnToNativeUtils';
@@ -38,40 +39,44 @@ export function FeedbackModal({ visible, qrCode, onClose }: FeedbackModalProps) 
   };
 
   return (
-    <TcModal
-      maskStyle={dimmingMask}
-      visible={visible}
-      onClose={close}
-      wrapStyle={showsCode ? null : styles.bottom}
-    >
-      {showsCode ? (
-        <Pressable onLongPress={save} style={styles.codeCard}>
-          <FastImage source={{ uri: qrCode }} showLoading resizeMode="contain" style={styles.code} />
-          <Text style={styles.hint}>{tranlationText('长按图片保存二维码')}</Text>
-        </Pressable>
-      ) : (
-        <View style={styles.sheet}>
-          <View style={styles.choices}>
-            <Choice
-              picture={require('@assets/img/icon_weixin.png')}
-              title="微信"
-              text="加入社区"
-              onPress={() => setShowsCode(true)}
-            />
-            <Choice
-              picture={require('@assets/img/message/notice_feedback.png')}
-              title="用户反馈"
-              text="进入反馈"
-              onPress={giveFeedback}
-            />
-          </View>
-          <Pressable accessibilityRole="button" onPress={close} style={styles.cancel}>
-            <Text style={textStyles.name}>{tranlationText('取消')}</Text>
-          </Pressable>
-          <SheetFoot />
-        </View>
+    <WaitingDialog name="FeedbackModal" wanted={visible}>
+      {(isShown) => (
+        <TcModal
+          maskStyle={dimmingMask}
+          visible={isShown}
+          onClose={close}
+          wrapStyle={showsCode ? null : styles.bottom}
+        >
+          {showsCode ? (
+            <Pressable onLongPress={save} style={styles.codeCard}>
+              <FastImage source={{ uri: qrCode }} showLoading resizeMode="contain" style={styles.code} />
+              <Text style={styles.hint}>{tranlationText('长按图片保存二维码')}</Text>
+            </Pressable>
+          ) : (
+            <View style={styles.sheet}>
+              <View style={styles.choices}>
+                <Choice
+                  picture={require('@assets/img/icon_weixin.png')}
+                  title="微信"
+                  text="加入社区"
+                  onPress={() => setShowsCode(true)}
+                />
+                <Choice
+                  picture={require('@assets/img/message/notice_feedback.png')}
+                  title="用户反馈"
+                  text="进入反馈"
+                  onPress={giveFeedback}
+                />
+              </View>
+              <Pressable accessibilityRole="button" onPress={close} style={styles.cancel}>
+                <Text style={textStyles.name}>{tranlationText('取消')}</Text>
+              </Pressable>
+              <SheetFoot />
+            </View>
+          )}
+        </TcModal>
       )}
-    </TcModal>
+    </WaitingDialog>
   );
 }
 

@@ -1,5 +1,6 @@
 import { memo, useEffect, useRef, useState } from 'react';
 import { useDebounce } from '@/components/useDebounce';
+import { WaitingDialog } from '@/components/WaitingDialog';
 import { useEvent } from '@/hooks/useEvent';
 import { useAppEvent } from '@/hooks/useHostMessage';
 import { useMount } from '@/hooks/useMount';
@@ -50,10 +51,14 @@ export const NotifyPrompt = memo(function NotifyPrompt() {
     update();
   };
   return (
-    <NotifyModal
-      visible={visible}
-      onPress={(answer) => guard(answer === 'confirm' ? openNotifySettings : putOff)}
-    />
+    <WaitingDialog name="NotifyModal" wanted={visible && isOnTop}>
+      {(isShown) => (
+        <NotifyModal
+          visible={isShown}
+          onPress={(answer) => guard(answer === 'confirm' ? openNotifySettings : putOff)}
+        />
+      )}
+    </WaitingDialog>
   );
 });
 

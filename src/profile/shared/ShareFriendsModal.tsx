@@ -1,11 +1,9 @@
 import { ImageBackground, Pressable, StyleSheet, Text, View } from 'react-native';
-import { showRNModal } from '@/actions/app';
 import { CloseCross } from '@/components/dialog/CloseCross';
-import { releaseModalMark } from '@/components/modalMark';
 import { TcModal } from '@/components/TcModal';
 import { colors } from '@/components/theme';
 import { useThrottle } from '@/components/useThrottle';
-import { useAppDispatch } from '@/store/connect';
+import { useModalMark } from '@/hooks/useModalMark';
 import { onShareMessage, sendMessage } from '@/support/common/rnToNativeUtils';
 import { scaleSizeW, setSpText } from '@/utils/screen';
 import { tranlationText } from '@/utils/tranlation';
@@ -54,7 +52,7 @@ export function ShareFriendsModal({
   userName,
   onClose,
 }: ShareFriendsModalProps) {
-  const dispatch = useAppDispatch();
+  useModalMark(SHARE_PROMPT, Boolean(visible));
   const { card, message, kinds } = forms[type];
 
   // A second tap can land while the dialog slides away.
@@ -64,15 +62,7 @@ export function ShareFriendsModal({
   }, SHARE_DELAY);
 
   return (
-    <TcModal
-      name={SHARE_PROMPT}
-      visible={visible}
-      wrapStyle={styles.dimmed}
-      onAnimationEnd={() => {
-        if (visible) dispatch(showRNModal(SHARE_PROMPT));
-        else dispatch(releaseModalMark(SHARE_PROMPT));
-      }}
-    >
+    <TcModal visible={visible} wrapStyle={styles.dimmed}>
       <CloseCross size={44} onPress={onClose} style={styles.close} />
       <ImageBackground source={card} style={styles.card} imageStyle={styles.card}>
         <Text style={styles.message}>{tranlationText(message)}</Text>

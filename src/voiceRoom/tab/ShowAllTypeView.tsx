@@ -4,6 +4,7 @@ import { GlyphButton } from '@/components/GlyphButton';
 import { iconGlyphs } from '@/components/iconGlyphs';
 import { TcModal } from '@/components/TcModal';
 import { colors, dimmingMask, radii, textStyles } from '@/components/theme';
+import { WaitingDialog } from '@/components/WaitingDialog';
 import { scaleSizeW, setSpText } from '@/utils/screen';
 import { WINDOW_HEIGHT } from '@/utils/styleConstants';
 import { tranlationText } from '@/utils/tranlation';
@@ -35,41 +36,45 @@ export function ShowAllTypeView({
   cancelFunc,
 }: ShowAllTypeViewProps) {
   return (
-    <TcModal maskStyle={dimmingMask} visible={visible} onClose={cancelFunc}>
-      <View style={panelStyles.panel}>
-        <Text style={panelStyles.title}>{tranlationText('全部类型')}</Text>
-        <GlyphButton
-          glyph={iconGlyphs.close}
-          label="关闭"
-          size={32}
-          onPress={cancelFunc}
-          style={styles.close}
-        />
-        <ScrollView bounces={false} style={styles.scroller} contentContainerStyle={styles.grid}>
-          {audioTypes.map(({ k, t, i }, index) => (
-            <Pressable
-              key={k}
-              testID={`kind-${k}`}
-              accessibilityRole="button"
-              onPress={() => {
-                cancelFunc();
-                onSelect(index);
-              }}
-              style={[styles.tile, k === currentKey && styles.current]}
-            >
-              <FastImage
-                source={getItemIcon(k) ?? (i ? { uri: i } : defaultCover)}
-                showErrorImage={false}
-                style={styles.icon}
-              />
-              <Text numberOfLines={1} style={styles.name}>
-                {t}
-              </Text>
-            </Pressable>
-          ))}
-        </ScrollView>
-      </View>
-    </TcModal>
+    <WaitingDialog name="ShowAllTypeView" wanted={visible}>
+      {(isShown) => (
+        <TcModal maskStyle={dimmingMask} visible={isShown} onClose={cancelFunc}>
+          <View style={panelStyles.panel}>
+            <Text style={panelStyles.title}>{tranlationText('全部类型')}</Text>
+            <GlyphButton
+              glyph={iconGlyphs.close}
+              label="关闭"
+              size={32}
+              onPress={cancelFunc}
+              style={styles.close}
+            />
+            <ScrollView bounces={false} style={styles.scroller} contentContainerStyle={styles.grid}>
+              {audioTypes.map(({ k, t, i }, index) => (
+                <Pressable
+                  key={k}
+                  testID={`kind-${k}`}
+                  accessibilityRole="button"
+                  onPress={() => {
+                    cancelFunc();
+                    onSelect(index);
+                  }}
+                  style={[styles.tile, k === currentKey && styles.current]}
+                >
+                  <FastImage
+                    source={getItemIcon(k) ?? (i ? { uri: i } : defaultCover)}
+                    showErrorImage={false}
+                    style={styles.icon}
+                  />
+                  <Text numberOfLines={1} style={styles.name}>
+                    {t}
+                  </Text>
+                </Pressable>
+              ))}
+            </ScrollView>
+          </View>
+        </TcModal>
+      )}
+    </WaitingDialog>
   );
 }
 

@@ -39,12 +39,7 @@ export function CreateZuvovere(props: CreateZuvovereProps) {
   });
 
   return (
-    <KeyboardDialog
-      name="CreateZuvoVere"
-      visible={createModalVisible}
-      onClose={onClose}
-      onAnimationEnd={afterClose.onAnimationEnd}
-    >
+    <KeyboardDialog visible={createModalVisible} onClose={onClose} onAnimationEnd={afterClose.onAnimationEnd}>
       <CreateForm
         key={showing.count}
         displayNovice={displayNovice}

@@ -3,7 +3,6 @@ import { StyleSheet, View } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { Carousel, type CarouselDots } from '@/components/Carousel';
 import { CloseCross } from '@/components/dialog/CloseCross';
-import { releaseModalMark } from '@/components/modalMark';
 import { TcImage } from '@/components/TcImage';
 import { TcModal } from '@/components/TcModal';
 import { radii } from '@/components/theme';
@@ -60,15 +59,12 @@ export function OperationsPopModal(props: OperationsPopModalProps) {
 
   return (
     <TcModal
-      name={NAME}
       visible={visible}
       onClose={onClose}
       maskClosable={false}
       wrapStyle={styles.wrap}
       onAnimationEnd={(shown) => {
-        if (shown) return;
-        dispatch(releaseModalMark(NAME));
-        hand();
+        if (!shown) hand();
       }}
     >
       {/* On Android a modal is outside the app's own root of gestures. */}

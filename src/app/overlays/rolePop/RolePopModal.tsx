@@ -1,10 +1,8 @@
 import { ImageBackground, Pressable, StyleSheet, Text, View } from 'react-native';
 import { changeRNViewAppearStatus } from '@/actions/appState';
-import { releaseModalMark } from '@/components/modalMark';
 import { TcImage } from '@/components/TcImage';
 import { TcModal } from '@/components/TcModal';
 import { textStyles } from '@/components/theme';
-import { useModalMark } from '@/hooks/useModalMark';
 import { useTapGuard } from '@/hooks/useTapGuard';
 import { isIOS } from '@/platform/system';
 import type { AppDispatch } from '@/store/types';
@@ -14,7 +12,6 @@ import { scaleSizeW, setSpText } from '@/utils/screen';
 import { simpleApi } from '@/utils/simpleApi';
 import { tranlationText } from '@/utils/tranlation';
 import { AwardCell } from './AwardCell';
-import { ROLE_POP } from './mark';
 import type { Award, RolePopInfo } from './rewards';
 
 /** In place of a title picture. */
@@ -31,18 +28,11 @@ interface RolePopModalProps {
 
 /** Rewards of the service, with a way to put them on. Only its button closes it. */
 export function RolePopModal({ visible = false, decorationInfo, dispatch, onClose }: RolePopModalProps) {
-  useModalMark(ROLE_POP, visible);
   const tap = useTapGuard(TAP_INTERVAL);
   const { title, awards, ...pictures } = decorationInfo ?? {};
   const titlePicture = readsTraditional() ? pictures.title_img_tw : pictures.title_img;
   return (
-    <TcModal
-      visible={visible}
-      wrapStyle={styles.wrap}
-      onAnimationEnd={(shown) => {
-        if (!shown) dispatch(releaseModalMark(ROLE_POP));
-      }}
-    >
+    <TcModal visible={visible} wrapStyle={styles.wrap}>
       <ImageBackground source={require('@assets/img/decoration_update_bg.png')} style={styles.panel}>
         <TcImage
           source={titlePicture ? { uri: titlePicture } : ornament}

@@ -1,13 +1,13 @@
-import { useEffect } from 'react';
 import { resetRolePopInfo } from '@/actions/appState';
 import { callApi } from '@/actions/callApi';
-import { releaseModalMark } from '@/components/modalMark';
 import { useMayShow } from '@/hooks/useMayShow';
+import { useModalMark } from '@/hooks/useModalMark';
 import { useOnDemand } from '@/hooks/useOnDemand';
 import { isIOS } from '@/platform/system';
 import { useAppDispatch, useAppSelector } from '@/store/connect';
-import { ROLE_POP } from './mark';
 import { RolePopModal } from './RolePopModal';
+
+const ROLE_POP = 'RolePopModal';
 
 /** Rewards that the service has pushed. They wait while another dialog or a screen of the host is in front. */
 export function RolePop() {
@@ -18,7 +18,7 @@ export function RolePop() {
   const { mounted, visible } = useOnDemand(isOnTop && isUnseen);
   const mayShow = useMayShow(ROLE_POP);
   // The mark outlasts the frame: on Android that goes under a screen of the host, and the pop-up keeps its turn.
-  useEffect(() => (isUnseen ? () => dispatch(releaseModalMark(ROLE_POP)) : undefined), [isUnseen]);
+  useModalMark(ROLE_POP, mayShow && mounted && isUnseen && (isOnTop || !isIOS()));
   if (!mounted || !mayShow || (!isOnTop && !isIOS())) return null;
   return (
     <RolePopModal

@@ -1,19 +1,17 @@
 import { useRef, useState } from 'react';
 import { Pressable, StyleSheet, Text, TextInput, View } from 'react-native';
-import { showRNModal } from '@/actions/appState';
 import { callOnce } from '@/actions/callOnce';
 import { SplitButtons } from '@/components/dialog/SplitButtons';
-import { releaseModalMark } from '@/components/modalMark';
 import { TcImage } from '@/components/TcImage';
 import { TcModal } from '@/components/TcModal';
 import { colors, dimmingMask, radii, textStyles } from '@/components/theme';
 import { useThrottle } from '@/components/useThrottle';
+import { useModalMark } from '@/hooks/useModalMark';
 import type { AppDispatch } from '@/store/types';
 import { toast } from '@/support/common/toast';
 import { scaleSizeW, setSpText } from '@/utils/screen';
 import { tranlationText } from '@/utils/tranlation';
 
-const NAME = 'ApplyJoinGroupModal';
 const LENGTH_HINT = '请输入10-100字的家族申请理由';
 const SHORTEST = 10;
 const LONGEST = 100;
@@ -32,6 +30,7 @@ export interface ApplyJoinGroupModalProps {
 export function ApplyJoinGroupModal({ groupData, dispatch, visible, onClose }: ApplyJoinGroupModalProps) {
   const [reason, setReason] = useState('');
   const field = useRef<TextInput>(null);
+  useModalMark('ApplyJoinGroupModal', Boolean(visible));
 
   const apply = useThrottle(() => {
     field.current?.blur();
@@ -52,20 +51,11 @@ export function ApplyJoinGroupModal({ groupData, dispatch, visible, onClose }: A
       }),
     );
   }, TAP_INTERVAL);
-  const end = (shown: boolean) => {
-    if (shown) {
-      dispatch(showRNModal(NAME));
-      field.current?.focus();
-    } else {
-      dispatch(releaseModalMark(NAME));
-      setReason('');
-    }
-  };
+  const end = (shown: boolean) => (shown ? field.current?.focus() : setReason(''));
 
   return (
     <TcModal
       avoidsKeyboard
-      name={NAME}
       visible={visible}
       maskStyle={dimmingMask}
       onClose={() => onClose?.()}

@@ -32,7 +32,6 @@ export function SetPasswordModal(props: SetPasswordModalProps) {
 
   return (
     <TcModal
-      name="SetPasswordModal"
       visible={visible}
       onClose={onClose}
       contentStyle={styles.page}

@@ -45,7 +45,7 @@ export function SetPasswordModalV2({ visible = false, pwData, onPress, onClose }
   const tap = useTapGuard(TAP_INTERVAL);
 
   return (
-    <TcModal name="SetPasswordModal" visible={visible} onClose={onClose} maskStyle={dimmingMask}>
+    <TcModal visible={visible} onClose={onClose} maskStyle={dimmingMask}>
       <AccountCard
         ref={card}
         account={pwData}

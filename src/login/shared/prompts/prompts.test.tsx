@@ -2,7 +2,6 @@ import AsyncStorage from '@react-native-async-storage/async-storage';
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import type { ReactElement } from 'react';
 import { Platform } from 'react-native';
-import { showRNModal } from '@/actions/appState';
 import * as navigation from '@/actions/navigationService';
 import { files } from '@/platform/files';
 import { photoLibrary } from '@/platform/photoLibrary';
@@ -188,15 +187,3 @@ describe('the card of a made account', () => {
     expect(navigate).toHaveBeenCalledWith('ResetPassword', { hasPwd: true, enterFrom: 'password_dialog' });
   });
 });
-
-test.each([SetPasswordModal, SetPasswordModalV2])(
-  'a home that goes with %p still up frees the mark',
-  (Prompt) => {
-    const { store } = open(({ dispatch }) => {
-      dispatch(showRNModal('SetPasswordModal'));
-      return <Prompt visible dispatch={dispatch} />;
-    });
-    screen.unmount();
-    expect(store.getState().app.currentModal).toBe('');
-  },
-);

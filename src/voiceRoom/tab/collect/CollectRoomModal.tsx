@@ -28,13 +28,7 @@ export function CollectRoomModal({ visible, onClose, ...props }: CollectRoomModa
   const pressCancel = useThrottle(props.onPressCancel, TAP_INTERVAL);
   if (!mayShow) return null;
   return (
-    <TcModal
-      maskStyle={dimmingMask}
-      name={NAME}
-      visible={visible}
-      onClose={onClose}
-      wrapStyle={styles.bottom}
-    >
+    <TcModal maskStyle={dimmingMask} visible={visible} onClose={onClose} wrapStyle={styles.bottom}>
       <View style={styles.sheet}>
         <Pressable accessibilityRole="button" onPress={() => pressNote()} style={[styles.row, styles.line]}>
           <Text style={textStyles.name}>{tranlationText('设置备注名')}</Text>

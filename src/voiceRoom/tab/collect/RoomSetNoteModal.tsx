@@ -31,7 +31,7 @@ export function RoomSetNoteModal({ visible, ...form }: NoteFormProps & { visible
   useModalMark(NAME, visible && mayShow);
   if (!mayShow) return null;
   return (
-    <KeyboardDialog name={NAME} visible={visible} maskClosable onClose={form.onClose}>
+    <KeyboardDialog visible={visible} maskClosable onClose={form.onClose}>
       <NoteForm {...form} />
     </KeyboardDialog>
   );
