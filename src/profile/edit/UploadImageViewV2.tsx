@@ -8,6 +8,7 @@ import type { UploadQueue } from '@/hooks/upload/UploadQueue';
 import { useUploadImages } from '@/hooks/upload/useUploadQueue';
 import { useEvent } from '@/hooks/useEvent';
 import { useTapGuard } from '@/hooks/useTapGuard';
+import { dropTrailingClick } from '@/platform/trailingClick';
 import { scaleSizeW, setSpText } from '@/utils/screen';
 import { tranlationText } from '@/utils/tranlation';
 import { Glyph } from '../parts/Glyph';
@@ -74,13 +75,18 @@ interface PhotoTileProps {
   onDelete: (id: string) => void;
 }
 
+const tapping = (action: () => void) => () => {
+  dropTrailingClick();
+  action();
+};
+
 const PhotoTile = memo(function PhotoTile({ image, onView, onDelete }: PhotoTileProps) {
   return (
     <View style={styles.block}>
       <Sortable.Touchable
         accessible
         accessibilityLabel={tranlationText('查看照片')}
-        onTap={() => image.showFilePath && onView(image.id)}
+        onTap={tapping(() => image.showFilePath && onView(image.id))}
         style={styles.tile}
       >
         <UploadPicture image={image} style={styles.picture} />
@@ -88,7 +94,7 @@ const PhotoTile = memo(function PhotoTile({ image, onView, onDelete }: PhotoTile
       <Sortable.Touchable
         accessible
         accessibilityLabel={tranlationText('删除照片')}
-        onTap={() => onDelete(image.id)}
+        onTap={tapping(() => onDelete(image.id))}
         style={styles.delete}
       >
         <Glyph name="disc" size={40} color="#FFFFFF" />
