@@ -2,7 +2,7 @@ import { describeJourneys } from './app';
 import { hotPost } from './support/feedSamples';
 import { pullDown, tapBack } from './support/gestures';
 import { asked } from './support/lists';
-import { choosePictures } from './support/posts';
+import { choosePictures, endCrop } from './support/posts';
 import { takeABreath } from './support/waiting';
 
 describeJourneys('the pages around the square', (test) => {
@@ -57,6 +57,7 @@ describeJourneys('the pages around the square', (test) => {
     await page.getByRole('radio', { name: '系统封面', checked: true }).waitFor();
     await labelled('自定义封面').click();
     await choosePictures(device, '从相册选择', ['square/film']);
+    await endCrop(device);
     await page.getByRole('radio', { name: '自定义封面', checked: true }).waitFor();
     await asked(device, '/feed/post/update_bg_img', 0);
 

@@ -2,7 +2,7 @@ import { describeJourneys } from './app';
 import type { Device } from './support/device';
 import { tap, tapHeaderButton } from './support/gestures';
 import { followLink } from './support/host';
-import { choosePictures } from './support/posts';
+import { choosePictures, endCrop } from './support/posts';
 import { people, scrollTo } from './support/profiles';
 import { takeABreath } from './support/waiting';
 
@@ -28,6 +28,7 @@ describeJourneys('profiles', (test) => {
     await labelled('更换封面').click();
     const coverSaved = page.waitForResponse(/change_bg_img/);
     await choosePictures(device, '从相册选择', ['profile/clocktower']);
+    await endCrop(device);
     expect((await (await coverSaved).json()).code).toBe(1000);
     const titleBar = page.getByTestId('profile-title-bar');
     expect(await titleBar.evaluate((bar) => getComputedStyle(bar).opacity)).toBe('0');
@@ -57,6 +58,29 @@ describeJourneys('profiles', (test) => {
     await page.getByTestId('id_button_pageheader_back').first().click();
     await arriveAt('BottomTabScreen');
     await text('小鹿改名了').waitFor();
+  });
+
+  test("a finger's tap on the photo wall acts once", async (device) => {
+    const { start, open, page, text, labelled } = device;
+    await start();
+    await open('EditUserInfo');
+    await text('照片墙').click();
+    await labelled('添加照片').click();
+    await choosePictures(device, '从相册选择', ['profile/clocktower']);
+    await page.getByTestId('upload-mask').waitFor({ state: 'detached' });
+    await takeABreath(page);
+
+    await labelled('查看照片').tap();
+    await takeABreath(page);
+    expect(await page.getByRole('dialog').count()).toBe(1);
+    await page.keyboard.press('Escape');
+    await takeABreath(page);
+    await labelled('删除照片').tap({ position: { x: 8, y: 20 } });
+    await takeABreath(page);
+    expect(await page.getByLabel('查看照片').count()).toBe(0);
+    expect(await text('从相册选择').count()).toBe(0);
+    await labelled('添加照片').tap();
+    await text('从相册选择').waitFor();
   });
 
   test('the photo wall is filled, thinned, sorted and saved', async (device) => {

@@ -16,6 +16,13 @@ export const posts = {
 export const tabOfPost = ({ page }: Pick<Device, 'page'>, name: string) =>
   page.getByRole('tab', { name: worded(new RegExp(`^${name}`)) }).last();
 
+/** Leaves the crop view by one of its buttons. */
+export async function endCrop({ page, text }: Device, button: '确定' | '取消' = '确定'): Promise<void> {
+  await page.getByTestId('crop-frame').waitFor();
+  await text(button).click();
+  await page.getByTestId('crop-frame').waitFor({ state: 'detached' });
+}
+
 /** With the composer's sheet open: answers the album or the camera with these pictures of the app. */
 export async function choosePictures({ page, text }: Device, option: string, names: string[]): Promise<void> {
   const chooser = page.waitForEvent('filechooser');

@@ -4,6 +4,7 @@ import { useAppStore } from '@/store/connect';
 import { AddFriends } from './addFriends';
 import { BirthdaySurprise } from './birthday';
 import { closeAtSignOut } from './closeAtSignOut';
+import { Crop } from './crop';
 import { Loading } from './loading';
 import { Banned } from './login/Banned';
 import { TokenExpired } from './login/TokenExpired';
@@ -42,6 +43,7 @@ const overlays: readonly ComponentType[] = [
   RolePop,
   OperationsPop,
   AppSearch,
+  Crop,
 ];
 
 export function Overlays() {

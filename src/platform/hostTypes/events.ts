@@ -1,3 +1,4 @@
+import type { PickedPicture, PictureArea, PictureSize } from '../imagePicker';
 import type { CaptchaAnswer } from './modules';
 import type { NoParams, ServerRecord } from './values';
 
@@ -169,4 +170,6 @@ export interface AppEvents {
   /** The messages tab shows another page: 0 the friends, 1 the conversations. */
   ACTION_MESSAGE_TAB_CHANGE: { index: number };
   go_to_audio_home_page: unknown;
+  /** Opens the crop view; the answer is null for a cancel. */
+  FRAME_PICTURE: { picture: PickedPicture; shape: PictureSize; answer: (area: PictureArea | null) => void };
 }
