@@ -2,6 +2,7 @@ import { type ReactNode, type Ref, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import type { PictureOrigin } from '@/actions/pictures';
 import { OptionModalView } from '@/components/OptionModalView';
+import { useAfterClose } from '@/hooks/useAfterClose';
 import { scaleSizeW } from '@/utils/screen';
 import { tranlationText } from '@/utils/tranlation';
 import { FormPage } from '../shared/forms/FormPage';
@@ -28,6 +29,7 @@ const sources: readonly PictureOrigin[] = ['camera', 'photo_album'];
 export function ProfileForm({ title, profile, nameField, onBack, overlay, ...on }: ProfileFormProps) {
   const [openSheet, setOpenSheet] = useState<'photo' | 'sex'>();
   const closeSheet = () => setOpenSheet(undefined);
+  const afterSheet = useAfterClose();
   const texts = (...options: string[]) => options.map(tranlationText);
 
   const overlays = (
@@ -35,8 +37,12 @@ export function ProfileForm({ title, profile, nameField, onBack, overlay, ...on 
       <OptionModalView
         visible={openSheet === 'photo'}
         optionArray={texts('拍照', '从相册选择')}
-        selectItemFunc={(index) => profile.pick(sources[index]!).then(closeSheet)}
+        selectItemFunc={(index) => {
+          afterSheet.hold(() => profile.pick(sources[index]!));
+          closeSheet();
+        }}
         onClose={closeSheet}
+        onAnimationEnd={afterSheet.onAnimationEnd}
       />
       <OptionModalView
         visible={openSheet === 'sex'}

@@ -204,6 +204,8 @@ describe('the profile step', () => {
     picker.capture.mockRejectedValueOnce(error);
     fireEvent.press(screen.getByLabelText('选择头像'));
     await tap('拍照');
+    expect(toasts()).toEqual([]);
+    await pass(500);
     expect(toasts()).toEqual([text]);
     type('请输入昵称', ' ');
     await tap('立即进入');

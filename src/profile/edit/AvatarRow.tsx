@@ -4,8 +4,8 @@ import { push } from '@/actions/navigation';
 import { AVATAR_SIZE, type PictureOrigin, pickPicture } from '@/actions/pictures';
 import { OptionModalView } from '@/components/OptionModalView';
 import { TcImage } from '@/components/TcImage';
+import { useAfterClose } from '@/hooks/useAfterClose';
 import { useEvent } from '@/hooks/useEvent';
-import { useTapGuard } from '@/hooks/useTapGuard';
 import { useAppSelector } from '@/store/connect';
 import { scaleSizeW } from '@/utils/screen';
 import { tranlationText } from '@/utils/tranlation';
@@ -16,7 +16,7 @@ import type { AvatarChoice, DraftProps } from './useProfileDraft';
 export function AvatarRow({ initial, onChange }: DraftProps) {
   const [avatar, setAvatar] = useState(initial.picture.avatar);
   const [photoModalVisible, setSheetShown] = useState(false);
-  const guard = useTapGuard();
+  const afterSheet = useAfterClose();
   const take = useEvent((picture: AvatarChoice) => {
     setAvatar(picture.avatar);
     onChange({ picture });
@@ -30,20 +30,16 @@ export function AvatarRow({ initial, onChange }: DraftProps) {
       take({ avatar: choice.url, avatarID: choice.image_id });
   }, [choice, take]);
 
-  const pick = async (origin: PictureOrigin) => {
-    const picture = await pickPicture(origin, AVATAR_SIZE, { quiet: origin === 'camera' });
-    if (picture) take({ avatar: picture.path, needUploadHeadImage: true });
-    setSheetShown(false);
-  };
-  const open = (route: 'AiAvatorHome' | 'AvatarHistory') => {
-    setSheetShown(false);
-    push(route);
-  };
+  const pick = (origin: PictureOrigin) =>
+    afterSheet.hold(async () => {
+      const picture = await pickPicture(origin, AVATAR_SIZE, { quiet: origin === 'camera' });
+      if (picture) take({ avatar: picture.path, needUploadHeadImage: true });
+    });
   const options = [
-    { text: '百变头像', run: () => open('AiAvatorHome') },
+    { text: '百变头像', run: () => push('AiAvatorHome') },
     { text: '拍照', run: () => pick('camera') },
     { text: '从相册选择', run: () => pick('photo_album') },
-    { text: '最近修改的头像', run: () => open('AvatarHistory') },
+    { text: '最近修改的头像', run: () => push('AvatarHistory') },
   ];
 
   const source = /^https?:/i.test(avatar) ? thumbnailOf(avatar, 200) : pictureAt(avatar);
@@ -61,8 +57,12 @@ export function AvatarRow({ initial, onChange }: DraftProps) {
       <OptionModalView
         visible={photoModalVisible}
         optionArray={options.map(({ text }) => tranlationText(text))}
-        selectItemFunc={(index) => guard(() => options[index]?.run())}
+        selectItemFunc={(index) => {
+          setSheetShown(false);
+          options[index]?.run();
+        }}
         onClose={() => setSheetShown(false)}
+        onAnimationEnd={afterSheet.onAnimationEnd}
       />
     </>
   );

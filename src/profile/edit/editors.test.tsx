@@ -74,6 +74,16 @@ test.each([
   expect({ avatar, objectId }).toEqual(expected);
 });
 
+test('the picker opens when the sheet has gone', async () => {
+  await openEditor();
+  jest.mocked(imagePicker.pick).mockClear();
+  await tap('头像');
+  await tap('从相册选择');
+  expect(imagePicker.pick).not.toHaveBeenCalled();
+  await pass(500);
+  expect(imagePicker.pick).toHaveBeenCalledTimes(1);
+});
+
 test('a failed upload keeps the form and ends the waiting', async () => {
   const { asked, toasts, store, routes } = await openEditor({}, {}, {});
   await chooseAvatarFrom('拍照');

@@ -5,7 +5,7 @@ import { uploadPicture } from '@/actions/uploads';
 import type { PictureSource } from '@/components/CachedImage';
 import { OptionModalView } from '@/components/OptionModalView';
 import { apiPaths } from '@/constants/apiPaths';
-import { useTapGuard } from '@/hooks/useTapGuard';
+import { useAfterClose } from '@/hooks/useAfterClose';
 import type { ProfileUser } from '@/socialdata/serverUser';
 import { getUserInfo } from '@/socialdata/state/userActions';
 import { useAppStore } from '@/store/connect';
@@ -36,7 +36,7 @@ interface CoverSheetProps {
 export function CoverSheet({ ref, userId, onPickCall }: CoverSheetProps) {
   const { dispatch, getState } = useAppStore();
   const [visible, setPhotoModalVisible] = useState(false);
-  const guard = useTapGuard();
+  const afterSheet = useAfterClose();
   const paths = useRef({ shown: '', saved: '' }).current;
   useImperativeHandle(ref, () => ({ setPhotoModalVisible }), []);
 
@@ -73,7 +73,6 @@ export function CoverSheet({ ref, userId, onPickCall }: CoverSheetProps) {
   const pick = async (index: number) => {
     const origin = index === 0 ? 'camera' : 'photo_album';
     const picture = await pickPicture(origin, COVER_SIZE, { quiet: origin === 'camera' });
-    setPhotoModalVisible(false);
     if (picture) await save(picture.path);
   };
 
@@ -81,8 +80,12 @@ export function CoverSheet({ ref, userId, onPickCall }: CoverSheetProps) {
     <OptionModalView
       visible={visible}
       optionArray={[tranlationText('拍照'), tranlationText('从相册选择')]}
-      selectItemFunc={(index) => guard(() => pick(index))}
+      selectItemFunc={(index) => {
+        afterSheet.hold(() => pick(index));
+        setPhotoModalVisible(false);
+      }}
       onClose={() => setPhotoModalVisible(false)}
+      onAnimationEnd={afterSheet.onAnimationEnd}
     />
   );
 }

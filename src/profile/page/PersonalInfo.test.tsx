@@ -139,6 +139,8 @@ test.each([
 
   fireEvent.press(screen.getByLabelText('更换封面'));
   await tap('从相册选择');
+  expect(cover()).toContain('https://old');
+  await pass(400);
   expect(cover()).toContain('file:new');
   await pass(600);
   expect(cover()).toContain('https://old');

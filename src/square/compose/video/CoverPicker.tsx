@@ -1,9 +1,7 @@
-import { useState } from 'react';
 import { Image, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import { pickPicture } from '@/actions/pictures';
 import { CachedImage } from '@/components/CachedImage';
 import { ReactButton } from '@/components/ReactButton';
-import { TcModal } from '@/components/TcModal';
 import { colors, gradients, radii, textStyles } from '@/components/theme';
 import { scaleSizeW, setSpText } from '@/utils/screen';
 import { tranlationText } from '@/utils/tranlation';
@@ -15,17 +13,18 @@ interface CoverPickerProps {
   /** Of the video, width by height. */
   ratio: number;
   onChange: (selectedCover: string) => void;
+  /** From the tap until the picked cover is ready, or none comes. */
+  onPicking: (isPicking: boolean) => void;
 }
 
 const CROP_WIDTH = 720;
 
-export function CoverPicker({ firstCover, selectedCover, ratio, onChange }: CoverPickerProps) {
-  const [isPicking, setPicking] = useState(false);
+export function CoverPicker({ firstCover, selectedCover, ratio, onChange, onPicking }: CoverPickerProps) {
   const pickSingle = async () => {
-    setPicking(true);
+    onPicking(true);
     const size = { width: CROP_WIDTH, height: Math.trunc(CROP_WIDTH / ratio) };
     const picture = await pickPicture('photo_album', size, { delay: 50 });
-    setPicking(false);
+    onPicking(false);
     if (picture) onChange(picture.path);
   };
 
@@ -57,7 +56,6 @@ export function CoverPicker({ firstCover, selectedCover, ratio, onChange }: Cove
           <Text style={styles.label}>{tranlationText('从相册选择')}</Text>
         </ReactButton>
       </View>
-      <TcModal visible={isPicking} animationType="none" maskOpacity={0.1} onClose={() => setPicking(false)} />
     </>
   );
 }

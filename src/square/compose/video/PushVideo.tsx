@@ -61,6 +61,7 @@ function VideoForm({ local }: { local: LocalVideo | null }) {
   const [selectedCover, setSelectedCover] = useState('');
   const [link, setLink] = useState('');
   const { uploadVideoAndCover, uploadYoutubeVideo } = usePublishVideo(writing.getFields);
+  const [isPicking, setPicking] = useState(false);
   const openPlaces = useThrottle(choosePlace, 1000);
   const openMentions = useThrottle(() => push('Remind'), 1000);
 
@@ -91,6 +92,7 @@ function VideoForm({ local }: { local: LocalVideo | null }) {
             selectedCover={selectedCover}
             ratio={local.ratio}
             onChange={setSelectedCover}
+            onPicking={setPicking}
           />
         ) : (
           <TextInput
@@ -134,12 +136,23 @@ function VideoForm({ local }: { local: LocalVideo | null }) {
       />
       <PillButton text="发布视频" noRepeatTime={1000} onPress={publish} style={styles.publish} />
       <HashtagModal {...writing.picker} />
+      {/* Not a dialog: on iOS its window and the photo picker would dismiss each other. */}
+      {isPicking ? (
+        <Pressable
+          testID="picking-mask"
+          accessible={false}
+          onPress={() => setPicking(false)}
+          style={styles.mask}
+        />
+      ) : null}
     </View>
   );
 }
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: colors.card },
+  // Above the header's buttons.
+  mask: { ...StyleSheet.absoluteFill, zIndex: 1001 },
   preview: {
     alignSelf: 'center',
     marginRight: scaleSizeW(24),
