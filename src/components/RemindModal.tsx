@@ -2,6 +2,7 @@ import { StyleSheet } from 'react-native';
 import { showRNModal } from '@/actions/app';
 import { useMount } from '@/hooks/useMount';
 import { useAppDispatch } from '@/store/connect';
+import { RequestBox } from './dialog/RequestBox';
 import { releaseModalMark } from './modalMark';
 import { RemindModalView, type RemindModalViewProps } from './RemindModalView';
 import { TcModal, type TcModalAnimation } from './TcModal';
@@ -14,6 +15,8 @@ export interface RemindModalProps extends RemindModalViewProps {
   onClose?: () => void;
   /** The right button closes the dialog before it runs its action. */
   rightButtonAndClose?: boolean;
+  /** Its action is under way and can't be called back: it shows the wait, and nothing closes it. */
+  isBusy?: boolean;
   haveMask?: boolean;
   animationType?: TcModalAnimation;
   /** After the dialog has gone. */
@@ -27,13 +30,14 @@ export interface RemindModalProps extends RemindModalViewProps {
 export function RemindModal(props: RemindModalProps) {
   const {
     visible,
-    onClose,
+    isBusy = false,
     rightButtonAndClose = true,
     haveMask = true,
     animationType,
     onAnimationEnd,
   } = props;
   const { title, remindText, remindTextMarginH, remindTextStyle, leftButtonText, rightButtonText } = props;
+  const onClose = isBusy ? undefined : props.onClose;
   const dispatch = useAppDispatch();
 
   useMount(() => {
@@ -69,6 +73,7 @@ export function RemindModal(props: RemindModalProps) {
           props.rightButtonOnpress?.();
         }}
       />
+      {isBusy ? <RequestBox blocks /> : null}
     </TcModal>
   );
 }

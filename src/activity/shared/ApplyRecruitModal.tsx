@@ -1,6 +1,7 @@
-import { useState } from 'react';
+import { type Ref, useRef, useState } from 'react';
 import { Keyboard, StyleSheet, Text, TextInput, View } from 'react-native';
 import { KeyboardDialog } from '@/components/dialog/KeyboardDialog';
+import { RequestBox } from '@/components/dialog/RequestBox';
 import { colors, shadows, textStyles } from '@/components/theme';
 import { useAppSelector } from '@/store/connect';
 import { toast } from '@/support/common/toast';
@@ -13,8 +14,15 @@ import { RoleTick } from './RoleTick';
 interface SignUpProps {
   /** The roles that the activity looks for. */
   recruitTypes?: readonly string[] | null;
+  /** The offer is on its way and can't be called back. */
+  isSending?: boolean;
   confirmFunc: (offer: RecruitOffer) => void;
   cancelFunc: () => void;
+}
+
+interface ApplyRecruitModalProps extends SignUpProps {
+  visible?: boolean;
+  onAnimationEnd?: (shown: boolean) => void;
 }
 
 const MAX_COMMENT = 30;
@@ -27,15 +35,28 @@ export function objectionTo({ type, comment }: RecruitOffer): string | null {
 }
 
 /** Asks in which role somebody offers help with an activity. Its owner closes it. */
-export function ApplyRecruitModal({ visible = false, ...form }: SignUpProps & { visible?: boolean }) {
+export function ApplyRecruitModal({ visible, onAnimationEnd, ...form }: ApplyRecruitModalProps) {
+  const field = useRef<TextInput>(null);
   return (
-    <KeyboardDialog visible={visible} onClose={Keyboard.dismiss} wrapStyle={styles.clear}>
-      <SignUpForm {...form} />
+    <KeyboardDialog
+      visible={visible}
+      firstField={field}
+      onAnimationEnd={onAnimationEnd}
+      onClose={Keyboard.dismiss}
+      wrapStyle={styles.clear}
+    >
+      <SignUpForm {...form} field={field} />
     </KeyboardDialog>
   );
 }
 
-function SignUpForm({ recruitTypes, confirmFunc, cancelFunc }: SignUpProps) {
+function SignUpForm({
+  recruitTypes,
+  isSending,
+  confirmFunc,
+  cancelFunc,
+  field,
+}: SignUpProps & { field: Ref<TextInput> }) {
   const recruitMap = useAppSelector(({ activity }) => activity.recruitMap);
   const [currentRecruitType, setRecruitType] = useState('');
   const [comment, setComment] = useState('');
@@ -43,7 +64,7 @@ function SignUpForm({ recruitTypes, confirmFunc, cancelFunc }: SignUpProps) {
 
   const cancel = () => {
     Keyboard.dismiss();
-    cancelFunc();
+    if (!isSending) cancelFunc();
   };
   const confirm = () => {
     Keyboard.dismiss();
@@ -53,29 +74,32 @@ function SignUpForm({ recruitTypes, confirmFunc, cancelFunc }: SignUpProps) {
     else confirmFunc(offer);
   };
   return (
-    <RecruitCard title="报名招募" onCancel={cancel} onConfirm={confirm} style={styles.card}>
-      <Text style={styles.prompt}>{tranlationText('请选择身份并简单介绍下您能为发起者提供什么帮助')}</Text>
-      <View style={styles.roles}>
-        {roles.map(({ type, title }) => (
-          <RoleTick
-            key={type}
-            role="radio"
-            title={title}
-            isChosen={type === currentRecruitType}
-            onPress={() => setRecruitType(type === currentRecruitType ? '' : type)}
-          />
-        ))}
-      </View>
-      <TextInput
-        autoFocus
-        multiline
-        value={comment}
-        onChangeText={setComment}
-        placeholder={recruitMap.get(currentRecruitType)?.placeholder ?? tranlationText(LIMIT_TEXT)}
-        placeholderTextColor={colors.quiet}
-        style={styles.field}
-      />
-    </RecruitCard>
+    <View>
+      <RecruitCard title="报名招募" onCancel={cancel} onConfirm={confirm} style={styles.card}>
+        <Text style={styles.prompt}>{tranlationText('请选择身份并简单介绍下您能为发起者提供什么帮助')}</Text>
+        <View style={styles.roles}>
+          {roles.map(({ type, title }) => (
+            <RoleTick
+              key={type}
+              role="radio"
+              title={title}
+              isChosen={type === currentRecruitType}
+              onPress={() => setRecruitType(type === currentRecruitType ? '' : type)}
+            />
+          ))}
+        </View>
+        <TextInput
+          ref={field}
+          multiline
+          value={comment}
+          onChangeText={setComment}
+          placeholder={recruitMap.get(currentRecruitType)?.placeholder ?? tranlationText(LIMIT_TEXT)}
+          placeholderTextColor={colors.quiet}
+          style={styles.field}
+        />
+      </RecruitCard>
+      {isSending ? <RequestBox blocks /> : null}
+    </View>
   );
 }
 

@@ -67,6 +67,23 @@ test('a refused sign-up keeps what was typed; an accepted one opens the chat wit
   expect(screen.queryByText('确定')).toBeNull();
 });
 
+test('a sign-up under way shows the wait and refuses "取消"; the chat opens when the dialog has gone', async () => {
+  const signUp = heldAnswers();
+  const { host } = await openActivity({}, { '/notify/from_user/sign_up_recruit': signUp.answer });
+  await tap('报名招募');
+  type('最多可输入30个字符', '周末有空');
+  await tap('主持人');
+  await tap('确定');
+  await tap('取消');
+  await pass(2000);
+  expect(screen.getByText('请求中...')).toBeTruthy();
+
+  await signUp.give(0, ok({ jump_chat: 1, chat_msg: '我报名了' }));
+  expect(host.sent('ACTION_START_CHAT')).toEqual([]);
+  await pass(500);
+  expect(host.sent('ACTION_START_CHAT')).toHaveLength(1);
+});
+
 test('the organiser chats with an applicant unless one is blocked; closing forgets the list', async () => {
   const replies = [ok({ block_status: 1 }, { message: '已被拉黑' }), ok({ block_status: 0 })];
   const docs = [ming, hua].map(({ id, name }) => ({ user_id: id, name, type: 'host' }));

@@ -67,9 +67,19 @@ export interface RecruitOffer {
   comment: string;
 }
 
-/** Offers help with an activity; the server may want the user to tell its organiser. */
+interface SignUpEnds {
+  /** The server may want the user to tell the organiser: then this gets what opens their chat. */
+  onSignedUp: (openChat: (() => void) | null) => void;
+  done: () => void;
+}
+
+/** Offers help with an activity. */
 export const signUpRecruit =
-  ({ _id, from_user_info: organiser }: Activity, offer: RecruitOffer, onSignedUp?: () => void): AppThunk =>
+  (
+    { _id, from_user_info: organiser }: Activity,
+    offer: RecruitOffer,
+    { onSignedUp, done }: SignUpEnds,
+  ): AppThunk =>
   (dispatch) => {
     const body = { activity_id: _id, ...offer };
     dispatch(
@@ -78,13 +88,11 @@ export const signUpRecruit =
         body,
         success: ({ data }) => {
           dispatch({ type: squareExtraActionTypes.UPDATE_SIGN_UP_RECRUIT, payload: { body } });
-          onSignedUp?.();
-          if (!data?.jump_chat || !organiser) return;
-          openChatMessage(
-            { image: organiser.image, id: organiser.user_id, name: organiser.name },
-            tranlationText(data.chat_msg),
-          );
+          if (!data?.jump_chat || !organiser) return onSignedUp(null);
+          const { image, user_id: id, name } = organiser;
+          onSignedUp(() => openChatMessage({ image, id, name }, tranlationText(data.chat_msg)));
         },
+        done,
       }),
     );
   };

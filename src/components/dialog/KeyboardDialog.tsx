@@ -1,19 +1,38 @@
-import { Pressable, ScrollView, StyleSheet } from 'react-native';
+import type { RefObject } from 'react';
+import { Pressable, ScrollView, StyleSheet, type TextInput } from 'react-native';
 import { KeyboardRoom } from '../KeyboardRoom';
 import { TcModal, type TcModalProps } from '../TcModal';
 
 interface KeyboardDialogProps extends TcModalProps {
   /** A tap beside the content calls `onClose`; otherwise it only puts the keyboard away. */
   maskClosable?: boolean;
+  /** Gets the focus after the opening: Android shows no keyboard for a field whose window is still on its way. */
+  firstField?: RefObject<TextInput | null>;
 }
 
 /**
  * A centred dialog with text fields, over a dark window. It keeps above the keyboard and scrolls when it is too
  * tall. Its content is made anew at each opening, so a form that holds its own state always starts fresh.
  */
-export function KeyboardDialog({ children, maskClosable = false, wrapStyle, ...frame }: KeyboardDialogProps) {
+export function KeyboardDialog({
+  children,
+  maskClosable = false,
+  wrapStyle,
+  firstField,
+  ...frame
+}: KeyboardDialogProps) {
+  const onAnimationEnd = (shown: boolean) => {
+    frame.onAnimationEnd?.(shown);
+    if (shown && frame.visible) firstField?.current?.focus();
+  };
   return (
-    <TcModal {...frame} haveMask={false} wrapStyle={[styles.dark, wrapStyle]} style={styles.window}>
+    <TcModal
+      {...frame}
+      onAnimationEnd={onAnimationEnd}
+      haveMask={false}
+      wrapStyle={[styles.dark, wrapStyle]}
+      style={styles.window}
+    >
       <KeyboardRoom style={styles.window}>
         <ScrollView
           bounces={false}

@@ -3,10 +3,16 @@ import { scaleSizeW, setSpText } from '@/utils/screen';
 import { tranlationText } from '@/utils/tranlation';
 import { radii } from '../theme';
 
-/** A small dark box in the middle of a dialog whose request is under way. The dialog's buttons stay in reach. */
-export function RequestBox({ text = '请求中' }: { text?: string }) {
+interface RequestBoxProps {
+  text?: string;
+  /** It takes the taps of the dialog's buttons, which otherwise stay in reach. */
+  blocks?: boolean;
+}
+
+/** A small dark box in the middle of a dialog whose request is under way. */
+export function RequestBox({ text = '请求中', blocks = false }: RequestBoxProps) {
   return (
-    <View pointerEvents="none" style={styles.over}>
+    <View pointerEvents={blocks ? 'auto' : 'none'} style={styles.over}>
       <View style={styles.box}>
         <ActivityIndicator size="small" color="#fff" />
         <Text style={styles.text}>{`${tranlationText(text)}...`}</Text>

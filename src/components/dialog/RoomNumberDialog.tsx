@@ -39,11 +39,8 @@ export function RoomNumberDialog({ visible, onAnimationEnd, ...form }: RoomNumbe
       visible={visible}
       wrapStyle={form.skin.wrapStyle}
       onClose={Keyboard.dismiss}
-      onAnimationEnd={(shown) => {
-        onAnimationEnd?.(shown);
-        // Android shows no keyboard for a field whose window is still on its way.
-        if (shown && visible && !isIOS()) field.current?.focus();
-      }}
+      firstField={isIOS() ? undefined : field}
+      onAnimationEnd={onAnimationEnd}
     >
       <RoomNumberForm {...form} field={field} />
     </KeyboardDialog>

@@ -13,7 +13,7 @@ async function confirm() {
   await pass();
 }
 
-test('deletes the ticked friends once, however often the dialog is tapped', async () => {
+test("deletes the ticked friends once, however often the dialog is tapped, and can't be cancelled meanwhile", async () => {
   const deletion = heldAnswers();
   const { asked, toasts, routes, store } = await openSignedIn({
     route: 'DeleteAllContact',
@@ -27,6 +27,11 @@ test('deletes the ticked friends once, however often the dialog is tapped', asyn
   await tap('删除');
   await confirm();
   await confirm();
+  fireEvent.press(screen.getAllByText('取消').at(-1)!);
+  fireEvent.press(screen.getByTestId('modal-mask'));
+  await pass(2000);
+  expect(screen.getByText('你确定要删除选中的好友吗？')).toBeTruthy();
+  expect(screen.getByText('请求中...')).toBeTruthy();
   await deletion.give(0);
 
   expect(asked('/friend/delete').map(({ body }) => body)).toEqual([{ friend_id: 'u3,u1' }]);

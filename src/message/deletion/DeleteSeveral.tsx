@@ -1,4 +1,4 @@
-import { memo, useRef, useState } from 'react';
+import { memo, useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { CheckBox } from '@/components/CheckBox';
 import { LoadMoreFooter } from '@/components/LoadMoreFooter';
@@ -54,7 +54,7 @@ export function DeleteSeveral<Row extends Person>({
   // A refresh shortens the list; what was ticked further down stays ticked.
   const [tickedRows] = useState(() => new Map<string, Row>());
   const [isAsking, setAsking] = useState(false);
-  const isRemoving = useRef(false);
+  const [isRemoving, setRemoving] = useState(false);
 
   const toggle = useEvent((row: Row) => {
     tickedRows.set(kind.idOf(row), row);
@@ -62,12 +62,12 @@ export function DeleteSeveral<Row extends Person>({
   });
   const ask = () => (selection.ids.size > 0 ? setAsking(true) : toast(kind.nothingTicked));
   const remove = () => {
-    if (isRemoving.current) return;
-    isRemoving.current = true;
+    if (isRemoving) return;
+    setRemoving(true);
     const ticked = [...selection.ids].flatMap((id) => tickedRows.get(id) ?? []);
     dispatch(
       kind.remove(ticked, (ok) => {
-        isRemoving.current = ok;
+        setRemoving(false);
         if (!ok) return;
         toast('删除成功');
         setAsking(false);
@@ -100,6 +100,7 @@ export function DeleteSeveral<Row extends Person>({
         animationType="fade"
         question={kind.question}
         confirmText="删除"
+        isBusy={isRemoving}
         rightButtonAndClose={false}
         onClose={() => setAsking(false)}
         onConfirm={remove}

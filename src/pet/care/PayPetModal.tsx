@@ -1,5 +1,5 @@
-import { useState } from 'react';
-import { Image, Keyboard, Pressable, StyleSheet, Text, View } from 'react-native';
+import { type Ref, useRef, useState } from 'react';
+import { Image, Keyboard, Pressable, StyleSheet, Text, type TextInput, View } from 'react-native';
 import { DialogButtons } from '@/components/dialog/DialogButtons';
 import { colors, radii, textStyles } from '@/components/theme';
 import { toast } from '@/support/common/toast';
@@ -35,14 +35,22 @@ function complain(problem: keyof typeof problems): void {
 
 /** How much stamina to give, and what to pay with. */
 export function PayPetModal({ visible, ...form }: PayPetProps & { visible: boolean }) {
+  const field = useRef<TextInput>(null);
   return (
-    <FieldDialog visible={visible}>
-      <FeedForm {...form} />
+    <FieldDialog visible={visible} firstField={field}>
+      <FeedForm {...form} field={field} />
     </FieldDialog>
   );
 }
 
-function FeedForm({ activeCount, activeMaxCount, petMoney, confirmFunc, cancelFunc }: PayPetProps) {
+function FeedForm({
+  activeCount,
+  activeMaxCount,
+  petMoney,
+  confirmFunc,
+  cancelFunc,
+  field,
+}: PayPetProps & { field: Ref<TextInput> }) {
   const [number, setNumber] = useState<Count>(1);
   const [activePay, onChangeActivePay] = useState<MoneyKind>('gold');
   const amount = number || 0;
@@ -89,7 +97,7 @@ function FeedForm({ activeCount, activeMaxCount, petMoney, confirmFunc, cancelFu
           {amount ? tranlationText(`${Math.max(0, amount - owned(activePay)) * price}${unit}`) : ''}
         </Text>
         <CountField
-          autoFocus
+          ref={field}
           count={number}
           limit={Math.max(0, activeMaxCount - activeCount)}
           unit="体力"

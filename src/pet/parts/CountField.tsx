@@ -1,4 +1,5 @@
-import { Keyboard, Pressable, StyleSheet, Text, View } from 'react-native';
+import type { Ref } from 'react';
+import { Keyboard, Pressable, StyleSheet, Text, type TextInput, View } from 'react-native';
 import { DigitsField } from '@/components/dialog/DigitsField';
 import { colors, radii, textStyles } from '@/components/theme';
 import { scaleSizeW, setSpText } from '@/utils/screen';
@@ -9,7 +10,7 @@ interface CountFieldProps {
   count: Count;
   limit: number;
   keepsZeros?: boolean;
-  autoFocus?: boolean;
+  ref?: Ref<TextInput>;
   /** The word after the field. */
   unit?: string;
   onChange: (count: Count) => void;
@@ -22,7 +23,7 @@ export function CountField({
   count,
   limit,
   keepsZeros = false,
-  autoFocus,
+  ref,
   unit,
   onChange,
   onProblem,
@@ -47,7 +48,7 @@ export function CountField({
       {stepButton('-', -1)}
       <DigitsField
         accessibilityLabel={tranlationText('数量')}
-        autoFocus={autoFocus}
+        ref={ref}
         value={String(count)}
         onChangeText={(digits) => take(typeCount(digits, limit, keepsZeros))}
         style={styles.field}

@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import type { ComponentProps, ReactNode } from 'react';
 import { Keyboard, type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
 import { KeyboardDialog } from '@/components/dialog/KeyboardDialog';
 import { TcModal, type TcModalProps } from '@/components/TcModal';
@@ -10,7 +10,7 @@ import { PictureButton } from './PictureButton';
 export const PetDialog = (frame: TcModalProps) => <TcModal maskStyle={dimmingMask} {...frame} />;
 
 /** A dialog with a field, which only its buttons close: mask and back key put the keyboard away. */
-export const FieldDialog = (frame: TcModalProps) => (
+export const FieldDialog = (frame: ComponentProps<typeof KeyboardDialog>) => (
   <KeyboardDialog maskClosable wrapStyle={styles.dimmed} onClose={() => Keyboard.dismiss()} {...frame} />
 );
 

@@ -2,7 +2,8 @@ import { type Ref, useImperativeHandle, useState } from 'react';
 import { ApplyRecruitModal } from '@/activity/shared/ApplyRecruitModal';
 import { RecruitUserListModal } from '@/activity/shared/RecruitUserListModal';
 import type { Activity } from '@/activity/state/Activity';
-import { mayManageRecruit, signUpRecruit } from '@/activity/state/participation';
+import { mayManageRecruit, type RecruitOffer, signUpRecruit } from '@/activity/state/participation';
+import { useAfterClose } from '@/hooks/useAfterClose';
 import { useAppDispatch } from '@/store/connect';
 
 export interface RecruitDialogsHandle {
@@ -16,18 +17,32 @@ export function RecruitDialogs({ ref }: { ref: Ref<RecruitDialogsHandle> }) {
   useImperativeHandle(ref, () => ({ open: setActivity }), []);
   const close = () => setActivity(null);
   const manages = activity !== null && mayManageRecruit(activity);
+
+  const [isSending, setSending] = useState(false);
+  const afterClose = useAfterClose();
+  const signUp = (offer: RecruitOffer) => {
+    if (!activity) return;
+    setSending(true);
+    dispatch(
+      signUpRecruit(activity, offer, {
+        onSignedUp: (openChat) => {
+          afterClose.hold(openChat);
+          close();
+        },
+        done: () => setSending(false),
+      }),
+    );
+  };
+
   return (
     <>
       <ApplyRecruitModal
         visible={activity !== null && !manages}
         recruitTypes={activity?.recruit_info?.type}
-        confirmFunc={(offer) =>
-          activity &&
-          dispatch(
-            signUpRecruit(activity, offer, () => setActivity((open) => (open === activity ? null : open))),
-          )
-        }
+        isSending={isSending}
+        confirmFunc={signUp}
         cancelFunc={close}
+        onAnimationEnd={afterClose.onAnimationEnd}
       />
       <RecruitUserListModal visible={manages} activityId={activity?._id} cancelFunc={close} />
     </>

@@ -42,10 +42,8 @@ export function CreateAudioView({ ref }: { ref: Ref<CreateAudioViewHandle> }) {
           visible={visible}
           maskClosable
           onClose={() => shown?.opening.close()}
-          onAnimationEnd={(hasArrived) => {
-            afterClose.onAnimationEnd(hasArrived);
-            if (hasArrived && shown) numberField.current?.focus();
-          }}
+          firstField={numberField}
+          onAnimationEnd={afterClose.onAnimationEnd}
         >
           {shown?.view === 'create' ? <CreateForm key={shown.key} opening={shown.opening} /> : null}
           {shown?.view === 'search' ? (
