@@ -50,4 +50,17 @@ describeJourneys('zuvovere', (test) => {
       child_type: 'idiot',
     });
   });
+
+  test('an exam whose page answers with an error can be left', async (device) => {
+    const { start, open, page, text, labelled, trouble } = device;
+    await start({
+      account: 'tourist',
+      stored: { NOT_FIRST_TIME_INSTALLATION: { isFirst: false }, SIGNED_ON_DEVICE_ID: 'x' },
+    });
+    await trouble({ path: '/wolf/new_user/answer', status: 502, raw: 'Bad Gateway' });
+    await open('ZuvovereHome');
+    await text('新手点我').or(labelled('新手点我')).first().click();
+    await page.getByTestId('web-page-error').getByText('关闭').click();
+    await text('快速游戏').click();
+  });
 });
