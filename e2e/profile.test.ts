@@ -37,7 +37,14 @@ describeJourneys('profiles', (test) => {
 
     await tapHeaderButton(device);
     await page.getByPlaceholder('请输入昵称').fill('小鹿改名了');
-    await page.getByPlaceholder(/个性签名/).fill('今晚\n不见不散');
+    const signature = page.getByPlaceholder(/个性签名/);
+    const heightWith = async (typed: string) => {
+      await signature.fill(typed);
+      return (await signature.boundingBox())?.height;
+    };
+    // Lines of 20 points.
+    expect(await heightWith('长'.repeat(200))).toBeGreaterThan(200);
+    expect(await heightWith('今晚\n不见不散')).toBe(20);
     await tap(device, '性别');
     await text('男').click();
     await tap(device, '出生日期');

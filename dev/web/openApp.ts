@@ -7,11 +7,13 @@ import { installStandInHost } from '../host';
 import { hideLaunchScreen } from '../host/launchScreen';
 import { swallowClicksAfterDrags } from './dragIsNoClick';
 import { hideFocusRings } from './focusRings';
+import { mimicPhoneFields } from './phoneFields';
 import { exposeApp } from './standInApp';
 import { setVectorTextFont } from './vectorTextFont';
 
 function preparePage(): void {
   hideFocusRings();
+  mimicPhoneFields();
   setVectorTextFont();
   swallowClicksAfterDrags();
 }

@@ -47,7 +47,7 @@ export const valueStyle = { maxWidth: scaleSizeW(490), fontSize: setSpText(29), 
 
 const styles = StyleSheet.create({
   row: {
-    height: scaleSizeW(120),
+    minHeight: scaleSizeW(120),
     paddingHorizontal: scaleSizeW(30),
     flexDirection: 'row',
     alignItems: 'center',

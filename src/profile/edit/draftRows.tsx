@@ -34,25 +34,16 @@ export function NameRow(props: DraftProps) {
   );
 }
 
-const LINE = setSpText(40);
-
 export function SignatureRow(props: DraftProps) {
   const field = useDraftField('signature', props);
-  const [contentHeight, setContentHeight] = useState(0);
-  const height = scaleSizeW(100) + (Math.max(scaleSizeW(30), contentHeight) * 2) / 3;
   return (
-    <EditRow title="个性签名" isInput gap={30} style={{ height }} onTap={() => field.ref.current?.focus()}>
+    <EditRow title="个性签名" isInput gap={30} onTap={() => field.ref.current?.focus()}>
       <TextInput
         {...field}
         multiline
         maxLength={200}
         placeholder={tranlationText('写一段个性签名，释放你的个性...')}
-        onContentSizeChange={({ nativeEvent }) => setContentHeight(nativeEvent.contentSize.height)}
-        style={[
-          styles.field,
-          styles.signature,
-          { height: Math.min(Math.max(contentHeight, LINE), height - LINE / 2) },
-        ]}
+        style={[styles.field, styles.signature]}
       />
     </EditRow>
   );
@@ -82,5 +73,5 @@ export function GenderRow({ initial, onChange }: DraftProps) {
 const styles = StyleSheet.create({
   field: { ...valueStyle, flex: 1, padding: 0, outlineStyle: 'solid', outlineWidth: 0 },
   name: { textAlign: 'right' },
-  signature: { lineHeight: LINE },
+  signature: { marginVertical: scaleSizeW(30), lineHeight: setSpText(40) },
 });
