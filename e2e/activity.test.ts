@@ -34,7 +34,11 @@ describeJourneys('activities and cultivation', (test) => {
 
     await theme.click();
     await labelled('#FFD84D').click();
-    await page.getByTestId('poster-text').fill('月光歌会第二季');
+    const field = page.getByTestId('poster-text');
+    await field.fill('月\n光\n歌\n会\n。');
+    const letters = (await theme.getByText('月').boundingBox())!;
+    expect((await theme.boundingBox())!.height).toBeGreaterThan(letters.height);
+    await field.fill('月光歌会第二季');
     await page.getByTestId('modal-mask').click({ position: { x: 5, y: 5 } });
     const sent = page.waitForRequest((request) => request.url().includes('/notify/from_user/release'));
     await text('确认').click();
@@ -57,12 +61,14 @@ describeJourneys('activities and cultivation', (test) => {
   });
 
   test('a sect master closes the guide, saves a notice and watches a battle', async (device) => {
-    const { start, open, text, labelled, sentToHost } = device;
+    const { start, open, page, text, labelled, sentToHost } = device;
     await start();
     await waitForEra(device);
     await open('XiuXianHome');
     await labelled('关闭').click();
     await text(/^今晚八点集合/).click();
+    await page.keyboard.type('!');
+    expect(await labelled('宗门公告').inputValue()).toMatch(/^今晚八点集合.*!$/s);
     await labelled('宗门公告').fill('守东城 & 攻北境 #1');
     await text('保存').click();
     await labelled('宗门公告').waitFor({ state: 'hidden' });

@@ -1,4 +1,4 @@
-import { memo, useState } from 'react';
+import { memo, useRef, useState } from 'react';
 import { Animated, Image, Pressable, StyleSheet, Text, View } from 'react-native';
 import { scaleSizeW } from '@/utils/screen';
 import { NORMAL_COLOR_ARRAY, WINDOW_WIDTH } from '@/utils/styleConstants';
@@ -39,10 +39,10 @@ function useDraggedPair(x: number, y: number, slop: number, least = Number.NEGAT
       pair.resting = moved(dx, dy);
     },
   });
-  return [pair.shown, drag] as const;
+  return [pair, drag] as const;
 }
 
-/** A text on the poster: dragged anywhere on it, resized at its lower right corner. */
+/** A text on the poster: dragged anywhere on it, resized at its lower right corner, and never lower than its text. */
 export const AnimateInput = memo(function AnimateInput(props: AnimateInputProps) {
   const { box, place, value, prefix = '', editEnable } = props;
   const [position, move] = useDraggedPair(box.initX || scaleSizeW(300), box.initY || scaleSizeW(600), 5);
@@ -52,8 +52,13 @@ export const AnimateInput = memo(function AnimateInput(props: AnimateInputProps)
     0,
     SMALLEST,
   );
+  const drawnHeight = useRef(0);
   if (!props.display) return null;
 
+  /** A box that its text has stretched is resized from where the handle is. Measures are rounded. */
+  const startResize = () => {
+    if (drawnHeight.current > size.resting.y + 1) size.resting.y = drawnHeight.current;
+  };
   const icon = (source: number) => (
     <View pointerEvents="none">
       <Image source={source} style={styles.icon} />
@@ -75,7 +80,13 @@ export const AnimateInput = memo(function AnimateInput(props: AnimateInputProps)
     <Animated.View
       {...move}
       testID={`box-${box.identify}`}
-      style={[styles.box, { left: position.x, top: position.y, width: size.x, height: size.y }]}
+      onLayout={({ nativeEvent }) => {
+        drawnHeight.current = nativeEvent.layout.height;
+      }}
+      style={[
+        styles.box,
+        { left: position.shown.x, top: position.shown.y, width: size.shown.x, minHeight: size.shown.y },
+      ]}
     >
       <Pressable
         onPress={() => props.onPressInput(place)}
@@ -100,7 +111,7 @@ export const AnimateInput = memo(function AnimateInput(props: AnimateInputProps)
           {box.addEnable &&
             button('添加文字', require('@assets/img/activity/add.png'), styles.add, props.onPressAddBtn)}
           {box.scaleEnable && (
-            <View {...resize} testID="resize" style={styles.resize}>
+            <View {...resize} onResponderGrant={startResize} testID="resize" style={styles.resize}>
               {icon(require('@assets/img/activity/scale.png'))}
             </View>
           )}
@@ -113,7 +124,7 @@ export const AnimateInput = memo(function AnimateInput(props: AnimateInputProps)
 const styles = StyleSheet.create({
   box: { position: 'absolute', padding: scaleSizeW(20) },
   frame: {
-    flex: 1,
+    flexGrow: 1,
     // The letters keep their size on a narrow phone, where the host's ID would break in two.
     paddingHorizontal: WINDOW_WIDTH < 360 ? 0 : scaleSizeW(20),
     justifyContent: 'center',
