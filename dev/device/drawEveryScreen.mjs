@@ -5,7 +5,7 @@ import { compile, startBundle } from './runtime.mjs';
 import { sqliteModule } from './sqlite.mjs';
 import { tapThrough, topDialog } from './tapThrough.mjs';
 import { routeNames, tourStops } from './tourStops.mjs';
-import { styleFaults } from './viewFaults.mjs';
+import { fontFaults, styleFaults } from './viewFaults.mjs';
 
 /** Long enough for the launch picture to give way. */
 export const START_MS = 5000;
@@ -71,7 +71,7 @@ export async function drawEveryScreen(code, platform, chosen = Object.values(rou
   function checkStyles(nodes) {
     for (const node of nodes.filter((node) => !checked.has(node))) {
       checked.add(node);
-      styleFaults(node).forEach(onFault);
+      [...styleFaults(node), ...fontFaults(node)].forEach(onFault);
       checkStyles(node.children);
     }
   }

@@ -13,6 +13,12 @@ export const propsOf = ({ handle }) => handle?.stateNode?.canonical?.currentProp
 
 const stylesIn = (style) => (Array.isArray(style) ? style.flatMap(stylesIn) : Object.entries(style || {}));
 
+/** A text or field that would grow with the system's font, out of the box that the design gives it. */
+export const fontFaults = (node) =>
+  /^RCTText$|TextInput/.test(node.name) && propsOf(node).allowFontScaling !== false
+    ? [`a ${node.name} follows the font size of the system`]
+    : [];
+
 /** What a device would drop or refuse of a view's style. */
 export function styleFaults(node) {
   const known = node.handle?.stateNode?.canonical?.viewConfig.validAttributes.style;

@@ -1,5 +1,6 @@
 import { render, screen } from '@testing-library/react-native';
-import { StyleSheet, Text } from 'react-native';
+import { createRef } from 'react';
+import { Animated, StyleSheet, Text, TextInput } from 'react-native';
 import { setPlatform } from '@/testing';
 import { setTextDefaults } from './textDefaults';
 
@@ -18,4 +19,20 @@ test.each([
   expect(screen.getByText('plain').props.allowFontScaling).toBe(false);
   const family = (text: string) => StyleSheet.flatten(screen.getByText(text).props.style)?.fontFamily;
   expect([family('plain'), family('sign')]).toEqual([font, 'iconfont']);
+});
+
+test('so do animated texts, and fields, which keep their handle and the state that the navigator reads', () => {
+  const { State } = TextInput;
+  setTextDefaults();
+  const field = createRef<TextInput>();
+  render(
+    <>
+      <Animated.Text>tab</Animated.Text>
+      <TextInput ref={field} placeholder="name" />
+    </>,
+  );
+  expect(screen.getByText('tab').props.allowFontScaling).toBe(false);
+  expect(screen.getByPlaceholderText('name').props.allowFontScaling).toBe(false);
+  expect(field.current?.focus).toBeDefined();
+  expect(TextInput.State).toBe(State);
 });

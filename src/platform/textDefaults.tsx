@@ -1,8 +1,9 @@
-import { Text, type TextProps } from 'react-native';
+import { Animated, Text, TextInput, type TextInputProps, type TextProps } from 'react-native';
 import { isIOS } from './system';
 
-/** As it is before `setTextDefaults`. */
+/** As they are before `setTextDefaults`. */
 const FrameworkText = Text;
+const FrameworkTextInput = TextInput;
 
 /** The system's own font: some vendors' replacements for it cut off the last letters. */
 const systemFont = { fontFamily: '' };
@@ -11,14 +12,22 @@ function AppText({ style, ...props }: TextProps) {
   return <FrameworkText allowFontScaling={false} {...props} style={isIOS() ? style : [systemFont, style]} />;
 }
 
+function AppTextInput(props: TextInputProps) {
+  return <FrameworkTextInput allowFontScaling={false} {...props} />;
+}
+// The navigator asks it for the field that has the focus.
+AppTextInput.State = FrameworkTextInput.State;
+
+function handOut(owner: object, name: string, component: unknown): void {
+  Object.defineProperty(owner, name, { configurable: true, enumerable: true, get: () => component });
+}
+
 /**
- * Texts keep the size of the design, whatever font size the system is set to. React has no default
- * properties for function components any more, so the framework hands out this component for its own.
+ * Texts and fields keep the size of the design, whatever font size the system is set to. React has no default
+ * properties for function components any more, so the framework hands out these components for its own.
  */
 export function setTextDefaults(): void {
-  Object.defineProperty(require('react-native'), 'Text', {
-    configurable: true,
-    enumerable: true,
-    get: () => AppText,
-  });
+  handOut(require('react-native'), 'Text', AppText);
+  handOut(require('react-native'), 'TextInput', AppTextInput);
+  handOut(Animated, 'Text', Animated.createAnimatedComponent(AppText));
 }
