@@ -12,8 +12,9 @@ import { isIOS } from '@/platform/system';
 /**
  * Pads its bottom by as much as the keyboard covers: a window that reaches under Android's bars no longer shrinks
  * for it. It knows only its place in its parent: a parent below the window's top needs `keyboardVerticalOffset`.
+ * Without a style it fills the rest of its parent, as around the list below a search field.
  */
-export function KeyboardRoom({ enabled = true, ...props }: KeyboardAvoidingViewProps) {
+export function KeyboardRoom({ enabled = true, style = styles.rest, ...props }: KeyboardAvoidingViewProps) {
   const [isUp, setUp] = useState(false);
   useEffect(() => {
     if (isIOS()) return;
@@ -25,7 +26,14 @@ export function KeyboardRoom({ enabled = true, ...props }: KeyboardAvoidingViewP
     };
   }, []);
   // Android reports a closed keyboard as high as the system's bars, which would stay behind as padding.
-  return <KeyboardAvoidingView behavior="padding" enabled={enabled && (isIOS() || isUp)} {...props} />;
+  return (
+    <KeyboardAvoidingView
+      behavior="padding"
+      enabled={enabled && (isIOS() || isUp)}
+      style={style}
+      {...props}
+    />
+  );
 }
 
 interface FormScrollViewProps extends ScrollViewProps {
@@ -42,4 +50,4 @@ export function FormScrollView({ parentTop, ...props }: FormScrollViewProps) {
   );
 }
 
-const styles = StyleSheet.create({ room: { flexGrow: 1, flexShrink: 1 } });
+const styles = StyleSheet.create({ rest: { flex: 1 }, room: { flexGrow: 1, flexShrink: 1 } });

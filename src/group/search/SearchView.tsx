@@ -1,6 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useRef } from 'react';
-import { Keyboard, ScrollView, StyleSheet, Text, type TextInput, View } from 'react-native';
+import { Keyboard, StyleSheet, Text, type TextInput, View } from 'react-native';
+import { FormScrollView } from '@/components/KeyboardRoom';
 import { PageHeader } from '@/components/PageHeader';
 import { card, colors, textStyles } from '@/components/theme';
 import { SearchField } from '@/home/shared/search/SearchField';
@@ -47,7 +48,7 @@ export default function SearchView() {
           onSearch={() => search(field.text)}
         />
       </View>
-      <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
+      <FormScrollView contentContainerStyle={styles.content}>
         <Text style={textStyles.note}>
           {`${tranlationText('提示')}:${tranlationText('查找到结果后，会直接跳转至该页面')}`}
         </Text>
@@ -62,7 +63,7 @@ export default function SearchView() {
             </View>
           ) : null;
         })}
-      </ScrollView>
+      </FormScrollView>
       {joinDialog}
     </View>
   );

@@ -1,5 +1,6 @@
 import { useRef, useState } from 'react';
 import { popRoute } from '@/actions/app';
+import { KeyboardRoom } from '@/components/KeyboardRoom';
 import { useTimer } from '@/hooks/useTimer';
 import { useAppDispatch, useAppSelector } from '@/store/connect';
 import { showToast } from '@/support/common/rnToNativeUtils';
@@ -48,12 +49,14 @@ export default function Country() {
     });
 
   return (
-    <AccountPage
-      title={tranlationText('选择国家/地区')}
-      top={<CountrySearch onChange={search} />}
-      overlays={<LetterIndex letters={sections.map(({ title }) => title)} onPress={jumpTo} />}
-    >
-      <CountryList ref={list} chosen={chosen} sections={sections} onSelect={select} />
-    </AccountPage>
+    <KeyboardRoom>
+      <AccountPage
+        title={tranlationText('选择国家/地区')}
+        top={<CountrySearch onChange={search} />}
+        overlays={<LetterIndex letters={sections.map(({ title }) => title)} onPress={jumpTo} />}
+      >
+        <CountryList ref={list} chosen={chosen} sections={sections} onSelect={select} />
+      </AccountPage>
+    </KeyboardRoom>
   );
 }

@@ -1,6 +1,7 @@
 import { memo, useRef } from 'react';
 import { StyleSheet } from 'react-native';
 import { ClearTextInput, type ClearTextInputHandle } from '@/components/ClearTextInput';
+import { KeyboardRoom } from '@/components/KeyboardRoom';
 import { LoadMoreFooter } from '@/components/LoadMoreFooter';
 import { PagedList } from '@/components/list/PagedList';
 import { Page } from '@/components/Page';
@@ -57,7 +58,9 @@ export default function SearchLocalFriend() {
         />
       )}
     >
-      <Matches />
+      <KeyboardRoom>
+        <Matches />
+      </KeyboardRoom>
     </Page>
   );
 }

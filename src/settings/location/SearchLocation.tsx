@@ -5,6 +5,7 @@ import type { ScreenProps } from '@/actions/routes';
 import { CheckBox } from '@/components/CheckBox';
 import { GlyphButton } from '@/components/GlyphButton';
 import { iconGlyphs } from '@/components/iconGlyphs';
+import { KeyboardRoom } from '@/components/KeyboardRoom';
 import { PillButton } from '@/components/PillButton';
 import { colors, radii, textStyles } from '@/components/theme';
 import { apiPaths } from '@/constants/apiPaths';
@@ -93,9 +94,11 @@ export default function SearchLocation({ route }: ScreenProps<'SearchLocation'>)
           ) : null}
         </View>
       </Card>
-      <Card style={styles.places}>
-        <PlaceList onChoose={setChosen} />
-      </Card>
+      <KeyboardRoom>
+        <Card style={styles.places}>
+          <PlaceList onChoose={setChosen} />
+        </Card>
+      </KeyboardRoom>
     </SettingsPage>
   );
 }

@@ -1,7 +1,9 @@
 import { useEffect, useRef, useState } from 'react';
 import { Animated, Easing, Keyboard, type LayoutChangeEvent, Pressable, StyleSheet } from 'react-native';
 import { useBackKey } from '@/hooks/useBackKey';
+import { useEvent } from '@/hooks/useEvent';
 import { useOnDemand } from '@/hooks/useOnDemand';
+import { isIOS } from '@/platform/system';
 import { SongForm } from '@/square/compose/song/SongForm';
 import { useAppSelector } from '@/store/connect';
 import { scaleSizeW } from '@/utils/screen';
@@ -48,7 +50,7 @@ function Layer({ visible, onClose }: SimulateModalProps) {
         onPress={post ? Keyboard.dismiss : onClose}
         style={StyleSheet.absoluteFill}
       />
-      <Animated.View onLayout={onLayout} style={{ transform: [{ translateY: lift }] }}>
+      <Animated.View testID="song-card" onLayout={onLayout} style={{ transform: [{ translateY: lift }] }}>
         {post ? (
           <SongForm
             key={post._id}
@@ -63,23 +65,30 @@ function Layer({ visible, onClose }: SimulateModalProps) {
   );
 }
 
-/** Keeps the card above the keyboard, where that is announced. */
+/** Keeps the card above the keyboard. A window that shrinks for it may be laid out anew before or after it is told. */
 function useKeyboardLift() {
   const [lift] = useState(() => new Animated.Value(0));
-  const bottom = useRef(0);
+  const edges = useRef({ card: 0, keyboard: Number.POSITIVE_INFINITY }).current;
+  const follow = useEvent((moved: Partial<typeof edges>) => {
+    Object.assign(edges, moved);
+    slide(lift, Math.min(0, edges.keyboard - edges.card)).start();
+  });
   useEffect(() => {
-    const shows = Keyboard.addListener('keyboardWillShow', ({ endCoordinates }) =>
-      slide(lift, Math.min(0, endCoordinates.screenY - bottom.current)).start(),
+    // Android announces nothing beforehand.
+    const tense = isIOS() ? 'Will' : 'Did';
+    const shows = Keyboard.addListener(`keyboard${tense}Show`, ({ endCoordinates }) =>
+      follow({ keyboard: endCoordinates.screenY }),
     );
-    const hides = Keyboard.addListener('keyboardWillHide', () => slide(lift, 0).start());
+    const hides = Keyboard.addListener(`keyboard${tense}Hide`, () =>
+      follow({ keyboard: Number.POSITIVE_INFINITY }),
+    );
     return () => {
       shows.remove();
       hides.remove();
     };
-  }, [lift]);
-  const onLayout = ({ nativeEvent: { layout } }: LayoutChangeEvent) => {
-    bottom.current = layout.y + layout.height;
-  };
+  }, [follow]);
+  const onLayout = ({ nativeEvent: { layout } }: LayoutChangeEvent) =>
+    follow({ card: layout.y + layout.height });
   return { lift, onLayout };
 }
 

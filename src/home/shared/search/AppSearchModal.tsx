@@ -72,6 +72,7 @@ export function AppSearchModal({ visible, onClose, hasHistory }: AppSearchModalP
   if (!exists) return null;
   const usualHeight = height * 0.65;
   const isTooLow = hasHistory && usualHeight - keyboardHeight < IN_VIEW;
+  const sheetHeight = isTooLow ? keyboardHeight + IN_VIEW : usualHeight;
   return (
     <View
       pointerEvents={visible ? 'box-none' : 'none'}
@@ -106,7 +107,8 @@ export function AppSearchModal({ visible, onClose, hasHistory }: AppSearchModalP
               afterClosing.current = then;
               onClose();
             }}
-            style={[styles.sheet, { height: isTooLow ? keyboardHeight + IN_VIEW : usualHeight }]}
+            top={height - sheetHeight}
+            style={[styles.sheet, { height: sheetHeight }]}
           />
         </Pressable>
       </Animated.View>

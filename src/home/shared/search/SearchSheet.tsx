@@ -9,6 +9,7 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
+import { KeyboardRoom } from '@/components/KeyboardRoom';
 import { textStyles } from '@/components/theme';
 import { useThrottle } from '@/components/useThrottle';
 import { useAppDispatch, useAppSelector } from '@/store/connect';
@@ -26,10 +27,12 @@ interface SearchSheetProps {
   field: Ref<TextInput>;
   isOpen: boolean;
   leave: Leave;
+  /** How far below the window's top it begins, in points. */
+  top: number;
   style: StyleProp<ViewStyle>;
 }
 
-export function SearchSheet({ field, isOpen, leave, style }: SearchSheetProps) {
+export function SearchSheet({ field, isOpen, leave, top, style }: SearchSheetProps) {
   const dispatch = useAppDispatch();
   const user = useAppSelector(({ userInfoReducer }) => userInfoReducer.data);
   const history = useAppSelector(({ app }) => app.historicalSearchNumbers);
@@ -46,26 +49,28 @@ export function SearchSheet({ field, isOpen, leave, style }: SearchSheetProps) {
         onSearch={() => searchFor(form.field.text)}
       />
       <Text style={styles.hint}>{tranlationText('提示：查找到结果后，会直接跳转至该页面')}</Text>
-      <FlatList
-        style={styles.list}
-        contentContainerStyle={styles.content}
-        keyboardShouldPersistTaps="handled"
-        data={form.results}
-        keyExtractor={({ kind }, index) => `${kind}${index}`}
-        renderItem={({ item }) => <ResultRow result={item} user={user} onAct={form.act} />}
-        ListFooterComponent={
-          history.size > 0 ? (
-            <SearchHistory
-              numbers={history}
-              onChoose={(number) => {
-                form.field.onChange(number);
-                searchFor(number);
-              }}
-              onForget={() => dispatch(forgetNumbers())}
-            />
-          ) : null
-        }
-      />
+      <KeyboardRoom keyboardVerticalOffset={top}>
+        <FlatList
+          style={styles.list}
+          contentContainerStyle={styles.content}
+          keyboardShouldPersistTaps="handled"
+          data={form.results}
+          keyExtractor={({ kind }, index) => `${kind}${index}`}
+          renderItem={({ item }) => <ResultRow result={item} user={user} onAct={form.act} />}
+          ListFooterComponent={
+            history.size > 0 ? (
+              <SearchHistory
+                numbers={history}
+                onChoose={(number) => {
+                  form.field.onChange(number);
+                  searchFor(number);
+                }}
+                onForget={() => dispatch(forgetNumbers())}
+              />
+            ) : null
+          }
+        />
+      </KeyboardRoom>
       {form.joinDialog}
       <View style={styles.bottom} />
     </ImageBackground>

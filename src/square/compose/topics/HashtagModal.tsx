@@ -3,7 +3,6 @@ import {
   ActivityIndicator,
   Animated,
   PanResponder,
-  ScrollView,
   StyleSheet,
   Text,
   TextInput,
@@ -11,13 +10,14 @@ import {
   View,
 } from 'react-native';
 import { iconGlyphs } from '@/components/iconGlyphs';
+import { FormScrollView } from '@/components/KeyboardRoom';
 import { SheetFoot } from '@/components/SheetFoot';
 import { TcModal } from '@/components/TcModal';
 import { colors, radii, textStyles } from '@/components/theme';
 import { useThrottle } from '@/components/useThrottle';
 import { useEvent } from '@/hooks/useEvent';
 import { scaleSizeW, setSpText } from '@/utils/screen';
-import { NAV_BOTTOM, NAV_PADDING, WINDOW_HEIGHT, WINDOW_WIDTH } from '@/utils/styleConstants';
+import { NAV_BOTTOM, NAV_PADDING, WINDOW_WIDTH } from '@/utils/styleConstants';
 import { tranlationText } from '@/utils/tranlation';
 import type { Topic } from '../writing/topics';
 import { BrowseList, ResultList } from './TopicLists';
@@ -57,10 +57,9 @@ export function HashtagModal({ visible, onClose, onPressHashtag }: HashtagModalP
       onClose={onClose}
       onAnimationEnd={(shown) => (shown ? field.current?.focus() : offset.setValue(0))}
       wrapStyle={styles.wrap}
+      style={{ flex: 1, marginTop: sheetTop() }}
     >
-      <Animated.View
-        style={[styles.sheet, { height: WINDOW_HEIGHT - sheetTop(), transform: [{ translateY: offset }] }]}
-      >
+      <Animated.View style={[styles.sheet, { transform: [{ translateY: offset }] }]}>
         <SheetFoot />
         <View style={styles.bar} {...panHandlers}>
           <View style={styles.grab} />
@@ -98,17 +97,13 @@ export function HashtagModal({ visible, onClose, onPressHashtag }: HashtagModalP
         </View>
         {search.warnsOfHash ? <Text style={styles.warning}>{tranlationText('话题中不可带有#')}</Text> : null}
         {search.isSearching ? <ActivityIndicator color={colors.main} style={styles.spinner} /> : null}
-        <ScrollView
-          keyboardShouldPersistTaps="handled"
-          automaticallyAdjustKeyboardInsets
-          contentContainerStyle={styles.lists}
-        >
+        <FormScrollView parentTop={sheetTop()} contentContainerStyle={styles.lists}>
           {search.isSearching || !search.text ? (
             <BrowseList history={history} onPick={pick} />
           ) : (
             <ResultList text={search.text} onPick={pick} />
           )}
-        </ScrollView>
+        </FormScrollView>
       </Animated.View>
     </TcModal>
   );
@@ -136,6 +131,7 @@ const INSET = scaleSizeW(30);
 const styles = StyleSheet.create({
   wrap: { justifyContent: 'flex-end', backgroundColor: 'rgba(0, 0, 0, 0.3)' },
   sheet: {
+    flex: 1,
     width: WINDOW_WIDTH,
     borderTopLeftRadius: radii.sheet,
     borderTopRightRadius: radii.sheet,

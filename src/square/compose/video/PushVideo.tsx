@@ -1,8 +1,9 @@
 import { useState } from 'react';
-import { Keyboard, Pressable, StyleSheet, Text, TextInput, TouchableOpacity, View } from 'react-native';
+import { Pressable, StyleSheet, Text, TextInput, TouchableOpacity, View } from 'react-native';
 import { push } from '@/actions/navigation';
 import type { ReceivedParams, ScreenProps } from '@/actions/routes';
 import { iconGlyphs } from '@/components/iconGlyphs';
+import { FormScrollView } from '@/components/KeyboardRoom';
 import { LineItem } from '@/components/LineItem';
 import { PageHeader } from '@/components/PageHeader';
 import { PillButton } from '@/components/PillButton';
@@ -75,8 +76,6 @@ function VideoForm({ local }: { local: LocalVideo | null }) {
 
   return (
     <View style={styles.page}>
-      {/* The page does not scroll, so a tap beside the fields is the way to the button under the keyboard. */}
-      <Pressable accessible={false} onPress={Keyboard.dismiss} style={StyleSheet.absoluteFill} />
       <PageHeader
         title={tranlationText('发视频')}
         rightComponent={() => (
@@ -85,56 +84,59 @@ function VideoForm({ local }: { local: LocalVideo | null }) {
           </TouchableOpacity>
         )}
       />
-      <View style={[styles.section, styles.video]}>
-        {local ? (
-          <CoverPicker
-            firstCover={local.cover}
-            selectedCover={selectedCover}
-            ratio={local.ratio}
-            onChange={setSelectedCover}
-            onPicking={setPicking}
+      {/* It scrolls only while a keyboard leaves it too little room. */}
+      <FormScrollView bounces={false} contentContainerStyle={styles.form}>
+        <View style={[styles.section, styles.video]}>
+          {local ? (
+            <CoverPicker
+              firstCover={local.cover}
+              selectedCover={selectedCover}
+              ratio={local.ratio}
+              onChange={setSelectedCover}
+              onPicking={setPicking}
+            />
+          ) : (
+            <TextInput
+              multiline
+              value={link}
+              autoCapitalize="none"
+              autoCorrect={false}
+              placeholder={tranlationText('复制youtube链接到这里，即可发布')}
+              placeholderTextColor={colors.quiet}
+              onChangeText={(text) => setLink(text.trim())}
+              style={styles.link}
+            />
+          )}
+        </View>
+        <View style={styles.section}>
+          <DraftField
+            ref={writing.draft}
+            placeholder={tranlationText('添加作品描述...')}
+            onHash={writing.openPicker}
+            revise={limitLineBreaks}
+            style={styles.text}
           />
-        ) : (
-          <TextInput
-            multiline
-            value={link}
-            autoCapitalize="none"
-            autoCorrect={false}
-            placeholder={tranlationText('复制youtube链接到这里，即可发布')}
-            placeholderTextColor={colors.quiet}
-            onChangeText={(text) => setLink(text.trim())}
-            style={styles.link}
-          />
-        )}
-      </View>
-      <View style={styles.section}>
-        <DraftField
-          ref={writing.draft}
-          placeholder={tranlationText('添加作品描述...')}
-          onHash={writing.openPicker}
-          revise={limitLineBreaks}
-          style={styles.text}
+          <TopicChips areChosen topics={writing.topics} onPress={writing.removeTopic} />
+          <EntryRow>
+            <EntryButton
+              icon="topic"
+              label={tranlationText('话题')}
+              isOn={writing.topics.length > 0}
+              onPress={writing.openPicker}
+            />
+            <MentionButton onPress={openMentions} />
+          </EntryRow>
+        </View>
+        <LineItem
+          leftIcon={iconGlyphs.place}
+          leftIconColor={colors.main}
+          title={tranlationText('当前位置')}
+          titleRightStyle={1}
+          titleRight={writing.placeLabel}
+          onPress={openPlaces}
         />
-        <TopicChips areChosen topics={writing.topics} onPress={writing.removeTopic} />
-        <EntryRow>
-          <EntryButton
-            icon="topic"
-            label={tranlationText('话题')}
-            isOn={writing.topics.length > 0}
-            onPress={writing.openPicker}
-          />
-          <MentionButton onPress={openMentions} />
-        </EntryRow>
-      </View>
-      <LineItem
-        leftIcon={iconGlyphs.place}
-        leftIconColor={colors.main}
-        title={tranlationText('当前位置')}
-        titleRightStyle={1}
-        titleRight={writing.placeLabel}
-        onPress={openPlaces}
-      />
-      <PillButton text="发布视频" noRepeatTime={1000} onPress={publish} style={styles.publish} />
+        <PillButton text="发布视频" noRepeatTime={1000} onPress={publish} style={styles.publish} />
+      </FormScrollView>
       <HashtagModal {...writing.picker} />
       {/* Not a dialog: on iOS its window and the photo picker would dismiss each other. */}
       {isPicking ? (
@@ -153,6 +155,7 @@ const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: colors.card },
   // Above the header's buttons.
   mask: { ...StyleSheet.absoluteFill, zIndex: 1001 },
+  form: { flexGrow: 1 },
   preview: {
     alignSelf: 'center',
     marginRight: scaleSizeW(24),
@@ -166,7 +169,6 @@ const styles = StyleSheet.create({
     marginHorizontal: scaleSizeW(30),
     borderBottomWidth: 1,
     borderBottomColor: colors.line,
-    pointerEvents: 'box-none',
   },
   video: { height: scaleSizeW(410), paddingVertical: scaleSizeW(26), justifyContent: 'space-between' },
   link: {
@@ -184,8 +186,8 @@ const styles = StyleSheet.create({
   },
   text: { height: scaleSizeW(180), marginTop: scaleSizeW(24), padding: 0 },
   publish: {
-    position: 'absolute',
-    bottom: scaleSizeW(109),
+    marginTop: 'auto',
+    marginBottom: scaleSizeW(109),
     alignSelf: 'center',
     width: scaleSizeW(347),
     height: scaleSizeW(66),

@@ -1,5 +1,6 @@
 import { useRef } from 'react';
 import type { ClearTextInputHandle } from '@/components/ClearTextInput';
+import { KeyboardRoom } from '@/components/KeyboardRoom';
 import { PagedList } from '@/components/list/PagedList';
 import { Page } from '@/components/Page';
 import { useCloseSelf } from '@/hooks/useCloseSelf';
@@ -63,13 +64,15 @@ export default function SearchRemind() {
       rightText="搜索"
       onPressRight={submit}
     >
-      <PagedList
-        rows={results}
-        renderRow={renderRow}
-        rowHeight={AT_USER_ROW_HEIGHT}
-        ItemSeparatorComponent={Hairline}
-        empty={null}
-      />
+      <KeyboardRoom>
+        <PagedList
+          rows={results}
+          renderRow={renderRow}
+          rowHeight={AT_USER_ROW_HEIGHT}
+          ItemSeparatorComponent={Hairline}
+          empty={null}
+        />
+      </KeyboardRoom>
     </Page>
   );
 }

@@ -1,6 +1,7 @@
 import { useCallback, useRef } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import type { ClearTextInputHandle } from '@/components/ClearTextInput';
+import { KeyboardRoom } from '@/components/KeyboardRoom';
 import { PagedList } from '@/components/list/PagedList';
 import { Page } from '@/components/Page';
 import { textStyles } from '@/components/theme';
@@ -61,12 +62,14 @@ export default function SearchSubject() {
         onChangeText={change}
         focusFunc={followFocus}
       />
-      <PagedList
-        rows={results}
-        renderRow={renderRow}
-        header={searchText ? ownTopic : <TopicChips topics={recommended} onPress={suggest} />}
-        empty={hasSearch ? <EmptyNotice text="没有找到您想要的内容，换个关键词试试吧" /> : null}
-      />
+      <KeyboardRoom>
+        <PagedList
+          rows={results}
+          renderRow={renderRow}
+          header={searchText ? ownTopic : <TopicChips topics={recommended} onPress={suggest} />}
+          empty={hasSearch ? <EmptyNotice text="没有找到您想要的内容，换个关键词试试吧" /> : null}
+        />
+      </KeyboardRoom>
     </Page>
   );
 }
