@@ -32,7 +32,7 @@ export function installStandInHost(): void {
   // Set here, so that no device bundle knows a password that all can read.
   settings.developerPasswordDigest ||= sha256('standinx12345678');
   // For the console and for tests in a browser.
-  Object.assign(window, { standInHost: { log, emit, push } });
+  Object.assign(window, { standInHost: { log, emit, push, insets } });
 }
 
 /** Messages write themselves down under their action. */

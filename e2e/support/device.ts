@@ -11,6 +11,7 @@ declare global {
     standInApp: StandInApp;
     standInHost: {
       log: LogEntry[];
+      insets: { top: number; bottom: number };
       emit(event: string, payload: unknown): void;
       push(action: string, params?: unknown): void;
     };

@@ -2,6 +2,7 @@ import type { Page, Request } from 'playwright-core';
 import type { TabRow } from '../../src/utils/tabRoutes';
 import type { Device, Start } from '../support/device';
 import { putOnFace } from './faces';
+import { findCoveredTexts } from './insets';
 import type { Face, Stop } from './stop';
 
 const tabs: Record<TabRow['component'], { name: TabRow['name']; home?: Start['home'] }> = {
@@ -46,6 +47,7 @@ export async function visit(device: Device, stop: Stop, face: Face): Promise<str
     ...traffic.lostPictures.map((address) => `a picture did not load: ${address}`),
     ...unknown.map(({ method, path }) => `the stand-in service doesn't know ${method} ${path}`),
     ...(await page.evaluate(findFlaws)),
+    ...(face === 'full' ? await page.evaluate(findCoveredTexts) : []),
   ];
 }
 
