@@ -31,6 +31,10 @@ export function setAndroidStatusBarHeight(height: number): void {
 export const SQUARE_HEIGHT = WINDOW_HEIGHT - NAV_HEIGHT;
 
 export const BOTTOM_PADDING = insets.bottom;
+/** For the content of a list that reaches the window's lower edge. */
+export const listEnd = { paddingBottom: BOTTOM_PADDING };
+/** For the box around a web page that does. On iOS a page learns of the inset, and keeps clear of it itself. */
+export const webPageEnd = { paddingBottom: isIOS() ? 0 : BOTTOM_PADDING };
 /** The cells of the bottom tab bar, and the band below them. */
 export const NAV_BOTTOM_H = scaleSizeW(100);
 export const NAV_BOTTOM = BOTTOM_PADDING;

@@ -20,7 +20,7 @@ import { useAppDispatch, useAppSelector } from '@/store/connect';
 import { NavigationManager } from '@/utils/linkRouter';
 import { onPress } from '@/utils/press';
 import { scaleSizeW, setSpText } from '@/utils/screen';
-import { COLOR_1F1F1F, COLOR_FFFFFF, NAV_HEIGHT, NAV_PADDING } from '@/utils/styleConstants';
+import { COLOR_1F1F1F, COLOR_FFFFFF, NAV_HEIGHT, NAV_PADDING, webPageEnd } from '@/utils/styleConstants';
 import { tranlationText } from '@/utils/tranlation';
 import { htmlViewActions, type PageFrame, type RightButton } from './htmlViewActions';
 import { pageUrlOf, titleInUrl } from './pageUrl';
@@ -157,7 +157,7 @@ export default function HtmlView({ route, navigation }: Props) {
           )}
         />
       ) : null}
-      <View style={[styles.web, needsStatusBar && statusBarPlace(statusBarColor)]}>
+      <View style={[styles.web, webPageEnd, needsStatusBar && statusBarPlace(statusBarColor)]}>
         <WebPage
           ref={view}
           url={address}

@@ -11,7 +11,7 @@ import { usePaging } from '@/hooks/usePaging';
 import { refreshUser } from '@/settings/state/refreshUser';
 import { useAppSelector, useAppStore } from '@/store/connect';
 import { enterRoom, newRnEnterNativeRoom } from '@/support/common/rnToNativeUtils';
-import { WINDOW_WIDTH } from '@/utils/styleConstants';
+import { BOTTOM_PADDING, WINDOW_WIDTH } from '@/utils/styleConstants';
 import { tranlationText } from '@/utils/tranlation';
 import { DiscoveryPage } from '../recommend/DiscoveryPage';
 import { updateAnoymousSource, updateUserGender } from '../state/anonymousActions';
@@ -97,7 +97,7 @@ export default function AnonymousPage({ navigation }: ScreenProps<'AnonymousPage
 const WIDTH = 0.94 * WINDOW_WIDTH;
 
 const styles = StyleSheet.create({
-  list: { paddingBottom: 30 },
+  list: { paddingBottom: 30 + BOTTOM_PADDING },
   row: { marginTop: 15, alignSelf: 'center', overflow: 'hidden', backgroundColor: colors.placeholder },
   cover: { width: WIDTH, height: 0.28 * WIDTH, borderRadius: radii.card },
 });

@@ -15,7 +15,7 @@ import { useTapGuard } from '@/hooks/useTapGuard';
 import { openProfile } from '@/profile/shared/openProfile';
 import { useAppDispatch, useAppSelector } from '@/store/connect';
 import { onPress } from '@/utils/press';
-import { NAV_HEIGHT, NAV_PADDING } from '@/utils/styleConstants';
+import { listEnd, NAV_HEIGHT, NAV_PADDING } from '@/utils/styleConstants';
 import { tranlationText } from '@/utils/tranlation';
 import { RecruitUserListModal } from '../shared/RecruitUserListModal';
 import type { Activity } from '../state/Activity';
@@ -120,6 +120,7 @@ function ActivityList({ tab: { name, get_type }, isSelected, callbacks }: Activi
       loadingFace={null}
       footer={<LoadMoreFooter isNoMore={paging.ended} titleColor="#FFFFFF" />}
       empty={<EmptyView nullText={tranlationText('还没有参加活动，马上报名一起参加活动吧')} />}
+      contentContainerStyle={listEnd}
     />
   );
 }

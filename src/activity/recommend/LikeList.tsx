@@ -10,6 +10,7 @@ import type { RecommendUser } from '@/square/state/records';
 import { useAppDispatch, useAppSelector } from '@/store/connect';
 import { onPress } from '@/utils/press';
 import { scaleSizeW, sized } from '@/utils/screen';
+import { listEnd } from '@/utils/styleConstants';
 import { tranlationText } from '@/utils/tranlation';
 import { getListRecommedUser, removeRecommedUser } from '../state/recommendActions';
 import { DiscoveryPage } from './DiscoveryPage';
@@ -55,6 +56,7 @@ export default function LikeList() {
         loadingFace={footer}
         onDark
         empty={null}
+        contentContainerStyle={listEnd}
       />
       <CommonNormalModal
         visible={doubted !== undefined}

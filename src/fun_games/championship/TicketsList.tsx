@@ -10,6 +10,7 @@ import { useCloseSelf } from '@/hooks/useCloseSelf';
 import { usePaging } from '@/hooks/usePaging';
 import { useAppSelector } from '@/store/connect';
 import { scaleSizeW, sized } from '@/utils/screen';
+import { listEnd } from '@/utils/styleConstants';
 import { tranlationText } from '@/utils/tranlation';
 import { bold, inRow, typed } from '../parts/looks';
 import { Plate } from '../parts/pictures';
@@ -53,6 +54,7 @@ export default function TicketsList() {
         paging={paging}
         empty={isFirstPage ? null : <EmptyView nullText={tranlationText('没有券使用记录')} />}
         footer={isFirstPage ? null : <LoadMoreFooter isNoMore={paging.ended} />}
+        contentContainerStyle={listEnd}
       />
     </PoolPage>
   );

@@ -3,6 +3,7 @@ import { StyleSheet } from 'react-native';
 import { PagedList, type PagedListProps } from '@/components/list/PagedList';
 import { useAppSelector } from '@/store/connect';
 import { scaleSizeW } from '@/utils/screen';
+import { listEnd } from '@/utils/styleConstants';
 import type { AudioRoom } from '@/voiceRoom/state/AudioRoom';
 import { HigRoomCell } from './HigRoomCell';
 
@@ -35,6 +36,7 @@ export function RoomGrid({
       columns={3}
       rowHeight={ROW_HEIGHT}
       lineStyle={styles.line}
+      contentContainerStyle={[list.contentContainerStyle, listEnd]}
       showsVerticalScrollIndicator={false}
     />
   );

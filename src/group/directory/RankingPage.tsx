@@ -3,6 +3,7 @@ import { navigate } from '@/actions/navigationService';
 import { EmbeddedHtmlView, type EmbeddedHtmlViewHandle } from '@/components/EmbeddedHtmlView';
 import { usePageEvents } from '@/components/webPage/usePageEvents';
 import { useAppSelector } from '@/store/connect';
+import { webPageEnd } from '@/utils/styleConstants';
 
 /** The service's page with the families' ranking. */
 export const RankingPage = memo(function RankingPage() {
@@ -18,6 +19,7 @@ export const RankingPage = memo(function RankingPage() {
       url="/rank?share_version=3&channel=group_v3"
       userInfo={user}
       navigate={navigate}
+      containerStyle={webPageEnd}
     />
   );
 });

@@ -7,7 +7,7 @@ import { apiPaths } from '@/constants/apiPaths';
 import { WebView } from '@/platform/webView';
 import type { WebViewHandle } from '@/platform/webViewTypes';
 import { simpleApi } from '@/utils/simpleApi';
-import { WINDOW_WIDTH } from '@/utils/styleConstants';
+import { WINDOW_WIDTH, webPageEnd } from '@/utils/styleConstants';
 import { tranlationText } from '@/utils/tranlation';
 
 declare global {
@@ -20,7 +20,7 @@ declare global {
 export default function UserAgreement() {
   const page = useRef<WebViewHandle>(null);
   return (
-    <View style={styles.screen}>
+    <View style={[styles.screen, webPageEnd]}>
       <PageHeader title={tranlationText('用户协议')} />
       <WebView
         ref={page}

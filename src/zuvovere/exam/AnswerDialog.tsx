@@ -8,7 +8,7 @@ import {
 } from '@/components/EmbeddedHtmlView';
 import { useOnDemand } from '@/hooks/useOnDemand';
 import { useAppSelector } from '@/store/connect';
-import { USE_NATIVE_DRIVER, WINDOW_HEIGHT } from '@/utils/styleConstants';
+import { USE_NATIVE_DRIVER, WINDOW_HEIGHT, webPageEnd } from '@/utils/styleConstants';
 
 interface AnswerDialogProps {
   /** Empty until the panel has first been shown. */
@@ -51,7 +51,7 @@ export function AnswerDialog({ visible, ...page }: AnswerDialogProps) {
     <Animated.View
       aria-hidden={!visible}
       pointerEvents={visible ? 'auto' : 'none'}
-      style={[styles.panel, { opacity, transform: [{ translateY }] }]}
+      style={[styles.panel, webPageEnd, { opacity, transform: [{ translateY }] }]}
     >
       <EmbeddedHtmlView {...page} userInfo={userInfo} navigate={push as EmbeddedHtmlViewProps['navigate']} />
     </Animated.View>

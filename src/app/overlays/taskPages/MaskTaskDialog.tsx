@@ -3,7 +3,7 @@ import { Animated, BackHandler, Easing, StyleSheet } from 'react-native';
 import { EmbeddedHtmlView, type EmbeddedHtmlViewHandle } from '@/components/EmbeddedHtmlView';
 import type { OpenScreen } from '@/components/webPage/pageActions';
 import type { SignedInUser } from '@/socialdata/serverUser';
-import { USE_NATIVE_DRIVER, WINDOW_HEIGHT, WINDOW_WIDTH } from '@/utils/styleConstants';
+import { USE_NATIVE_DRIVER, WINDOW_HEIGHT, WINDOW_WIDTH, webPageEnd } from '@/utils/styleConstants';
 
 interface MaskTaskDialogProps {
   visible?: boolean;
@@ -61,7 +61,7 @@ export function MaskTaskDialog(props: MaskTaskDialogProps) {
       testID="task-page"
       aria-hidden={!visible}
       pointerEvents={visible ? 'auto' : 'none'}
-      style={[styles.window, { transform: [{ translateY: position }] }]}
+      style={[styles.window, webPageEnd, { transform: [{ translateY: position }] }]}
     >
       <EmbeddedHtmlView
         ref={page}

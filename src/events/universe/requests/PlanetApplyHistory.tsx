@@ -6,6 +6,7 @@ import { PageHeader } from '@/components/PageHeader';
 import { usePaging } from '@/hooks/usePaging';
 import { useTapGuard } from '@/hooks/useTapGuard';
 import { useAppDispatch, useAppSelector } from '@/store/connect';
+import { listEnd } from '@/utils/styleConstants';
 import { tranlationText } from '@/utils/tranlation';
 import { pageStyles } from '../../parts/pageStyles';
 import { Backdrop } from '../../parts/pictures';
@@ -42,6 +43,7 @@ export default function PlanetApplyHistory() {
         pullColor="#fff"
         footer={null}
         empty={<EmptyFace onDark picture={defaultPlanet} text="暂无申请记录" />}
+        contentContainerStyle={listEnd}
       />
     </View>
   );

@@ -11,6 +11,7 @@ import { openProfile } from '@/profile/shared/openProfile';
 import { useAppSelector, useAppStore } from '@/store/connect';
 import { sendMessage } from '@/support/common/rnToNativeUtils';
 import { scaleSizeW } from '@/utils/screen';
+import { listEnd } from '@/utils/styleConstants';
 import { tranlationText } from '@/utils/tranlation';
 import { bold } from '../../parts/looks';
 import { Plate } from '../../parts/pictures';
@@ -98,6 +99,7 @@ const RecordTab = memo(function RecordTab(props: RecordTaps & { kind: RecordKind
       paging={paging}
       empty={isFirstPage ? null : <EmptyView nullText={tranlationText('没有对战记录')} />}
       footer={<LoadMoreFooter isNoMore={paging.ended} />}
+      contentContainerStyle={listEnd}
     />
   );
 });

@@ -19,7 +19,7 @@ import { useAppDispatch, useAppSelector } from '@/store/connect';
 import { onPress } from '@/utils/press';
 import { scaleSizeW } from '@/utils/screen';
 import { DB } from '@/utils/storage';
-import { BOTTOM_PADDING } from '@/utils/styleConstants';
+import { BOTTOM_PADDING, listEnd } from '@/utils/styleConstants';
 import { EmptyNotice } from '../frame';
 import { Bars } from './Bars';
 import { Cover, type LoadedCover } from './Cover';
@@ -100,6 +100,7 @@ export default function MomentPage(props: ScreenProps<'Moment'>) {
         header={page && <PageHead page={page} owner={owner} scrollY={scrollY} />}
         empty={<EmptyNotice text={texts.empty} />}
         footer={<LoadMoreFooter isNoMore={paging.ended} titleColor={colors.onMain} />}
+        contentContainerStyle={listEnd}
       />
       <Bars
         title={texts.title}
