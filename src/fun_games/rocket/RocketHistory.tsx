@@ -12,7 +12,7 @@ import { useAppSelector } from '@/store/connect';
 import { sendMessage } from '@/support/common/rnToNativeUtils';
 import { onPress } from '@/utils/press';
 import { scaleSizeW, sized } from '@/utils/screen';
-import { NAV_PADDING } from '@/utils/styleConstants';
+import { listEnd, NAV_PADDING } from '@/utils/styleConstants';
 import { tranlationText } from '@/utils/tranlation';
 import type { RocketMatchMode } from '@/zuvovere/state/RocketMatchMode';
 import { lettering, spread } from '../parts/looks';
@@ -84,6 +84,7 @@ export default function RocketHistory({ route }: ScreenProps<'RocketHistory'>) {
         empty={null}
         loadingFace={null}
         footer={null}
+        contentContainerStyle={listEnd}
       />
     </Backdrop>
   );

@@ -8,7 +8,7 @@ import { useWhileVisible } from '@/hooks/useScreenVisible';
 import { useAppSelector } from '@/store/connect';
 import { enterRoom, showToast } from '@/support/common/rnToNativeUtils';
 import { scaleSizeW, sized } from '@/utils/screen';
-import { NAV_PADDING } from '@/utils/styleConstants';
+import { listEnd, NAV_PADDING } from '@/utils/styleConstants';
 import { tranlationText } from '@/utils/tranlation';
 import {
   createVisibleRows,
@@ -138,6 +138,7 @@ function Rooms({ filter }: { filter: RoomListFilter }) {
           <LoadMoreFooter isNoMore={paging.ended || page >= (pages ?? 0)} titleColor="#ffffff" />
         )
       }
+      contentContainerStyle={listEnd}
     />
   );
 }
