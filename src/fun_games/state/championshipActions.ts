@@ -22,12 +22,16 @@ export const ticketCountOf = ({ higGame }: RootState): number =>
 export const levelBadgeOf = ({ higGame }: RootState): string =>
   higGame.championshipSelfInfoMap.get(game_type)?.rank_url ?? '';
 
-export const apiGetChampionshipSelf = () =>
-  askForUser({
-    api: '/championships/getSelfInfo',
-    body: { game_type },
-    success: newActionTypes.ACTION_UPDATE_CHAMPIONSHIPS_SELF_INFO,
-  });
+const selfInfoRequest: CallApiOptions = {
+  api: '/championships/getSelfInfo',
+  body: { game_type },
+  success: newActionTypes.ACTION_UPDATE_CHAMPIONSHIPS_SELF_INFO,
+};
+
+export const apiGetChampionshipSelf = () => askForUser(selfInfoRequest);
+
+/** The stores whose last purchase may have gone through unseen: their count is asked for before the next. */
+const inDoubt = new WeakSet<() => RootState>();
 
 const apiSudMatchStart = () => requestRoomAndEnter({ api: '/room/hig/sud_match_start', body: { game_type } });
 
@@ -50,21 +54,31 @@ const apiBuyTickets = (): AppThunk => (dispatch, getState) => {
             response: { data: { ticketCount: 1, rankSelf: { rank_url: levelBadgeOf(getState()) } } },
           });
           dispatch(apiSudMatchStart());
-        }
+        } else inDoubt.add(getState);
         dispatch(apiGetChampionshipSelf());
       },
       fail: (failure) => {
         const isPoor = failure.code === BALANCE_TOO_LOW;
         toast(failureText(failure, isPoor ? '余额不足，请去充值' : '购买失败'));
         if (isPoor) openQuickRecharge();
+        // Without a code it may be only the answer that was lost.
+        if (failure.code !== undefined) return;
+        inDoubt.add(getState);
+        dispatch(askForUser({ ...selfInfoRequest, fail: () => {} }));
       },
     }),
   );
 };
 
 /** Spends a ticket, which is bought first where the user has none. */
-export const startChampionship = (): AppThunk => (dispatch, getState) =>
-  dispatch(ticketCountOf(getState()) > 0 ? apiSudMatchStart() : apiBuyTickets());
+export const startChampionship = (): AppThunk => (dispatch, getState) => {
+  const start = () => {
+    inDoubt.delete(getState);
+    dispatch(ticketCountOf(getState()) > 0 ? apiSudMatchStart() : apiBuyTickets());
+  };
+  if (!inDoubt.has(getState) || ticketCountOf(getState()) > 0) start();
+  else dispatch(callOnce('countTickets', { ...selfInfoRequest, loading: true, successHandleSecond: start }));
+};
 
 export const apiGetChampionshipWatchOthers = (page: number): CallApiOptions => ({
   api: '/room/sudMatchList',

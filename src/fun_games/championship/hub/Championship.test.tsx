@@ -3,7 +3,7 @@ import { changeEnterChampionshipStatus, updateHigApplyVisible } from '@/actions/
 import { closeRoute } from '@/actions/navigation';
 import { dangerouslyGetState } from '@/actions/navigationService';
 import { storageKeys } from '@/constants/storageKeys';
-import { type HttpReply, ok, refusal } from '@/testing';
+import { type Answers, type HttpReply, ok, refusal } from '@/testing';
 import { type GameScene, openGameScreen } from '@/testing/funGames';
 import { heldAnswers, pass } from '@/testing/screens';
 import { DB } from '@/utils/storage/DB';
@@ -54,7 +54,7 @@ test.each<[string, HttpReply, { toasts?: string[]; starts?: number; reloads?: nu
   ['is turned down', ok({ message: '已达上限' }), { toasts: ['已达上限'] }],
   ['has no data', ok(null), { reloads: 1 }],
   ['lacks diamonds', refusal(1008, ''), { toasts: ['余额不足，请去充值'], recharges: 1 }],
-  ['finds no network', 'offline', { toasts: ['当前网络不可用，请联网后重试'] }],
+  ['finds no network', 'offline', { toasts: ['当前网络不可用，请联网后重试'], reloads: 1 }],
 ])('a purchase, confirmed right after the card, that %s', async (_name, answer, expected) => {
   const { asked, toasts, host } = await open({ answers: { [BUY]: answer } });
   await press('赏金挑战赛');
@@ -68,6 +68,30 @@ test.each<[string, HttpReply, { toasts?: string[]; starts?: number; reloads?: nu
     recharges: host.sent('SHOW_QUICK_RECHARGE').length,
   }).toEqual({ toasts: [], starts: 0, reloads: 0, recharges: 0, ...expected });
 });
+
+test.each([
+  [1, 1],
+  [0, 2],
+])(
+  'after a lost purchase nothing is bought until the count is known: %i tickets',
+  async (ticketCount, purchases) => {
+    let count: HttpReply = ok({ ticketCount: 0 });
+    const answers: Answers = { [BUY]: 'offline', [SELF]: () => count };
+    const { asked } = await open({ answers });
+    const confirm = async () => {
+      await pass(2000);
+      await press('赏金挑战赛', 600);
+      await press('花费60', 600);
+    };
+    count = 'offline';
+    await confirm();
+    await confirm();
+    expect(asked(BUY)).toHaveLength(1);
+    count = ok({ ticketCount });
+    await confirm();
+    expect([asked(BUY).length, asked(START).length]).toEqual([purchases, ticketCount]);
+  },
+);
 
 test('a cancel takes back a confirmation that has not been carried out', async () => {
   const { asked } = await open();
