@@ -1,6 +1,6 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { PullToRefresh } from '@/components/list/PullToRefresh';
-import { type Answers, type HttpCall, ok, refusal } from '@/testing';
+import { type Answers, type HttpCall, type HttpReply, ok, refusal } from '@/testing';
 import { leave, openPets, testPet } from '@/testing/pets';
 import { heldAnswers, pass, tap, type } from '@/testing/screens';
 import { tapAt } from '@/testing/touches';
@@ -60,6 +60,18 @@ test.each([
   await tap('确定');
   expect(toasts()).toEqual([text, '余额不足']);
   expect(host.sent('SHOW_QUICK_RECHARGE')).toHaveLength(recharges);
+});
+
+test.each<[HttpReply, string]>([
+  [refusal(500, ''), '请求出错'],
+  [{ status: 502, text: 'Bad Gateway' }, '请求出错'],
+  ['offline', '当前网络不可用，请联网后重试'],
+  [refusal(1008, ''), '您的金币不足'],
+])('a feed that fails with %j says %s', async (failure, text) => {
+  const { toasts } = await openList({ '/pet/opt/feed': failure });
+  await tapAt('喂养', 0);
+  await tap('确定');
+  expect(toasts()).toEqual([text]);
 });
 
 test('a sped-up release lowers the count, and no dialog outlives the screen', async () => {

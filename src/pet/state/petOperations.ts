@@ -1,5 +1,6 @@
 import type { ApiFailure } from '@/actions/callApi';
 import { callOnce } from '@/actions/callOnce';
+import { failureText } from '@/actions/failureText';
 import { apiPaths } from '@/constants/apiPaths';
 import { BALANCE_TOO_LOW } from '@/constants/resultCodes';
 import { refreshUser } from '@/settings/state/refreshUser';
@@ -25,12 +26,13 @@ interface FeedAnswer {
   money?: Partial<PetMoneyInfoFields>;
 }
 
-function tellFeedFailure({ code, message }: ApiFailure, kind?: MoneyKind): void {
-  if (code === BALANCE_TOO_LOW) {
+function tellFeedFailure(failure: ApiFailure, kind?: MoneyKind): void {
+  const isPoor = failure.code === BALANCE_TOO_LOW;
+  if (isPoor) {
     if (kind === 'dim') openQuickRecharge();
     toast(kind === 'gold' ? '您的金币不足' : '您的钻石不足');
   }
-  if (message) toast(message);
+  if (failure.message || !isPoor) toast(failureText(failure));
 }
 
 /** Feeds a pet, or with `save` rescues it. */

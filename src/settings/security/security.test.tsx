@@ -74,6 +74,16 @@ test("wrong patterns count against the server's limit; a lost connection or a ha
   expect(routes()).toEqual(['BottomTabScreen']);
 });
 
+test('a refusal that counts no wrong entry is told as it is', async () => {
+  const { toasts } = await openSignedIn({
+    route: 'CheckGesturePassword',
+    answers: { [CHECK]: refusal(500, '服务器繁忙') },
+  });
+  await draw('0124');
+  expect(toasts()).toEqual(['服务器繁忙']);
+  expect(screen.queryByText(/手势密码错误/)).toBeNull();
+});
+
 test('the login password switches the gesture off, once', async () => {
   const server = heldAnswers();
   const { asked, toasts, store, routes } = await openSignedIn({

@@ -56,9 +56,9 @@ export function useGestureCheck(isUpdate: boolean) {
   };
 
   const onWrongPattern = (failure: ApiFailure) => {
-    // Without a code the server has not seen the pattern.
-    if (failure?.code === undefined) return tellWhy(failure);
-    const counted = Math.min(Number(failure.data?.times) || count, total);
+    // Without a count the server has not judged the pattern.
+    if (failure?.data?.times == null) return tellWhy(failure);
+    const counted = Math.min(Number(failure.data.times) || count, total);
     dispatch(updateGestureErrorCount({ count: counted, total }));
     setRefused(true);
     setAsksForPassword(counted >= total);
