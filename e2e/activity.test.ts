@@ -70,6 +70,8 @@ describeJourneys('activities and cultivation', (test) => {
     await page.keyboard.type('!');
     expect(await labelled('宗门公告').inputValue()).toMatch(/^今晚八点集合.*!$/s);
     await labelled('宗门公告').fill('守东城 & 攻北境 #1');
+    // So soon after the tap on the board, one on its button would count as a double tap.
+    await device.page.waitForTimeout(500);
     await text('保存').click();
     await labelled('宗门公告').waitFor({ state: 'hidden' });
     await text('守东城 & 攻北境 #1').waitFor();

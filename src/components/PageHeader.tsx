@@ -9,6 +9,7 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
+import { pressInPlace } from '@/utils/press';
 import { scaleSizeW, setSpText } from '@/utils/screen';
 import { NAV_HEIGHT, NAV_PADDING, THEME_COLOR, WINDOW_WIDTH } from '@/utils/styleConstants';
 import { iconGlyphs } from './iconGlyphs';
@@ -96,7 +97,7 @@ export function PageHeader(props: PageHeaderProps) {
         <TouchableOpacity
           {...testProps(testIds.ID_BUTTON_PAGEHEADER_RIGHT)}
           accessibilityRole="button"
-          onPress={() => pressRight()}
+          onPress={() => pressInPlace(pressRight)}
           style={[styles.button, styles.right]}
         >
           {rightIcon ? (

@@ -60,6 +60,15 @@ export async function press(textOrLabel: string): Promise<void> {
   await pass();
 }
 
+/** Two taps of one double tap, on what `find` finds at each; answers have time to come between them. */
+export async function doubleTap(find: () => ReturnType<typeof screen.getByText>): Promise<void> {
+  await pass(2001);
+  for (const _tap of [1, 2]) {
+    fireEvent.press(find());
+    await pass(300);
+  }
+}
+
 const listOf = (testID?: string) =>
   testID ? within(screen.getByTestId(testID, { includeHiddenElements: true })) : screen;
 

@@ -1,6 +1,8 @@
 const GLOBAL_KEY = '__GLOBAL__';
+const IN_PLACE_KEY = '__IN_PLACE__';
 const MAX_KEYS = 200;
 const DEFAULT_INTERVAL = 1000;
+const DOUBLE_TAP_INTERVAL = 500;
 
 /** When the action of each key last ran. */
 const lastRuns = new Map<string, number>();
@@ -29,6 +31,14 @@ export function pressGlobal(action: () => void, interval = DEFAULT_INTERVAL): vo
 
 export function onPress(action: () => void): void {
   pressGlobal(action);
+}
+
+/**
+ * For a button whose tap brings another one under the finger, as when its row goes or its page gives way, and for
+ * that other one: the second tap of a double tap is dropped.
+ */
+export function pressInPlace(action: () => void): void {
+  press(IN_PLACE_KEY, action, DOUBLE_TAP_INTERVAL);
 }
 
 export const pressGuard = { press, pressGlobal, onPress };

@@ -6,6 +6,7 @@ import { colors, textStyles } from '@/components/theme';
 import { isIOS } from '@/platform/system';
 import { useAppSelector } from '@/store/connect';
 import { onFeedback } from '@/support/common/rnToNativeUtils';
+import { pressInPlace } from '@/utils/press';
 import { scaleSizeW } from '@/utils/screen';
 import { BOTTOM_PADDING, NAV_HEIGHT } from '@/utils/styleConstants';
 import { tranlationText } from '@/utils/tranlation';
@@ -43,7 +44,8 @@ export function FormPage({ form, onChange, showDatePicker, children }: FormPageP
     remove: {
       rightIcon: iconGlyphs.remove,
       rightLabel: '删除时间',
-      onPressRight: () => onChange({ dateArray: dateArray.filter((_, other) => other !== row) }),
+      onPressRight: () =>
+        pressInPlace(() => onChange({ dateArray: dateArray.filter((_, other) => other !== row) })),
     },
     none: {},
   });

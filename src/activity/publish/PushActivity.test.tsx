@@ -3,11 +3,12 @@ import { Image } from 'react-native';
 import { pop } from '@/actions/navigationService';
 import { pickPictures } from '@/actions/pictures';
 import { uploadPicture } from '@/actions/uploads';
+import { testIds } from '@/components/testIds';
 import { captureView } from '@/platform/viewCapture';
 import { ok } from '@/testing';
 import { pass, tap } from '@/testing/screens';
 import { openSignedIn } from '@/testing/signedIn';
-import { tapLabel } from '@/testing/touches';
+import { doubleTap, tapHeaderButton, tapLabel } from '@/testing/touches';
 import { toOwnActivity } from '../state/Activity';
 
 jest.mock('@/platform/viewCapture', () => ({ captureView: jest.fn() }));
@@ -104,4 +105,21 @@ test.each([
   await pass(100);
   expect(app.sent()).toMatchObject(sent);
   expect(screen.queryByText('正在上传...')).toBeNull();
+});
+
+test('a double tap on the preview does not publish', async () => {
+  const app = await openEdit({}, []);
+  await doubleTap(() => screen.getByTestId(testIds.ID_BUTTON_PAGEHEADER_RIGHT));
+  await pass(1000);
+  expect(app.sent()).toEqual([]);
+  await tapHeaderButton();
+  await pass(100);
+  expect(app.sent()).toHaveLength(1);
+});
+
+test('a double tap takes one start time away', async () => {
+  const app = await openEdit({ begin_time: [1000, 2000, 3000] }, []);
+  await doubleTap(() => screen.getAllByLabelText('删除时间')[0]!);
+  await confirm();
+  expect(app.sent()).toMatchObject([{ begin_time: '[2000,3000]' }]);
 });

@@ -7,7 +7,7 @@ import { useCloseSelf } from '@/hooks/useCloseSelf';
 import { useMount } from '@/hooks/useMount';
 import { useTapGuard } from '@/hooks/useTapGuard';
 import { rnEnterNativeRoom, shushuReport } from '@/support/common/rnToNativeUtils';
-import { onPress } from '@/utils/press';
+import { onPress, pressInPlace } from '@/utils/press';
 import { scaleSizeW, sized } from '@/utils/screen';
 import { BOTTOM_PADDING } from '@/utils/styleConstants';
 import { tranlationText } from '@/utils/tranlation';
@@ -37,7 +37,12 @@ export default function Recommend({ navigation }: ScreenProps<'RecommendFriends'
       shushuReport(event);
     };
     return (
-      <Pressable role="button" aria-label={tranlationText(label)} hitSlop={7} onPress={() => guard(open)}>
+      <Pressable
+        role="button"
+        aria-label={tranlationText(label)}
+        hitSlop={7}
+        onPress={() => pressInPlace(() => guard(open))}
+      >
         <Image source={source} style={sized(40)} />
       </Pressable>
     );

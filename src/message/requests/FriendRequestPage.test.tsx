@@ -4,7 +4,7 @@ import { onAppEvent } from '@/platform/host';
 import { ming, ok, refusal } from '@/testing';
 import { heldAnswers, pass, tap } from '@/testing/screens';
 import { openSignedIn } from '@/testing/signedIn';
-import { pull, reachEnd } from '@/testing/touches';
+import { doubleTap, pull, reachEnd } from '@/testing/touches';
 import { DB } from '@/utils/storage';
 
 const LIST = '/friend/requestList';
@@ -72,4 +72,12 @@ test('a batch goes out in the order of its ticks, outlasts a refresh and a refus
   await pass(500);
   expect(heard).toHaveBeenCalledTimes(1);
   stopHearing();
+});
+
+test('a double tap refuses one request, not the one that moves up too', async () => {
+  const { asked } = await openSignedIn({ route: 'NewFriend', answers: { [LIST]: requests(['a', 'b']) } });
+  await doubleTap(() => screen.getAllByText('拒绝')[0]!);
+  expect(asked('/friend/reject')).toHaveLength(1);
+  await tap('拒绝');
+  expect(asked('/friend/reject').map(({ body }) => body.friend_id)).toEqual(['a', 'b']);
 });

@@ -11,6 +11,7 @@ import { useSelection } from '@/hooks/useSelection';
 import { raiseAppEvent } from '@/platform/host';
 import { useAppDispatch, useAppSelector } from '@/store/connect';
 import { toast } from '@/support/common/toast';
+import { pressInPlace } from '@/utils/press';
 import { NAV_PADDING } from '@/utils/styleConstants';
 import { ConfirmDialog } from '../parts/ConfirmDialog';
 import { requestListPage } from '../state/friendLoads';
@@ -49,9 +50,12 @@ export default function FriendRequestPage() {
   const noteDecided = (decision: Decision) => {
     hasNewFriends.current ||= decision === 'accept';
   };
-  const decideOne = useEvent((decision: Decision, id: string) =>
-    dispatch(decideRequest(decision, id, () => noteDecided(decision))),
-  );
+  const decideOne = useEvent((decision: Decision, id: string) => {
+    const decide = () => dispatch(decideRequest(decision, id, () => noteDecided(decision)));
+    // Only a refused request leaves the list.
+    if (decision === 'refuse') pressInPlace(decide);
+    else decide();
+  });
   const setMode = (mode: Decision | null) => {
     selection.clear();
     setBatch(mode);

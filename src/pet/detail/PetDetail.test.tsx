@@ -2,6 +2,7 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import { ok } from '@/testing';
 import { leave, openPets, testPet } from '@/testing/pets';
 import { heldAnswers, pass, tap, type } from '@/testing/screens';
+import { doubleTap } from '@/testing/touches';
 import { updateSelectPet } from '../state/petActions';
 import { selectedPet } from '../state/petSelectors';
 import { profileProblem } from './profileRules';
@@ -48,6 +49,33 @@ test('late answers about the pet before reach neither the record nor the profile
   await info.give(0, ok(testPet('甲')));
   await save.give(0, ok(testPet('甲', { profile: { name: '新名' } })));
   expect([selected()._id, selected().profile.name, routes()?.at(-1)]).toEqual(['乙', '乙', 'PetDetail']);
+});
+
+const SAVE = '/pet/opt/update_profile';
+
+test('a double tap on the edit icon saves nothing', async () => {
+  const { openPet, asked, routes } = await openApp({});
+  await openPet('甲');
+  await doubleTap(() => screen.queryByText('保存') ?? screen.getByLabelText('编辑宠物信息'));
+  expect([asked(SAVE), routes()?.at(-1)]).toEqual([[], 'PetEdit']);
+});
+
+test('a save during a slow one follows it, and only its answer closes the editor', async () => {
+  const save = heldAnswers();
+  const { openPet, asked, routes, toasts, selected } = await openApp({ [SAVE]: save.answer });
+  const saved = (name: string) => ok(testPet('甲', { profile: { name } }));
+  await openPet('甲');
+  await tapPicture('编辑宠物信息');
+  for (const name of ['一', '二', '三']) {
+    type('请输入昵称', name);
+    await tap('保存');
+  }
+  await save.give(0, saved('一'));
+  expect([toasts(), routes()?.at(-1)]).toEqual([[], 'PetEdit']);
+  await tap('保存');
+  await save.give(1, saved('三'));
+  expect(asked(SAVE).map(({ body }) => body.name)).toEqual(['一', '三']);
+  expect([toasts(), routes()?.at(-1), selected().profile.name]).toEqual([['修改成功'], 'PetDetail', '三']);
 });
 
 test('a level is claimed once, and the next pet does not show its rows', async () => {

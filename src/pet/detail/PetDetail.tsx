@@ -7,6 +7,7 @@ import { useMount } from '@/hooks/useMount';
 import { isIOS } from '@/platform/system';
 import { isSignedIn } from '@/socialdata/state/selectors';
 import { useAppSelector, useAppStore } from '@/store/connect';
+import { pressInPlace } from '@/utils/press';
 import { scaleSizeW } from '@/utils/screen';
 import { tranlationText } from '@/utils/tranlation';
 import { PetCareDialogs } from '../care/PetCareDialogs';
@@ -111,7 +112,7 @@ const editButton = () => (
     picture={require('@assets/img/pet/edit.png')}
     label="编辑宠物信息"
     size={44}
-    onPress={() => push('PetEdit')}
+    onPress={() => pressInPlace(() => push('PetEdit'))}
     style={styles.edit}
   />
 );

@@ -1,6 +1,6 @@
 import { useRef, useState } from 'react';
 import { Keyboard, Pressable, StyleSheet, Text, TextInput, type TextInputProps, View } from 'react-native';
-import { callOnce } from '@/actions/callOnce';
+import { callLatest } from '@/actions/callLatest';
 import { FormScrollView } from '@/components/KeyboardRoom';
 import { colors, textStyles } from '@/components/theme';
 import { apiPaths } from '@/constants/apiPaths';
@@ -41,21 +41,26 @@ function Editor({ pet: { _id, profile } }: { pet: PetInfo }) {
     words: replies.map((_, place) => profile?.words?.[place] ?? null),
   });
 
+  const onSaved = () => {
+    toast('修改成功');
+    closeSelf();
+  };
   const updatePetProfile = () => {
     Keyboard.dismiss();
     const problem = profileProblem(handleData);
     if (problem) return showToast(problem);
     const { name, signature, words } = handleData;
     dispatch(
-      callOnce<Partial<PetInfoFields> | null>(`pet:profile:${_id}`, {
-        api: apiPaths.API_PET_OPT_UPDATE_PROFILE,
-        body: { name: name.trim(), signature, words: [...words], pet_id: _id },
-        success({ data }) {
-          dispatch(updateSelectPet({ data: { _id, profile: data?.profile }, onlychangeProfile: true }));
-          toast('修改成功');
-          closeSelf();
+      callLatest<Partial<PetInfoFields> | null>(
+        `pet:profile:${_id}`,
+        {
+          api: apiPaths.API_PET_OPT_UPDATE_PROFILE,
+          body: { name: name.trim(), signature, words: [...words], pet_id: _id },
+          success: ({ data }) =>
+            dispatch(updateSelectPet({ data: { _id, profile: data?.profile }, onlychangeProfile: true })),
         },
-      }),
+        onSaved,
+      ),
     );
   };
 

@@ -7,6 +7,7 @@ import { hua, ok, refusal } from '@/testing';
 import { post, success } from '@/testing/posts';
 import { heldAnswers, pass, signIn } from '@/testing/screens';
 import { NEWEST, openSquare, queryOf } from '@/testing/square';
+import { doubleTap } from '@/testing/touches';
 import { DB } from '@/utils/storage';
 
 beforeEach(() => void jest.useFakeTimers());
@@ -264,6 +265,19 @@ test('each visit of the topics reloads the one shown; a change of topic loads on
   expect(square.asked('/feed/subject/viewed/list')).toHaveLength(4);
 });
 
+test('a double tap clears one of the viewed topics', async () => {
+  const square = await openSquare({
+    actions: [success(actionType.UPDATE_SQUARE_CONFIG, { squareTabs: [{ title: '话题', type: 'subject' }] })],
+    answers: {
+      '/feed/subject/viewed/list': ok({ viewedSubjects: ['甲', '乙'].map((name) => ({ _id: name, name })) }),
+    },
+  });
+  await turnTo('话题');
+  await run(() => fireEvent.press(screen.getByLabelText('清理看过的话题')));
+  await doubleTap(() => screen.getAllByLabelText(/^删除/)[0]!);
+  expect(square.asked('/feed/subject/viewed/remove')).toHaveLength(1);
+});
+
 test('a pull on a topic shows one indicator, over the header, until even a refusal has come', async () => {
   const slow = heldAnswers();
   await openSquare({
@@ -281,7 +295,7 @@ test('a pull on a topic shows one indicator, over the header, until even a refus
   expect(screen.queryByTestId('pull-indicator')).toBeNull();
 });
 
-test('closing a user of the follow tab sends nothing; closing one of a card tells the server', async () => {
+test('a double tap closes one user: one of the follow tab sends nothing, one of a card tells the server', async () => {
   const card = {
     _id: 'card',
     feed_data_type: 2,
@@ -294,7 +308,10 @@ test('closing a user of the follow tab sends nothing; closing one of a card tell
       '/feed/list/follows': ok({ datas: [card], to: 0 }),
     },
   });
-  for (const close of screen.getAllByLabelText('移除')) await run(() => fireEvent.press(close));
+  await doubleTap(() => screen.getAllByLabelText('移除')[0]!);
+  expect(square.asked('/feed/list/user_card/del')).toEqual([]);
+  await pass(1000);
+  await run(() => fireEvent.press(screen.getByLabelText('移除')));
   expect(screen.queryByText('推荐关注')).toBeNull();
   expect(square.asked('/feed/list/user_card/del').map(queryOf)).toEqual(['_id=card&user_id=u2']);
 });

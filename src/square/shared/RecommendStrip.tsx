@@ -11,6 +11,7 @@ import {
 } from 'react-native';
 import { iconGlyphs } from '@/components/iconGlyphs';
 import { colors, shadows } from '@/components/theme';
+import { pressInPlace } from '@/utils/press';
 import { scaleSizeW, setSpText } from '@/utils/screen';
 import { tranlationText } from '@/utils/tranlation';
 
@@ -63,7 +64,7 @@ export function RecommendTile({ onClose, style, children }: RecommendTileProps) 
       <Pressable
         accessibilityRole="button"
         accessibilityLabel={tranlationText('移除')}
-        onPress={onClose}
+        onPress={() => pressInPlace(onClose)}
         style={({ pressed }) => [styles.close, pressed && styles.pressed]}
       >
         <Text style={styles.glyph}>{iconGlyphs.close}</Text>

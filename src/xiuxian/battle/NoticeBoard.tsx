@@ -4,6 +4,7 @@ import { storageKeys } from '@/constants/storageKeys';
 import { useMount } from '@/hooks/useMount';
 import { userIdOf } from '@/socialdata/state/selectors';
 import { useAppSelector } from '@/store/connect';
+import { pressInPlace } from '@/utils/press';
 import { scaleSizeW, sized } from '@/utils/screen';
 import { DB } from '@/utils/storage';
 import { tranlationText } from '@/utils/tranlation';
@@ -26,6 +27,7 @@ export const NoticeBoard = memo(function NoticeBoard({ onClick }: { onClick: OnC
 
   const board = { source: require('@assets/img/xiuxian/notice_bg.png'), size: [314, 233] } as const;
   if (editingNotice !== null) {
+    const save = () => onClick('save_notice', { editingNotice, close: () => setEditingNotice(null) });
     return (
       <Plate {...board} style={styles.board}>
         <TextInput
@@ -39,7 +41,7 @@ export const NoticeBoard = memo(function NoticeBoard({ onClick }: { onClick: OnC
         <Plate
           source={require('@assets/img/xiuxian/jon_room_bg.png')}
           size={[96, 44]}
-          onPress={() => onClick('save_notice', { editingNotice, close: () => setEditingNotice(null) })}
+          onPress={() => pressInPlace(save)}
           style={styles.corner}
         >
           <Text style={writing(22, inks.dark, '600')}>{tranlationText('保存')}</Text>
@@ -53,7 +55,7 @@ export const NoticeBoard = memo(function NoticeBoard({ onClick }: { onClick: OnC
     markOpened();
   };
   return (
-    <Plate {...board} onPress={isMaster ? edit : undefined} style={styles.board}>
+    <Plate {...board} onPress={isMaster ? () => pressInPlace(edit) : undefined} style={styles.board}>
       <View style={styles.area}>
         <Text numberOfLines={4} style={styles.text}>
           {tranlationText(info.notice)}

@@ -2,8 +2,9 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import { pop } from '@/actions/navigationService';
 import { newActionTypes } from '@/constants/actionTypes';
 import { type HttpCall, type HttpReply, ok, refusal } from '@/testing';
-import { pass, tap } from '@/testing/screens';
+import { heldAnswers, pass, tap } from '@/testing/screens';
 import { openSignedIn } from '@/testing/signedIn';
+import { doubleTap } from '@/testing/touches';
 import * as frame from '../parts/XiuXianFrame';
 
 beforeEach(() => void jest.useFakeTimers());
@@ -26,7 +27,7 @@ const news = {
 };
 
 async function openLobby() {
-  const replies: Record<string, HttpReply> = {
+  const replies: Record<string, HttpReply | Promise<HttpReply>> = {
     xx_lobby_user_info: ok(player),
     xx_lobby_infos: ok({ infos: [news] }),
     xx_lobby_friend_list: ok({ list: [{ game_info: { id: 'fellow', name: '道友' } }] }),
@@ -85,6 +86,23 @@ test('a refused notice stays in the editor; ticks and letters leave the lobby un
   await pass(10);
   expect(screen.getByText('攻&守')).toBeTruthy();
   drawn.mockRestore();
+});
+
+test('a double tap on the notice saves nothing, and a save during a slow one is not lost', async () => {
+  const lobby = await openLobby();
+  await doubleTap(() => screen.queryByText('保存') ?? screen.getByText('旧公告'));
+  expect(lobby.count('world_battle_update_notice')).toBe(0);
+
+  const slow = heldAnswers();
+  for (const notice of ['攻', '守']) {
+    lobby.replies.world_battle_update_notice = slow.answer();
+    fireEvent.changeText(screen.getByLabelText('宗门公告'), notice);
+    await tap('保存');
+  }
+  await slow.give(0);
+  expect(screen.getByDisplayValue('守')).toBeTruthy();
+  await slow.give(1);
+  expect(screen.getByText('守')).toBeTruthy();
 });
 
 test('news can name only real commands, and those need their data', async () => {

@@ -1,5 +1,6 @@
 import { askForUser } from '@/actions/askForUser';
 import { type CallApiOptions, callApi } from '@/actions/callApi';
+import { callLatest } from '@/actions/callLatest';
 import { callOnce } from '@/actions/callOnce';
 import { actionType, newActionTypes } from '@/constants/actionTypes';
 import { apiPaths } from '@/constants/apiPaths';
@@ -66,13 +67,19 @@ export const saveNotice =
   (notice: string, onSaved: () => void): AppThunk =>
   (dispatch, getState) =>
     void dispatch(
-      callOnce('sect notice', {
-        ...battle(getState(), 'world_battle_update_notice', { notice: freeText(notice) }),
-        success: (response) => {
-          dispatch({ type: newActionTypes.UPDATE_ZONG_MEN_NOTICE, response, payload: { body: { notice } } });
-          onSaved();
+      callLatest(
+        'sect notice',
+        {
+          ...battle(getState(), 'world_battle_update_notice', { notice: freeText(notice) }),
+          success: (response) =>
+            dispatch({
+              type: newActionTypes.UPDATE_ZONG_MEN_NOTICE,
+              response,
+              payload: { body: { notice } },
+            }),
         },
-      }),
+        onSaved,
+      ),
     );
 
 interface Room {

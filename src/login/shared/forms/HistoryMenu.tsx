@@ -1,6 +1,7 @@
 import { type RefObject, useLayoutEffect, useState } from 'react';
 import { Image, Modal, Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
 import { shadows } from '@/components/theme';
+import { pressInPlace } from '@/utils/press';
 import { scaleSizeW } from '@/utils/screen';
 import { ONE_PIXEL_HEIGHT } from '@/utils/styleConstants';
 import { tranlationText } from '@/utils/tranlation';
@@ -50,7 +51,7 @@ export function HistoryMenu({ anchor, entries, onPick, onRemove, onClose }: Hist
                 accessibilityRole="button"
                 accessibilityLabel={`${tranlationText('删除')} ${id}`}
                 hitSlop={10}
-                onPress={() => onRemove(id)}
+                onPress={() => pressInPlace(() => onRemove(id))}
               >
                 <Image source={require('@assets/img/close.png')} style={styles.icon} />
               </Pressable>

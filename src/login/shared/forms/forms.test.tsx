@@ -30,8 +30,10 @@ test('the number used last is filled in, and earlier ones can be chosen or remov
 
   fireEvent.press(screen.getByLabelText('历史记录'));
   fireEvent.press(screen.getByLabelText('删除 912'));
-  expect(removeNumber).toHaveBeenCalledWith('912');
   rerender(draw(['955']));
+  // The second tap of a double tap meets the entry that has moved up.
+  fireEvent.press(screen.getByLabelText('删除 955'));
+  expect(removeNumber.mock.calls).toEqual([['912']]);
   expect(field().props.value).toBe('912');
   fireEvent.press(screen.getByText('955'));
   expect(screen.queryByText('955')).toBeNull();

@@ -8,6 +8,7 @@ import type { UploadImage } from '@/hooks/upload/UploadImage';
 import type { UploadQueue } from '@/hooks/upload/UploadQueue';
 import { useUploadImages } from '@/hooks/upload/useUploadQueue';
 import { useEvent } from '@/hooks/useEvent';
+import { pressInPlace } from '@/utils/press';
 import { scaleSizeW, setSpText } from '@/utils/screen';
 import { WINDOW_WIDTH } from '@/utils/styleConstants';
 import { tranlationText } from '@/utils/tranlation';
@@ -61,7 +62,7 @@ const Thumbnail = memo(function Thumbnail({ image, onPress, onDelete }: Thumbnai
         accessibilityRole="button"
         accessibilityLabel={tranlationText('删除图片')}
         hitSlop={6}
-        onPress={() => onDelete(id)}
+        onPress={() => pressInPlace(() => onDelete(id))}
         style={styles.delete}
       >
         <Image source={require('@assets/img/square/close.png')} style={styles.cross} />

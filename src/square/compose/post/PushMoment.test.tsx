@@ -7,6 +7,7 @@ import { hua, installHost, ok, refusal } from '@/testing';
 import { openFeedScreens } from '@/testing/feed';
 import { post } from '@/testing/posts';
 import { pass, tap, type } from '@/testing/screens';
+import { doubleTap } from '@/testing/touches';
 import { DB } from '@/utils/storage';
 import * as entries from '../writing/EntryButtons';
 
@@ -192,4 +193,11 @@ test('the search key searches a Latin word, and only the answer for the text in 
   expect(screen.queryByText('创建新话题')).toBeNull();
   type(SEARCH, 'goal');
   expect(screen.getByText('创建新话题')).toBeTruthy();
+});
+
+test('a double tap takes one picture away', async () => {
+  const pictures = ['1', '2'].map((id) => ({ url: `u${id}`, image_id: id }));
+  await openComposer({ moment: Moment(post('p1', { pictures })) });
+  await doubleTap(() => screen.getAllByLabelText('删除图片')[0]!);
+  expect(screen.queryAllByLabelText('删除图片')).toHaveLength(1);
 });

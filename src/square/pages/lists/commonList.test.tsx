@@ -4,7 +4,7 @@ import { ok, queryOf } from '@/testing';
 import { openPage } from '@/testing/feedPages';
 import { post } from '@/testing/posts';
 import { pass, tap } from '@/testing/screens';
-import { press } from '@/testing/touches';
+import { doubleTap, press } from '@/testing/touches';
 
 beforeEach(() => void jest.useFakeTimers());
 
@@ -63,4 +63,11 @@ test('a topic is followed at once, and left only after the question', async () =
   expect(app.asked('/feed/subject/subscribe/remove').map(({ body }) => body)).toEqual([{ subject_id: 't' }]);
   expect(app.toasts()).toEqual([]);
   expect(screen.queryByText('1人关注')).toBeNull();
+});
+
+test('a double tap takes one deleted post off the favourites', async () => {
+  const reply = () => ok({ posts: ['a', 'b'].map((id) => post(id, { status: 0 })), skip: 2, total: 2 });
+  const app = await openPage({ real: ['MomentCommonList'], reply }, { momentType: 'favorite' });
+  await doubleTap(() => screen.getAllByLabelText('更多操作')[0]!);
+  expect(app.asked('/feed/favorite/remove').map(({ body }) => body)).toEqual([{ post_id: 'a' }]);
 });

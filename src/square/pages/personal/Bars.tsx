@@ -5,6 +5,7 @@ import { PageHeader } from '@/components/PageHeader';
 import { colors } from '@/components/theme';
 import { useThrottle } from '@/components/useThrottle';
 import { isIOS } from '@/platform/system';
+import { pressInPlace } from '@/utils/press';
 import { scaleSizeW, setSpText } from '@/utils/screen';
 import { tranlationText } from '@/utils/tranlation';
 import { COVER_GREY, type LoadedCover } from './Cover';
@@ -36,7 +37,7 @@ export function Bars({ title, hasPage, cover, scrollY, onGoBack, onPublish }: Ba
             accessibilityRole="button"
             accessibilityLabel={tranlationText('发布动态')}
             style={styles.publish}
-            onPress={publish}
+            onPress={() => pressInPlace(publish)}
           >
             <Text style={[styles.glyph, { color }]}>{iconGlyphs.edit}</Text>
           </Pressable>

@@ -112,3 +112,9 @@ test('scrolling does not draw the page again', async () => {
   }
   expect(drawn).not.toHaveBeenCalled();
 });
+
+test('the more button of a deleted post takes no favourite away', async () => {
+  const app = await openPersonal({ user_id: hua.id }, { datas: [post('a', { status: 0 })] });
+  await press('更多操作');
+  expect(app.asked('/feed/favorite/remove')).toEqual([]);
+});

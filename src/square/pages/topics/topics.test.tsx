@@ -37,6 +37,7 @@ test('the featured topics hand their mode to the custom topic, which stores the 
   const app = await openPage({ real: ['SubjectList', 'CustomSubject'] }, { onPressFuncType: 0 });
   await press('自定义话题+');
   fireEvent.changeText(screen.getByLabelText('自定义话题'), '  ');
+  await pass(1000);
   await press('确定');
   expect([app.routes(), app.toasts()]).toEqual([['Splash', 'CustomSubject'], ['自定义话题内容不能为空']]);
   fireEvent.changeText(screen.getByLabelText('自定义话题'), ' 晚霞 ');

@@ -11,11 +11,13 @@ export interface PostScreen {
   frameTop?: () => number;
   /** The comments of a video are written here, not in the host's player. */
   commentsOnVideos?: boolean;
+  /** The more button of a deleted post takes it off the favourites; elsewhere it does nothing. */
+  showsFavorites?: boolean;
 }
 
 export const postScreens: Record<PostScreenName, PostScreen> = {
   Square: { unfollowOption: '确定', frameTop: () => NAV_PAGEY },
   MomentDetail: { unfollowOption: '确定', commentsOnVideos: true },
   Moment: { frameTop: () => (isIOS() && BOTTOM_PADDING > 0 ? 44 : 20) },
-  MomentCommonList: { unfollowOption: '确认', frameTop: () => NAV_PAGEY },
+  MomentCommonList: { unfollowOption: '确认', frameTop: () => NAV_PAGEY, showsFavorites: true },
 };

@@ -52,11 +52,12 @@ export interface PostDialogsHandle {
   open(dialog: PostDialog): void;
 }
 
-type Offered = Exclude<keyof PostCallbacks, 'onPressEdit' | 'onPressSend' | 'onPressConcernButton'>;
+type OnSomeScreens = 'onPressConcernButton' | 'onPressRemoveFavorite';
+type Offered = Exclude<keyof PostCallbacks, 'onPressEdit' | 'onPressSend' | OnSomeScreens>;
 
 export interface PostActions {
   /** For the cells; a screen's own buttons may call them too. */
-  cell: Required<Pick<PostCallbacks, Offered>> & Pick<PostCallbacks, 'onPressConcernButton'>;
+  cell: Required<Pick<PostCallbacks, Offered>> & Pick<PostCallbacks, OnSomeScreens>;
   /** Opens the report dialog on a post or a comment. */
   report(target: HandleData): void;
   /** `view` is the topic's header, for channels that share a picture of the screen. */

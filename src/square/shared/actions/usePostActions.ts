@@ -16,6 +16,7 @@ import type { Subject } from '@/square/state/records';
 import { useAppDispatch, useAppStore } from '@/store/connect';
 import { askForText } from '@/support/common/askForText';
 import { rnStartCommentShare, rnSubjectShare } from '@/support/common/rnToNativeUtils';
+import { pressInPlace } from '@/utils/press';
 import { tranlationText } from '@/utils/tranlation';
 import type { InlinePlayer } from '../cell/types';
 import { PLAYER_OPENED } from '../youtube/SquareCellYoutube';
@@ -119,7 +120,9 @@ export function usePostActions(options: PostActionOptions): PostActions {
         onPressCollect: gated((handle) => dispatch(toggleFavorite(onThisPage(handle)))),
         onPressGift: gated(({ item }) => sendGift(item, screenName)),
         onPressConcernButton: screen.unfollowOption ? gated(follow) : undefined,
-        onPressRemoveFavorite: gated((post) => dispatch(removeFavorite(post))),
+        onPressRemoveFavorite: screen.showsFavorites
+          ? gated((post) => pressInPlace(() => dispatch(removeFavorite(post))))
+          : undefined,
         playMusic: (post) => dispatch(playMusic(post)),
         onYoutubeStateChange(state, post, player) {
           if (state !== PLAYER_OPENED) return;

@@ -5,6 +5,7 @@ import { iconGlyphs } from '@/components/iconGlyphs';
 import { colors, radii } from '@/components/theme';
 import type { Subject } from '@/square/state/records';
 import { updateImageWithLimit } from '@/utils/formatUtils';
+import { pressInPlace } from '@/utils/press';
 import { scaleSizeW, setSpText } from '@/utils/screen';
 import { GREY_COLOR_11 } from '@/utils/styleConstants';
 import { tranlationText } from '@/utils/tranlation';
@@ -40,7 +41,7 @@ export const SubjectTile = memo(function SubjectTile({ subject, onPress, onRemov
         <TouchableOpacity
           accessibilityRole="button"
           accessibilityLabel={`${tranlationText('删除')}${subject.name}`}
-          onPress={() => onRemove(subject)}
+          onPress={() => pressInPlace(() => onRemove(subject))}
           style={styles.remove}
         >
           <Image source={require('@assets/img/moment/remove.png')} style={styles.badge} />

@@ -1,0 +1,49 @@
+import { watchSignIn } from '@/store/signIn';
+import type { AppThunk, RootState } from '@/store/types';
+import { isSameValue } from '@/utils/isSameValue';
+import type { ApiResponse, CallApiOptions } from './callApi';
+import { callOnce } from './callOnce';
+
+interface Save {
+  body: unknown;
+  send: () => void;
+  onSaved: () => void;
+}
+
+type SaveOptions<Data> = Pick<CallApiOptions<Data>, 'api' | 'method' | 'body'> & {
+  /** Runs for each save that the server takes, also one that has been overtaken. */
+  success: (response: ApiResponse<Data>) => void;
+};
+
+/** The latest save of each target with a request under way, for each store. */
+const latest = new WeakMap<() => RootState, Map<string, Save>>();
+
+/**
+ * `callOnce` for a form whose next save replaces the last: one with another body is not dropped, but sent when
+ * the running one is over. `onSaved` runs only when the server holds what was saved last.
+ */
+export function callLatest<Data = unknown>(
+  target: string,
+  options: SaveOptions<Data>,
+  onSaved: () => void,
+): AppThunk {
+  return (dispatch, getState) => {
+    const saves = latest.get(getState) ?? new Map<string, Save>();
+    latest.set(getState, saves);
+    const isSameUser = watchSignIn(getState);
+    const isLatest = () => isSameValue(saves.get(target)?.body, options.body);
+    const success = (response: ApiResponse<Data>) => {
+      options.success(response);
+      if (isLatest()) saves.get(target)?.onSaved();
+    };
+    const done = () => {
+      if (isLatest()) saves.delete(target);
+      else saves.get(target)?.send();
+    };
+    const send = () => {
+      if (isSameUser()) dispatch(callOnce(target, { ...options, success, done }));
+    };
+    saves.set(target, { body: options.body, send, onSaved });
+    send();
+  };
+}
