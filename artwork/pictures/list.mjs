@@ -1,4 +1,4 @@
-import { blur, circle, emoji, glint, path, shadow } from '../kit.mjs';
+import { blur, circle, emoji, glint, icon, path, shadow } from '../kit.mjs';
 
 const cloud = (x, y, k) =>
   `<g transform="translate(${x} ${y}) scale(${k})">${path('M14 34a14 14 0 0 1 2-28a20 20 0 0 1 38 4a12 12 0 0 1 0 24Z', ['#FFFFFF', '#E9E4FF'])}</g>`;
@@ -19,8 +19,8 @@ export default [
     'list/empty',
     320,
     260,
-    'A list with nothing in it',
-    () => scene(emoji('open-mailbox-with-lowered-flag', 160, 132, 148)),
+    'A list with nothing in it; the shape of the glyph `empty`',
+    () => scene(icon('mailbox', 160, 130, 125, 'violet', 'duotone')),
   ],
   [
     'list/failed',

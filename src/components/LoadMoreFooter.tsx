@@ -7,13 +7,15 @@ interface LoadMoreFooterProps {
   titleColor?: ColorValue;
 }
 
+export const NO_MORE_TEXT = '- 没有更多数据了 -';
+
 /** The end of a list that comes page by page. */
 export function LoadMoreFooter({ isNoMore = false, titleColor = COLOR_AAAEBF }: LoadMoreFooterProps) {
   return (
     <View style={styles.footer}>
       {isNoMore ? null : <ActivityIndicator size="small" color={COLOR_AAAEBF} />}
       <Text style={[styles.text, { color: titleColor }]}>
-        {tranlationText(isNoMore ? '- 没有更多数据了 -' : '正在加载中...')}
+        {tranlationText(isNoMore ? NO_MORE_TEXT : '正在加载中...')}
       </Text>
     </View>
   );

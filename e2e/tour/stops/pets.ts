@@ -43,6 +43,7 @@ export default [
   { route: 'PetList' },
   { route: 'PetList', name: 'PayPetModal', faces, after: ({ text }) => text('喂养').click() },
   { route: 'PetList', name: 'PetCommonModal', faces, after: ({ text }) => text('放生').click() },
+  { route: 'PetList', name: 'PetLevelCap', faces, after: ({ labelled }) => labelled('等级说明').click() },
   onTab('PetList-cards', '未激活'),
   onTab('HatchPetModal', '未激活', '激活'),
   onTab('PetListModal', '未激活', '融合'),

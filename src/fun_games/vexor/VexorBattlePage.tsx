@@ -1,7 +1,7 @@
 import { memo, useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { AnimatedTabBar } from '@/components/AnimatedTabBar';
-import { LoadMoreFooter } from '@/components/LoadMoreFooter';
+import { NO_MORE_TEXT } from '@/components/LoadMoreFooter';
 import { EmptyFace } from '@/components/list/faces';
 import { PagedList } from '@/components/list/PagedList';
 import { PagedTabView } from '@/components/PagedTabView';
@@ -123,8 +123,7 @@ const Rows = memo(function Rows({ list, isShown }: { list: VexorList; isShown: b
         initialNumToRender={6}
         paging={paging}
         onDark
-        empty={<EmptyFace onDark text="暂时没有房间" />}
-        footer={<LoadMoreFooter isNoMore={paging.ended} />}
+        empty={<EmptyFace onDark text={NO_MORE_TEXT} />}
       />
     </View>
   );

@@ -211,6 +211,19 @@ describe('gifts', () => {
     expect(asked(CARDS)).toHaveLength(1);
   });
 
+  test.each([[[1]], [[11]], [[]]])(
+    'with the tabs %j, none are said to be missing before the manifest has come',
+    async (kinds) => {
+      const gift = gifts(2).map((each) => ({ ...each, cat_type: kinds[0] }));
+      const { store } = await openHua({ gift, gift_cat_meta: tabs(...kinds) });
+      const saysNone = () => screen.queryByText(/多增加好友互动|任何特殊礼物/) !== null;
+      await pass(2000);
+      expect(saysNone()).toBe(false);
+      act(() => void store.dispatch(updateGiftManifest([{ type: 'another' }])));
+      expect(saysNone()).toBe(true);
+    },
+  );
+
   test('the first twenty are revealed while another tab is shown, wherever their own stands', async () => {
     const { store } = await openHua({ gift: gifts(30), gift_cat_meta: tabs(4, 1) });
     act(() => void store.dispatch(updateGiftManifest(gifts(30))));

@@ -1,11 +1,11 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
-import { hua, ming, ok, refusal, setPlatform } from '@/testing';
+import { type Answers, hua, ming, ok, refusal, setPlatform } from '@/testing';
 import { heldReply, openAsPlayer } from '@/testing/lobby';
 import { pass, tap } from '@/testing/screens';
 import { certificateText, readDeed, sealDate } from './roomDeed';
 import { optionsOf } from './roomOptions';
 
-async function openRooms(owner_type: string) {
+async function openRooms(owner_type: string, replies: Answers = {}) {
   const held = heldReply();
   const rooms = [{ _id: 'a', room_id: '77', level: 'audio', title: '小屋', owner_type }];
   const app = await openAsPlayer('HousingEstates', {
@@ -14,6 +14,7 @@ async function openRooms(owner_type: string) {
       '/room/users': () => ok({ users: [ming, hua] }),
       '/room/purchase': held.reply,
       '/room/handover': held.reply,
+      ...replies,
     },
   });
   return { ...app, ...held };
@@ -64,6 +65,20 @@ test('a deed goes to somebody else in the room; a refusal keeps the choice', asy
   );
   expect(toasts()).toEqual(['请选择移交房契者', '对方已离开', '已交给阿花']);
   expect(store.getState().roomUsersReducer.data).toEqual([]);
+});
+
+test.each([
+  ['an empty room', ok({ users: [ming] }), 1],
+  ['a failure', refusal(1001, '稍后再试'), 0],
+])('the picker says that nobody is there only once it knows: %s', async (_case, reply, count) => {
+  const users = heldReply();
+  await openRooms('purchased', { '/room/users': users.reply });
+  await choose('转让房契');
+  await tap('请选择移交房契者');
+  expect(screen.queryByText('暂无可移交的在线玩家')).toBeNull();
+  users.give(reply);
+  await pass();
+  expect(screen.queryAllByText('暂无可移交的在线玩家')).toHaveLength(count);
 });
 
 test('leaving a voice room reloads the grid, and a broken message does no harm', async () => {

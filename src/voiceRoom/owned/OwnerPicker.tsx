@@ -31,7 +31,7 @@ interface OwnerPickerProps {
 
 /** The others in the room, of whom one is to get the deed. */
 export function OwnerPicker({ onPick, onCancel }: OwnerPickerProps) {
-  const roomUsers = useAppSelector((state) => state.roomUsersReducer.data);
+  const { data: roomUsers, hasArrived } = useAppSelector((state) => state.roomUsersReducer);
   const ownId = useAppSelector(userIdOf);
   const others = useMemo(() => roomUsers.filter(({ id }) => id !== ownId), [roomUsers, ownId]);
   return (
@@ -39,7 +39,7 @@ export function OwnerPicker({ onPick, onCancel }: OwnerPickerProps) {
       <Text style={[textStyles.title, styles.edge]}>{tranlationText('选择移交房契者')}</Text>
       <PagedList
         rows={others}
-        empty={<EmptyFace text="暂无可移交的在线玩家" />}
+        empty={hasArrived ? <EmptyFace text="暂无可移交的在线玩家" /> : null}
         renderRow={(user) => (
           <TouchableOpacity testID="room-user" onPress={() => onPick(user)} style={styles.row}>
             <RoomUserLine user={user} size={40} />

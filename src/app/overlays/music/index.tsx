@@ -16,7 +16,10 @@ export function MusicDisc() {
 }
 
 export function MusicHints() {
-  const showsDragHint = useAppSelector(({ squareMedia }) => squareMedia.needShowAudioRemmendBtn);
+  // An open panel can't be dragged, and the hint would cover its buttons.
+  const showsDragHint = useAppSelector(
+    ({ squareMedia }) => squareMedia.needShowAudioRemmendBtn && !squareMedia.floatBtnStatus.openStatus,
+  );
   const showsFavoritesHint = useAppSelector(
     ({ squareMedia: { floatBtnStatus, favoritesHintStatus } }) =>
       floatBtnStatus.isShow === 1 && floatBtnStatus.openStatus && favoritesHintStatus === 0,

@@ -1,6 +1,6 @@
 import { useCallback, useEffect, useRef, useState } from 'react';
 import { Image, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
-import { LoadMoreFooter } from '@/components/LoadMoreFooter';
+import { LoadMoreFooter, NO_MORE_TEXT } from '@/components/LoadMoreFooter';
 import { EmptyFace } from '@/components/list/faces';
 import { PagedList, type PagedListHandle } from '@/components/list/PagedList';
 import { usePaging } from '@/hooks/usePaging';
@@ -132,9 +132,9 @@ function Rooms({ filter }: { filter: RoomListFilter }) {
       keyboardDismissMode="on-drag"
       onDark
       loadingFace={null}
-      empty={<EmptyFace onDark text="暂时没有房间" />}
+      empty={<EmptyFace onDark text={NO_MORE_TEXT} />}
       footer={
-        page === null ? null : (
+        page === null || dataList.size === 0 ? null : (
           <LoadMoreFooter isNoMore={paging.ended || page >= (pages ?? 0)} titleColor="#ffffff" />
         )
       }

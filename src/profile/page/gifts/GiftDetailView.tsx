@@ -43,7 +43,7 @@ export const GiftDetailView = memo(function GiftDetailView(props: GiftDetailView
   const titles = useMemo(() => tabs.map(({ name, title }) => name || tranlationText(title)), [tabs]);
   const [currentTabIndex, setTabIndex] = useState(0);
   const currentKind = (tabs[currentTabIndex] ?? tabs.at(-1))?.kind;
-  const { manifest, pageOf, onEndReachedClassicGift } = useGiftLists({
+  const { manifest, awaitsManifest, pageOf, onEndReachedClassicGift } = useGiftLists({
     userId,
     gifts,
     useNewGift,
@@ -73,6 +73,7 @@ export const GiftDetailView = memo(function GiftDetailView(props: GiftDetailView
       {tabs.length === 0 ? (
         <GiftGrid
           rows={rowsOf(entriesOf(gifts), manifest)}
+          isWaiting={awaitsManifest}
           emptyText={CLASSIC_EMPTY_TEXT}
           {...{ mode, onGiftPress }}
         />

@@ -65,6 +65,7 @@ export function useGiftLists({ userId, gifts, useNewGift, currentKind }: GiftLis
     () => splitGifts(entriesOf(gifts), manifest),
     [gifts, manifest],
   );
+  const awaitsManifest = manifest.size === 0 && entriesOf(gifts).length > 0;
   const [revealed, setRevealed] = useState(0);
   const cards = useLoadedRows(userId, sources.cards);
   const decorations = useLoadedRows(userId, sources.decorations);
@@ -92,17 +93,21 @@ export function useGiftLists({ userId, gifts, useNewGift, currentKind }: GiftLis
     const birthdays = cards.rows ?? [];
     if (kind === CLASSIC) {
       const currentGifts = allFilterGifts.slice(0, revealed);
-      const isWaiting = revealed === 0 && allFilterGifts.length > 0;
+      const isWaiting = awaitsManifest || (revealed === 0 && allFilterGifts.length > 0);
       return { rows: useNewGift ? currentGifts : [...currentGifts, ...birthdays], isWaiting };
     }
     if (kind === CONSTELLATION)
-      return { rows: useNewGift ? [...birthdays, ...constellation] : constellation };
+      return {
+        rows: useNewGift ? [...birthdays, ...constellation] : constellation,
+        isWaiting: awaitsManifest,
+      };
     const { rows = [], isLoading } = kind === DECORATION ? decorations : badges;
     return { rows, isLoading, isWaiting: isLoading };
   };
 
   return {
     manifest,
+    awaitsManifest,
     pageOf,
     onEndReachedClassicGift(step = STEP) {
       if (currentKind === CLASSIC) reveal(step);

@@ -38,6 +38,24 @@ test.each([
   expect([asked(ADD), toasts()]).toEqual([[], [toast]]);
 });
 
+test('the topic picker shows that it loads, that it has failed, and asks again', async () => {
+  await DB.remove('historyHashtags');
+  const { holdBack, open } = await openFeedScreens(['PushMoment']);
+  const hot = holdBack('/feed/subject/list/hot');
+  const official = holdBack('/feed/subject/list/official');
+  await open('PushMoment');
+  await tap('话题');
+  expect(screen.getByTestId('loading-face')).toBeTruthy();
+  await hot('offline');
+  await official('offline');
+  await pass(2000);
+  await tap('重试');
+  await hot(ok({ data: [{ _id: 'a', name: '夜宵' }] }));
+  await official(ok([{ _id: 'b', name: '旅行' }]));
+  expect(screen.getAllByText(/夜宵|旅行/)).toHaveLength(2);
+  expect([screen.queryByText('重试'), screen.queryByTestId('loading-face')]).toEqual([null, null]);
+});
+
 test('a post goes out once, can be sent again after any failure, and a late success closes no other screen', async () => {
   await DB.put('updateMomentType', 'personal');
   const { holdBack, asked, toasts, open, routes } = await openComposer({ selectedSubject: '夜宵' });

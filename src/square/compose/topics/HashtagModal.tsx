@@ -37,7 +37,7 @@ const DRAG_TO_CLOSE = scaleSizeW(200);
 /** The sheet from which a topic is picked for a post, or a new one is made. */
 export function HashtagModal({ visible, onClose, onPressHashtag }: HashtagModalProps) {
   const search = useTopicSearch();
-  const { history, remember } = useOfferedTopics();
+  const offered = useOfferedTopics();
   const field = useRef<TextInput>(null);
 
   const clearAndClose = () => {
@@ -48,7 +48,7 @@ export function HashtagModal({ visible, onClose, onPressHashtag }: HashtagModalP
   const pick = useThrottle((topic: Topic) => {
     search.clear();
     onPressHashtag(topic);
-    remember(topic);
+    offered.remember(topic);
   }, 2000);
 
   return (
@@ -99,7 +99,7 @@ export function HashtagModal({ visible, onClose, onPressHashtag }: HashtagModalP
         {search.isSearching ? <ActivityIndicator color={colors.main} style={styles.spinner} /> : null}
         <FormScrollView parentTop={sheetTop()} contentContainerStyle={styles.lists}>
           {search.isSearching || !search.text ? (
-            <BrowseList history={history} onPick={pick} />
+            <BrowseList offered={offered} onPick={pick} />
           ) : (
             <ResultList text={search.text} onPick={pick} />
           )}

@@ -1,6 +1,7 @@
 import type { List } from 'immutable';
 import { StyleSheet, Text } from 'react-native';
 import { iconGlyphs } from '@/components/iconGlyphs';
+import { FailedFace, LoadingFace } from '@/components/list/faces';
 import { colors, textStyles } from '@/components/theme';
 import type { Subject } from '@/square/state/records';
 import { useAppSelector } from '@/store/connect';
@@ -8,22 +9,29 @@ import { scaleSizeW } from '@/utils/screen';
 import { tranlationText } from '@/utils/tranlation';
 import { TopicChips } from '../writing/TopicChips';
 import { readTopics, type Topic } from '../writing/topics';
+import type { OfferedTopics } from './useOfferedTopics';
 
 type Pick = (topic: Topic) => void;
 
 const asTopics = (subjects: List<Subject>) =>
   readTopics(subjects.toArray().map((subject) => subject.toObject()));
 
-export function BrowseList({ history, onPick }: { history: readonly Topic[]; onPick: Pick }) {
+export function BrowseList({ offered, onPick }: { offered: OfferedTopics; onPick: Pick }) {
   const official = useAppSelector(({ subjcet }) => subjcet.get('officialSubjectList'));
   const hot = useAppSelector(({ subjcet }) => subjcet.get('hotSubjectList'));
   return (
     <>
-      <Section heading="历史话题" topics={history} onPick={onPick} />
+      <Section heading="历史话题" topics={offered.history} onPick={onPick} />
       <Section heading="官方话题" topics={asTopics(official)} onPick={onPick} />
       <Section heading="热门话题" glyph={iconGlyphs.hot} topics={asTopics(hot)} onPick={onPick} />
+      {official.isEmpty() && hot.isEmpty() ? <Face {...offered} /> : null}
     </>
   );
+}
+
+function Face({ isLoading, hasFailed, retry }: OfferedTopics) {
+  if (isLoading) return <LoadingFace />;
+  return hasFailed ? <FailedFace onRetry={retry} /> : null;
 }
 
 export function ResultList({ text, onPick }: { text: string; onPick: Pick }) {

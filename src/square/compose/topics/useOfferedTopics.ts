@@ -1,21 +1,24 @@
 import { useState } from 'react';
-import { callApi } from '@/actions/callApi';
 import { actionType } from '@/constants/actionTypes';
 import { apiPaths } from '@/constants/apiPaths';
 import { storageKeys } from '@/constants/storageKeys';
 import { useMount } from '@/hooks/useMount';
-import { useAppDispatch } from '@/store/connect';
+import { usePaging } from '@/hooks/usePaging';
 import { DB } from '@/utils/storage';
 import { whenIdle } from '@/utils/whenIdle';
 import { hasTopic, readTopics, type Topic } from '../writing/topics';
 
 const HISTORY_LENGTH = 6;
 
-const getList = (api: string, success: string) => callApi({ api, method: 'GET', noRepeat: true, success });
+const useList = (api: string, success: string) =>
+  usePaging({ auto: false, first: () => ({ api, method: 'GET', noRepeat: true, success }) });
 
 /** Loads the hot and the official topics into the store, and keeps those picked on this device. */
 export function useOfferedTopics() {
-  const dispatch = useAppDispatch();
+  const lists = [
+    useList(apiPaths.API_FEED_SUBJECT_LIST_HOT, actionType.UPDATE_HOT_SUBJECT_LIST),
+    useList(apiPaths.API_FEED_SUBJECT_LIST_OFFICIAL, actionType.UPDATE_OFFICIAL_SUBJECT_LIST),
+  ];
   const [history, setHistory] = useState<Topic[]>([]);
 
   useMount(() =>
@@ -24,8 +27,7 @@ export function useOfferedTopics() {
         (stored) => setHistory(readTopics(stored)),
         () => {},
       );
-      dispatch(getList(apiPaths.API_FEED_SUBJECT_LIST_HOT, actionType.UPDATE_HOT_SUBJECT_LIST));
-      dispatch(getList(apiPaths.API_FEED_SUBJECT_LIST_OFFICIAL, actionType.UPDATE_OFFICIAL_SUBJECT_LIST));
+      for (const list of lists) list.reload();
     }),
   );
 
@@ -37,5 +39,15 @@ export function useOfferedTopics() {
       DB.put(storageKeys.HISTORY_HASHTAGS, next).catch(() => {});
     });
   };
-  return { history, remember };
+  return {
+    history,
+    remember,
+    isLoading: lists.some((list) => list.loading),
+    hasFailed: lists.some((list) => list.failed),
+    retry: () => {
+      for (const list of lists) if (list.failed) list.retry();
+    },
+  };
 }
+
+export type OfferedTopics = ReturnType<typeof useOfferedTopics>;

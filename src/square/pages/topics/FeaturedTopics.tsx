@@ -62,6 +62,8 @@ export function FeaturedTopics({ tab, isFirst, isShown, onPick }: FeaturedTopics
       rows={topics}
       paging={paging}
       onPick={onPick}
+      // The pull indicator says it already.
+      loadingFace={paging.refreshing ? null : undefined}
       empty={skip ? <EmptyNotice text="话题正在抓紧赶路中~" /> : null}
       footer={<LoadMoreFooter isNoMore={!hasPages || paging.ended} />}
     />

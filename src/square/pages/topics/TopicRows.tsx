@@ -3,7 +3,8 @@ import { PagedList, type PagedListProps } from '@/components/list/PagedList';
 import type { Subject } from '@/square/state/records';
 import { SUBJECT_ROW_HEIGHT, SubjectCell } from './SubjectCell';
 
-interface TopicRowsProps extends Pick<PagedListProps<Subject>, 'rows' | 'paging' | 'empty' | 'footer'> {
+interface TopicRowsProps
+  extends Pick<PagedListProps<Subject>, 'rows' | 'paging' | 'empty' | 'loadingFace' | 'footer'> {
   onPick: (topic: Subject) => void;
 }
 
