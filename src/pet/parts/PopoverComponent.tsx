@@ -3,12 +3,20 @@ import { Modal, Pressable, type StyleProp, StyleSheet, Text, View, type ViewStyl
 import { iconGlyphs } from '@/components/iconGlyphs';
 import { colors, shadows, textStyles } from '@/components/theme';
 import { scaleSizeW, setSpText } from '@/utils/screen';
+import { BOTTOM_PADDING, WINDOW_HEIGHT } from '@/utils/styleConstants';
 import { tranlationText } from '@/utils/tranlation';
+import { clamp } from '@/utils/values';
 
 const LEVEL_CAP = '21级暂为宠物封顶级别，但每天依\n旧可以正常获得宠物的经验，多出\n来的经验会帮您累积起来。';
 const SIDE = scaleSizeW(60);
 /** More than the bubble needs, which is centred in it. */
 const ROOM = scaleSizeW(400);
+
+/** At the foot of the screen the bubble rises, as far as its arrow still meets it. */
+function liftAt(buttonTop: number) {
+  const foot = buttonTop + SIDE / 2 + scaleSizeW(80);
+  return clamp(foot - (WINDOW_HEIGHT - BOTTOM_PADDING), 0, scaleSizeW(48));
+}
 
 /** The button at the end of the level row that explains the highest level. */
 export function PopoverComponent({ container }: { container?: StyleProp<ViewStyle> }) {
@@ -37,7 +45,7 @@ export function PopoverComponent({ container }: { container?: StyleProp<ViewStyl
             <View
               style={[styles.place, { width: popoverAnchor.x, top: popoverAnchor.y + (SIDE - ROOM) / 2 }]}
             >
-              <View style={styles.bubble}>
+              <View style={[styles.bubble, { bottom: liftAt(popoverAnchor.y) }]}>
                 <Text style={styles.text}>{tranlationText(LEVEL_CAP)}</Text>
               </View>
               <View style={styles.arrow} />
