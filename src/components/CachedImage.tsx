@@ -29,11 +29,12 @@ const fits = {
   center: 'scale-down',
 } as const;
 
-/** The address of a remote picture, "" for a packaged one, null without a source. */
+/** The address of a remote picture, "" for a packaged one or an address that is no text, null without a source. */
 export function addressOf(source: PictureSource | null | undefined): string | null {
   if (source === null || source === undefined) return null;
   if (typeof source === 'number') return '';
-  return (Array.isArray(source) ? source[0]?.uri : source.uri) ?? '';
+  const address = Array.isArray(source) ? source[0]?.uri : source.uri;
+  return typeof address === 'string' ? address : '';
 }
 
 /** An address that yields no picture: an empty one has to end as a failed load, not as an endless one. */

@@ -1,4 +1,4 @@
-import { type ReactNode, useEffect } from 'react';
+import { Children, type ReactNode, useEffect } from 'react';
 import { useAppStore } from '@/store/connect';
 import { DrawingGuard } from './DrawingGuard';
 
@@ -12,6 +12,11 @@ export function SectionGuard({ children }: { children: ReactNode }) {
       {children}
     </DrawingGuard>
   );
+}
+
+/** Each child is a section under a guard of its own. */
+export function Sections({ children }: { children: ReactNode }) {
+  return Children.map(children, (child) => child && <SectionGuard>{child}</SectionGuard>);
 }
 
 function AwaitNews({ onNews }: { onNews: () => void }) {

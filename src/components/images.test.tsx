@@ -64,8 +64,8 @@ test('a loaded FastImage without a spinner does not draw again', () => {
   expect(drawn).toHaveBeenCalledTimes(1);
 });
 
-test('an empty address ends as a failed load', () => {
-  render(<CachedImage source={{ uri: '' }} />);
+test.each(['""', '5', '{}'])('the address %s ends as a failed load', (json) => {
+  render(<CachedImage source={{ uri: JSON.parse(json) }} />);
   const [{ uri }] = (screen.root as any).props.source;
   expect(uri).toMatch(/^data:/);
 });

@@ -3,11 +3,10 @@ import { NavigationContainer } from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
 import type { ComponentType, ReactElement } from 'react';
 import { navigationRef } from '@/actions/navigationService';
-import { DrawingGuard } from '@/components/DrawingGuard';
 import { analyticsEvents } from '@/constants/analyticsEvents';
 import { USE_NATIVE_DRIVER } from '@/utils/styleConstants';
 import { type TabRow, tabRoutes } from '@/utils/tabRoutes';
-import { FailedScreen } from './FailedScreen';
+import { ScreenGuard } from './ScreenGuard';
 import { type ScreenLoader, screens } from './screens';
 import { TabBar } from './TabBar';
 import { tabScreens } from './tabScreens';
@@ -21,10 +20,7 @@ function optionsOf({ navigationOptions }: TabRow) {
   return options;
 }
 
-/** A page that fails leaves the others, and the way back, as they are. */
-const screenLayout = ({ children }: { children: ReactElement }) => (
-  <DrawingGuard fallback={(retry) => <FailedScreen retry={retry} />}>{children}</DrawingGuard>
-);
+const screenLayout = ({ children }: { children: ReactElement }) => <ScreenGuard>{children}</ScreenGuard>;
 
 function HomeTabs({ rows }: { rows: readonly TabRow[] }) {
   return (

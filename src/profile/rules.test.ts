@@ -42,7 +42,7 @@ test('mini-games stand by level, with their rates cut', () => {
 });
 
 test('only the first hundred places get a medal, in three tiers', () => {
-  const all = [-1, 0, 9, 10, 29, 30, 99, 100].map((rank) => ({ gameType: 'a', rank }));
+  const all = [-1, 0, 9, 10, 29, 30, 99, 100, JSON.parse('null')].map((rank) => ({ gameType: 'a', rank }));
   expect(honoursOf({ rank: { all } }).map(({ rank, rankLevel }) => `${rank}:${rankLevel}`)).toEqual([
     '1:0',
     '10:0',

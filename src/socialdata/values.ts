@@ -5,7 +5,7 @@
 
 export function textFrom(value: unknown): string {
   if (typeof value === 'string') return value;
-  return value === null || value === undefined ? '' : String(value);
+  return value === undefined || typeof value === 'object' ? '' : String(value);
 }
 
 export function integerFrom(value: unknown): number {

@@ -26,6 +26,13 @@ export function readRows(list: unknown): any[] | null {
 
 const isRow = (row: unknown) => typeof row === 'object' && row !== null;
 
+/** A row without the fields that are null, so that a record made of it has its own defaults there. */
+export function givenFields<Row extends object>(row: Row): Partial<Row> {
+  const given: Partial<Row> = { ...row };
+  for (const field in given) if (given[field] === null) delete given[field];
+  return given;
+}
+
 /** A server that counts nothing has no more to give once it sends no rows. */
 export function isLastPage(total: number | null | undefined, held: number, rows: readonly any[]): boolean {
   return total == null ? rows.length === 0 : total <= held;

@@ -1,5 +1,6 @@
 import { callApi } from '@/actions/callApi';
 import { type HttpReply, installHost, ming, ok, onEmptyPhone, type RecordingHost } from '@/testing';
+import { takeFaults } from '@/testing/faults';
 import { HOST, signedInStore } from '@/testing/requests';
 import { DB } from '@/utils/storage';
 
@@ -53,7 +54,7 @@ test.each<[string, HttpReply | 'silent', string]>([
   ['a refusal', { json: { code: 1005, message: '余额不足' } }, '余额不足'],
   ['a refusal in the older form', { json: { code: 1005, msg: '余额不足' } }, '余额不足'],
   ['an error with a message', { status: 500, json: { message: '服务器忙' } }, '服务器忙'],
-  ['an answer that is no JSON', { text: '<html>' }, expect.stringContaining('JSON') as any],
+  ['an answer that is no JSON', { text: '<html>' }, '请求出错'],
 ])('%s is told in a toast', async (_name, reply, message) => {
   const { dispatch, getState } = signedInStore(() => (reply === 'silent' ? new Promise(() => {}) : reply));
   const failHandleSecond = jest.fn();
@@ -109,7 +110,8 @@ test('a target that raises counts as a failure, and the request still ends', asy
   };
   dispatch(callApi({ api: '/x', success, done }));
   await settle();
-  expect(host.toasts()).toEqual(['boom']);
+  expect(host.toasts()).toEqual(['请求出错']);
+  expect(takeFaults()).toEqual(['Error: boom']);
   expect(done).toHaveBeenCalledTimes(1);
 });
 

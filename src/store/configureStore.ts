@@ -1,5 +1,6 @@
 import { applyMiddleware, createStore, type Middleware } from 'redux';
 import { combineSlices } from './combineSlices';
+import { FORGET_ANSWERS, withoutAnswers } from './forgetAnswers';
 import { slices } from './slices';
 import type { AppDispatch, RootState } from './types';
 
@@ -11,6 +12,11 @@ export interface AppStore {
 
 export const { rootReducer, start: startState } = combineSlices(slices);
 
+const reducer: typeof rootReducer = (state, action) =>
+  state && action.type === FORGET_ANSWERS
+    ? withoutAnswers(state, startState(), action.payload)
+    : rootReducer(state, action);
+
 /** An action that is a function gets the store's dispatch and state instead of being passed on. */
 const thunk: Middleware =
   ({ dispatch, getState }) =>
@@ -21,7 +27,7 @@ const thunk: Middleware =
 /** The store over all slices. `middlewares` follow the thunks, in their order. */
 export function createAppStore(given: Partial<RootState> = {}, middlewares: Middleware[] = []): AppStore {
   return createStore(
-    rootReducer,
+    reducer,
     startState(given),
     applyMiddleware(thunk, ...middlewares),
   ) as unknown as AppStore;

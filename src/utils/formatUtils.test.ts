@@ -25,6 +25,7 @@ test('pictures on own hosts get a scaled copy, others stay', () => {
   expect(updateImageWithLimit(own, null, null, false)).toBe(`${own}?imageslim`);
   expect(updateImageWithLimit('https://other.example/a.png', 180, 180)).toBe('https://other.example/a.png');
   expect(updateImageWithLimit('', 180, 180)).toBe('');
+  expect(updateImageWithLimit(JSON.parse('5'), 180, 180)).toBe('');
 });
 
 test.each([

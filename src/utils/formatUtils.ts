@@ -5,11 +5,12 @@ const isOnImageHost = (address: string) => settings.imageHostWords.some((word) =
 
 /** The address of a picture itself, where this one names a scaled copy on the app's own hosts. */
 export function fullSizeImage(address: string): string {
+  if (typeof address !== 'string') return '';
   const query = address.indexOf('?image');
   return query > 0 && isOnImageHost(address) ? address.slice(0, query) : address;
 }
 
-/** The address of a scaled copy, for pictures on the app's own hosts; others stay as they are. */
+/** The address of a scaled copy, for pictures on the app's own hosts; others stay as they are, and what is no text is none. */
 export function updateImageWithLimit(
   address: string,
   width?: number | null,
@@ -28,13 +29,21 @@ export function updateImageWithLimit(
   height?: number | null,
   jpg = true,
 ): string | null | undefined {
-  if (!address || !isOnImageHost(address)) return address;
+  if (!address) return address;
+  if (typeof address !== 'string') return '';
+  if (!isOnImageHost(address)) return address;
   const base = fullSizeImage(address);
   if (!width || !height) return `${base}?${jpg ? 'imageMogr2/format/jpg' : 'imageslim'}`;
   const scaled = jpg
     ? `imageMogr2/format/jpg/thumbnail/${width}x${height}|imageslim`
     : `imageView2/0/w/${width}/h/${height}/q/90|imageslim`;
   return `${base}?${encodeURIComponent(scaled)}`;
+}
+
+/** A copy of so many pixels square, whatever the address asks for; nothing without an address. */
+export function thumbnailOf(address: unknown, pixels: number): string | undefined {
+  if (!address || typeof address !== 'string') return undefined;
+  return updateImageWithLimit(address.replace(/\?.*/, ''), pixels, pixels);
 }
 
 /** Rounds to so many decimals, without zeros at the end. */

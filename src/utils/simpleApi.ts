@@ -1,5 +1,6 @@
 import { startRequest } from '@/platform/http';
 import { apiHosts } from './apiHosts';
+import { parseAnswer } from './parseAnswer';
 import { type QueryParams, requireGetParam } from './queryText';
 import { tranlationText } from './tranlation';
 
@@ -121,7 +122,7 @@ async function settleOnce(answer: Promise<{ text: string }>, outcomes: Outcomes)
 
 /** Callers read members of the body: anything but an object is as unreadable as no JSON. */
 function readBody(text: string): any {
-  const body = JSON.parse(text);
+  const body = parseAnswer(text);
   if (body === null || typeof body !== 'object') throw new SyntaxError('The answer holds no object');
   return body;
 }

@@ -1,4 +1,5 @@
 import { Record, type RecordOf } from 'immutable';
+import { givenFields } from '@/store/answers';
 import { formatDate } from '@/utils/dateUtils';
 
 interface ActivityRecruitFields {
@@ -113,7 +114,7 @@ export const formatStartTime = (time: Date | number | string) => formatDate(time
 
 const toActivity = (row: ActivityRow, own: Partial<ActivityFields>): Activity =>
   Activity({
-    ...row,
+    ...givenFields(row),
     beginTimeDisplay: Array.isArray(row.begin_time) ? row.begin_time.map(formatStartTime) : [],
     is_recruit: row.user_recruit?.status || 0,
     recruit_info: row.recruit_info ? ActivityRecruit(row.recruit_info) : null,

@@ -1,5 +1,6 @@
 import { type ReactNode, useEffect, useMemo, useReducer } from 'react';
 import { Animated, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { Sections } from '../SectionGuard';
 import type { CollapsingState } from './useCollapsingHeader';
 import type { HeaderDrag } from './useHeaderDrag';
 
@@ -37,7 +38,7 @@ export function CollapsingHeader({ header, drag, style, children }: OverListsPro
       onLayout={({ nativeEvent: { layout } }) => layout.width > 0 && header.setHeight(layout.height)}
       style={[styles.over, style, slide]}
     >
-      {children}
+      <Sections>{children}</Sections>
     </Animated.View>
   );
 }

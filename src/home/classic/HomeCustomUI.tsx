@@ -1,5 +1,6 @@
 import { type ComponentType, memo } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { SectionGuard } from '@/components/SectionGuard';
 import { readRows } from '@/store/answers';
 import { useAppSelector } from '@/store/connect';
 import { scaleSizeW } from '@/utils/screen';
@@ -52,10 +53,10 @@ export const HomeCustomUI = memo(function HomeCustomUI({ onPress }: BlockProps) 
           >
             {rows.map((row, index) => {
               const Block = builtInBlocks.get(row.child_type);
-              return Block ? (
-                <Block key={index} onPress={onPress} />
-              ) : (
-                <CustomRow key={index} row={row} onPress={onPress} />
+              return (
+                <SectionGuard key={index}>
+                  {Block ? <Block onPress={onPress} /> : <CustomRow row={row} onPress={onPress} />}
+                </SectionGuard>
               );
             })}
           </View>

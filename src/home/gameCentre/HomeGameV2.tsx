@@ -1,5 +1,6 @@
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { Sections } from '@/components/SectionGuard';
 import { FunGamesModal } from '@/fun_games/shared/FunGamesModal';
 import type { FunGame } from '@/fun_games/shared/funGameEntries';
 import { apiHigTypes } from '@/fun_games/state/gameStartActions';
@@ -49,16 +50,18 @@ interface GamesProps {
 const Games = memo(function Games({ onPress, onPressGame, onPressHall }: GamesProps) {
   return (
     <View style={styles.page}>
-      <ChampionshipBanner
-        onPressHall={onPressHall}
-        onPressPool={onPressGame}
-        onPressRank={() => onPress('ZHUOQIU_RANK')}
-      />
-      <FunGamesGrid onPressGame={onPressGame} />
-      <SectionTitle text="唱歌" />
-      <SingingRow onPress={onPress} />
-      <SectionTitle text="经典玩法" />
-      <HomeGameModuleV2 onPress={onPress} />
+      <Sections>
+        <ChampionshipBanner
+          onPressHall={onPressHall}
+          onPressPool={onPressGame}
+          onPressRank={() => onPress('ZHUOQIU_RANK')}
+        />
+        <FunGamesGrid onPressGame={onPressGame} />
+        <SectionTitle text="唱歌" />
+        <SingingRow onPress={onPress} />
+        <SectionTitle text="经典玩法" />
+        <HomeGameModuleV2 onPress={onPress} />
+      </Sections>
     </View>
   );
 });

@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { type LayoutChangeEvent, ScrollView, StyleSheet, View } from 'react-native';
 import { updateAndroidRealHeight } from '@/actions/appState';
 import { PaddingBottomTab } from '@/components/PaddingBottomTab';
+import { Sections } from '@/components/SectionGuard';
 import { colors } from '@/components/theme';
 import { isIOS } from '@/platform/system';
 import { useAppDispatch } from '@/store/connect';
@@ -28,7 +29,7 @@ export function HomeFrame({ withEffect = false, children }: { withEffect?: boole
 export function HomeScroll({ bounces = false, children }: { bounces?: boolean; children: ReactNode }) {
   return (
     <ScrollView bounces={bounces} showsVerticalScrollIndicator={false}>
-      {children}
+      <Sections>{children}</Sections>
       <PaddingBottomTab />
     </ScrollView>
   );

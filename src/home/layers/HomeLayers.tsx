@@ -1,6 +1,7 @@
 import { memo, useEffect, useMemo, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { DecorCommonView } from '@/components/DecorCommonView';
+import { Sections } from '@/components/SectionGuard';
 import { SentGift } from '@/components/SentGift';
 import { usePlayWhile } from '@/components/usePlayStatus';
 import { Constant } from '@/constants/constant';
@@ -18,12 +19,12 @@ import { useHomeShown } from './useAnimates';
 export const HomeLayers = memo(function HomeLayers({ withEffect }: { withEffect: boolean }) {
   const containerId = homeContainerId(useAppSelector(userIdOf));
   return (
-    <>
+    <Sections>
       <HomePet containerId={containerId} />
       <TaskButtons />
       {withEffect ? <FullScreenEffect /> : null}
       <SentGift from={containerId} />
-    </>
+    </Sections>
   );
 });
 

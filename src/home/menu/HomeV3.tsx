@@ -1,5 +1,6 @@
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { Sections } from '@/components/SectionGuard';
 import { FunGamesModal } from '@/fun_games/shared/FunGamesModal';
 import { scaleSizeW } from '@/utils/screen';
 import { HomeScroll } from '../layers/HomeFrame';
@@ -44,14 +45,16 @@ interface BodyProps {
 const HomeCustomUIV3 = memo(function HomeCustomUIV3({ onPress, onPressTile }: BodyProps) {
   return (
     <View style={styles.body}>
-      <HomeBanner />
-      <SectionTitle text="一起游戏吧" />
-      <HomeGameModule onPressTile={onPressTile} />
-      <SectionTitle text="vu特色" />
-      <HomeFeatureModule onPress={onPress} />
-      <HomeOnLineContactModule />
-      <RecommendedPosts />
-      <HomeHotRoomModule onPress={onPress} />
+      <Sections>
+        <HomeBanner />
+        <SectionTitle text="一起游戏吧" />
+        <HomeGameModule onPressTile={onPressTile} />
+        <SectionTitle text="vu特色" />
+        <HomeFeatureModule onPress={onPress} />
+        <HomeOnLineContactModule />
+        <RecommendedPosts />
+        <HomeHotRoomModule onPress={onPress} />
+      </Sections>
     </View>
   );
 });

@@ -1,6 +1,7 @@
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { FastImage } from '@/components/FastImage';
+import { Sections } from '@/components/SectionGuard';
 import { colors } from '@/components/theme';
 import { settings } from '@/settings';
 import { wornTheme } from '@/settings/state/wornTheme';
@@ -50,18 +51,20 @@ export const HomeCustomUIV2 = memo(function HomeCustomUIV2({ onPress, onPressTil
 
   return (
     <View style={styles.grid}>
-      <HomeBanner />
-      {row(tall, tiles.zuvovere, tiles.vexor, tiles.treasures)}
-      {openQuickHig ? row(big, tiles.funGames) : null}
-      {internalTestVoravu
-        ? row(small, tiles.cultivation, tiles.smallChampionship)
-        : row(big, tiles.bigChampionship)}
-      {row(small, tiles.giftGuard, tiles.pet)}
-      {row(big, tiles.activity)}
-      <SquareEntrance variant="tabbed" />
-      {row(small, tiles.constellation, tiles.couple)}
-      <HomeHotRooms onPress={onPress} />
-      <OnLineContact />
+      <Sections>
+        <HomeBanner />
+        {row(tall, tiles.zuvovere, tiles.vexor, tiles.treasures)}
+        {openQuickHig ? row(big, tiles.funGames) : null}
+        {internalTestVoravu
+          ? row(small, tiles.cultivation, tiles.smallChampionship)
+          : row(big, tiles.bigChampionship)}
+        {row(small, tiles.giftGuard, tiles.pet)}
+        {row(big, tiles.activity)}
+        <SquareEntrance variant="tabbed" />
+        {row(small, tiles.constellation, tiles.couple)}
+        <HomeHotRooms onPress={onPress} />
+        <OnLineContact />
+      </Sections>
     </View>
   );
 });

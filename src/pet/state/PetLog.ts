@@ -1,5 +1,5 @@
 import { type List, Record, type RecordOf } from 'immutable';
-import { readRows } from '@/store/answers';
+import { givenFields, readRows } from '@/store/answers';
 import { append, indexBy } from '@/store/listIndex';
 import { formatDate } from '@/utils/dateUtils';
 import type { LevelGift } from './petItems';
@@ -75,7 +75,7 @@ function withUsers(rows: readonly LogRow[], users: unknown): LogRow[] {
   const byId = new Map((readRows(users) ?? []).map((user) => [user._id, user]));
   return rows.map((row) => {
     const user = byId.get(row.user_id);
-    return { ...row, user_image: user?.image ?? '', user_name: user?.name ?? '' };
+    return { ...givenFields(row), user_image: user?.image ?? '', user_name: user?.name ?? '' };
   });
 }
 

@@ -1,6 +1,6 @@
 import { List } from 'immutable';
 import { actionType } from '@/constants/actionTypes';
-import { type Answer, readAnswer, readRows } from '@/store/answers';
+import { type Answer, givenFields, readAnswer, readRows } from '@/store/answers';
 import { createReducer, type Handler } from '@/store/createReducer';
 import { changeAt, indexBy } from '@/store/listIndex';
 import { recordList } from '@/store/recordList';
@@ -67,7 +67,7 @@ function takeStore(state: PetState, { body, data }: Answer): PetState {
   const held = (body.page > 0 && (state.get(name) as List<PetProductInfo>)) || List<PetProductInfo>();
   const { category } = body;
   const next = state
-    .set(name, held.concat(rows.map((row) => PetProductInfo({ ...row, category }))))
+    .set(name, held.concat(rows.map((row) => PetProductInfo({ ...givenFields(row), category }))))
     .set(`${name}PetType`, body.pet_type)
     .set(`${name}NoMore`, rows.length === 0);
   return rows.length > 0 ? next.set(`${name}Page`, body.page) : next;
@@ -210,7 +210,7 @@ export const petReducer = createReducer<PetState>(startOfPets, {
   [petActionTypes.GET_PET_DECOR_LEVEL_GIFTS]: (state, action) => {
     const answer = readAnswer(action);
     if (isForAnotherPet(state, answer)) return state;
-    const gifts = recordList(answer.data?.gifts, PetLevelGiftInfo);
+    const gifts = recordList(answer.data?.gifts, (row) => PetLevelGiftInfo(givenFields(row)));
     return state.set('petLevelGifts', gifts).set(
       'havePetLevelGift',
       gifts.some(({ state }) => state === 'complete'),

@@ -3,6 +3,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import type { ScreenProps } from '@/actions/routes';
 import { PaddingBottomTab } from '@/components/PaddingBottomTab';
 import { PageHeader } from '@/components/PageHeader';
+import { Sections } from '@/components/SectionGuard';
 import { colors } from '@/components/theme';
 import { analyticsEvents } from '@/constants/analyticsEvents';
 import { AnnouncementDialog } from '@/home/shared/AnnouncementDialog';
@@ -71,25 +72,31 @@ function MeTab({ user, isPage }: { user: SignedInUser; isPage: boolean }) {
         <ThemeBackground name="me_bg" ground={colors.card} />
       )}
       <ScrollView showsVerticalScrollIndicator={false}>
-        <MeHeaderView userInfo={user} propsBadges={data.propsBadges} onPress={onPress} />
-        <Band />
-        <FamilyDetailView groupInfo={user.group} onPress={onPressFamily} />
-        <Band />
-        <MySquareCell onPress={onPress} />
-        <Band />
-        {user.use_new_gift ? (
-          <NewGiftMap hasNew={data.hasNewGiftMap} curLevel={data.receivedGift?.cur_level} onPress={onPress} />
-        ) : null}
-        {hasGiftMap ? <GiftMap onPress={onPress} /> : null}
-        <ZuvovereRecordView
-          userInfo={user}
-          isMySelf
-          achievementData={data.achievementData}
-          loadId={data.loadId}
-        />
-        <Band height={1} />
-        {hasVip ? <MyVipCell vipInfo={user.vipInfo} onPress={onPress} /> : null}
-        <EntryRows nexusTotal={data.relationships?.base_relation_count ?? 0} onPress={onPress} />
+        <Sections>
+          <MeHeaderView userInfo={user} propsBadges={data.propsBadges} onPress={onPress} />
+          <Band />
+          <FamilyDetailView groupInfo={user.group} onPress={onPressFamily} />
+          <Band />
+          <MySquareCell onPress={onPress} />
+          <Band />
+          {user.use_new_gift ? (
+            <NewGiftMap
+              hasNew={data.hasNewGiftMap}
+              curLevel={data.receivedGift?.cur_level}
+              onPress={onPress}
+            />
+          ) : null}
+          {hasGiftMap ? <GiftMap onPress={onPress} /> : null}
+          <ZuvovereRecordView
+            userInfo={user}
+            isMySelf
+            achievementData={data.achievementData}
+            loadId={data.loadId}
+          />
+          <Band height={1} />
+          {hasVip ? <MyVipCell vipInfo={user.vipInfo} onPress={onPress} /> : null}
+          <EntryRows nexusTotal={data.relationships?.base_relation_count ?? 0} onPress={onPress} />
+        </Sections>
         {isPage ? null : <PaddingBottomTab />}
       </ScrollView>
       <SharePrompt ref={sharePrompt} type="share_app" />

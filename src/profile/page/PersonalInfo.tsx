@@ -4,6 +4,7 @@ import { push } from '@/actions/navigation';
 import type { ScreenProps } from '@/actions/routes';
 import { EmptyFace } from '@/components/list/faces';
 import { PageHeader } from '@/components/PageHeader';
+import { Sections } from '@/components/SectionGuard';
 import { useCloseSelf } from '@/hooks/useCloseSelf';
 import { useRemark } from '@/hooks/useShownName';
 import { newPetContainerId } from '@/pet/shared/petContainer';
@@ -92,16 +93,18 @@ function ProfilePage({ userId, params }: { userId: string; params: ProfileParams
           <Image source={isDark ? backdrops.dark : backdrops.light} style={styles.backdrop} />
         </View>
         <View ref={content} collapsable={false} style={{ paddingBottom: scaleSizeW(100) + BOTTOM_PADDING }}>
-          <NewUserHeaderView
-            {...{ id, isMySelf, followerCount, remark, mode }}
-            userInfo={user}
-            propsBadges={lists.propsBadges}
-          />
-          <ProfileSections
-            {...{ profile, lists, mode }}
-            giftsRef={gifts}
-            needShowRank={!!params.with_mg_ranks}
-          />
+          <Sections>
+            <NewUserHeaderView
+              {...{ id, isMySelf, followerCount, remark, mode }}
+              userInfo={user}
+              propsBadges={lists.propsBadges}
+            />
+            <ProfileSections
+              {...{ profile, lists, mode }}
+              giftsRef={gifts}
+              needShowRank={!!params.with_mg_ranks}
+            />
+          </Sections>
         </View>
       </ParallaxView>
       {user && !isMySelf && !isBlocked ? (

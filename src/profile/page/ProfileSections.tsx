@@ -1,6 +1,7 @@
 import { type Ref, useState } from 'react';
 import { Image, StyleSheet, Text, View } from 'react-native';
 import { FailedFace, LoadingFace } from '@/components/list/faces';
+import { Sections } from '@/components/SectionGuard';
 import { Constant } from '@/constants/constant';
 import { useAppSelector } from '@/store/connect';
 import { isSwitchedOn } from '@/store/state/appConfig';
@@ -49,7 +50,7 @@ export function ProfileSections({ profile, lists, mode, needShowRank, giftsRef }
   const gifts = useNewGift ? lists.receivedGift : user;
   const common = { isMySelf, mode };
   return (
-    <>
+    <Sections>
       {isCompleteInfo && user.is_friend ? <RoomDetailView roomData={user.room_status} mode={mode} /> : null}
       <MyCpView {...common} id={id} userInfo={user} coupleInfoConfig={lists.coupleInfoConfig} />
       <FamilyDetailView
@@ -97,7 +98,7 @@ export function ProfileSections({ profile, lists, mode, needShowRank, giftsRef }
           }
         />
       ) : null}
-    </>
+    </Sections>
   );
 }
 

@@ -18,7 +18,7 @@ const lastPlaces = [10, 30, 100];
 
 export function honoursOf(games: ProfileUser['mini_game_datas']): GameRank[] {
   return entriesOf(games?.rank?.all).flatMap(({ gameType, rank: fromZero }) => {
-    const rank = Number(fromZero) + 1;
+    const rank = Number(fromZero ?? Number.NaN) + 1;
     const rankLevel = lastPlaces.findIndex((last) => rank <= last);
     return rank >= 1 && rankLevel >= 0 ? [GameRank({ gameType, rank, rankLevel })] : [];
   });

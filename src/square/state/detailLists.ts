@@ -1,7 +1,7 @@
 import { List } from 'immutable';
 import { isLastPage, readRows } from '@/store/answers';
 import { append } from '@/store/listIndex';
-import { isAuthor } from './arrivedPost';
+import { checkedPost, isAuthor } from './arrivedPost';
 import type { DetailPage } from './momentDetailReducer';
 import {
   Moment,
@@ -103,7 +103,7 @@ export const detailLists = {
     build: (rows, { page, userId }) =>
       rows.map((comment) =>
         Moment({
-          ...comment,
+          ...checkedPost(comment),
           momentListType: momentListType.details,
           isMaster: isAuthor(comment, userId) || page.moment?.isMaster === true,
         }),

@@ -5,7 +5,7 @@ import { createReducer, type HandlerMap } from '@/store/createReducer';
 import { append } from '@/store/listIndex';
 import type { StoreAction } from '@/store/types';
 import { stringJudgeFold } from '@/utils/formatUtils';
-import { arrivedPost, isAuthor, isPinOver } from './arrivedPost';
+import { arrivedPost, checkedPost, isAuthor, isPinOver } from './arrivedPost';
 import { type DetailListFields, detailLists, noDetailLists, takeListPage } from './detailLists';
 import { changePages, type PageMap, pageMap } from './pageMap';
 import { countComments, removeReply, takeFollow, toggleLike } from './postChanges';
@@ -100,7 +100,7 @@ function openPost(state: MomentDetailState, { payload }: StoreAction): MomentDet
 
 function takeHeader(state: MomentDetailState, action: StoreAction): MomentDetailState {
   const { data, others } = readAnswer(action);
-  const post = data?.post;
+  const post = data?.post && checkedPost(data.post);
   if (!post || !others.pageKey) return state;
   const page = pageOf(state, others.pageKey);
   const moment = Moment({
@@ -140,6 +140,7 @@ function takeAudios(state: MomentDetailState, action: StoreAction): MomentDetail
     held,
     posts
       .filter(({ _id }) => _id !== page.moment?._id)
+      .map(checkedPost)
       .map((post) =>
         Moment({
           ...post,

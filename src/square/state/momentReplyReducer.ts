@@ -4,7 +4,7 @@ import { isLastPage, readAnswer, readRows } from '@/store/answers';
 import { createReducer } from '@/store/createReducer';
 import { append } from '@/store/listIndex';
 import type { StoreAction } from '@/store/types';
-import { isAuthor } from './arrivedPost';
+import { checkedPost, isAuthor } from './arrivedPost';
 import { changePages, type PageMap, pageMap } from './pageMap';
 import { toggleLike } from './postChanges';
 import { changePosts, removePost } from './postLists';
@@ -43,7 +43,7 @@ function takeReplies(state: MomentReplyState, action: StoreAction): MomentReplyS
   const userId = state.get('userId');
   const commentsList = append(
     held,
-    replies.map((reply) => Moment({ ...reply, isMaster: isAuthor(reply, userId) })),
+    replies.map((reply) => Moment({ ...checkedPost(reply), isMaster: isAuthor(reply, userId) })),
   );
   const { total, skip, limit } = data;
   const noMoreData = isLastPage(total, commentsList.size, replies);

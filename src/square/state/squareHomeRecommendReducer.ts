@@ -4,6 +4,7 @@ import { readAnswer } from '@/store/answers';
 import { createReducer } from '@/store/createReducer';
 import { recordList } from '@/store/recordList';
 import { keepSame } from '@/utils/isSameValue';
+import { checkedPost } from './arrivedPost';
 import { Moment } from './records';
 
 export interface SquareHomeRecommendFields {
@@ -21,7 +22,7 @@ export const squareHomeRecommendReducer = createReducer<SquareHomeRecommendState
   [actionType.SQUARE_HOME_RECOMMEND]: (state, action) => {
     const { data } = readAnswer(action);
     if (!data) return state;
-    const posts = recordList(data.datas, (post) => ({ item: Moment(post) }));
+    const posts = recordList(data.datas, (post) => ({ item: Moment(checkedPost(post)) }));
     return state.update('squareHomeRecommends', (held) => keepSame(held, posts));
   },
   [actionType.USER_LOGOUT]: () => SquareHomeRecommend(),

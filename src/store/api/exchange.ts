@@ -1,5 +1,6 @@
 import type { ApiResponse } from '@/actions/callApi';
 import { startRequest } from '@/platform/http';
+import { parseAnswer } from '@/utils/parseAnswer';
 import { withTimeout } from '@/utils/withTimeout';
 import type { ApiRequest } from './request';
 
@@ -14,5 +15,5 @@ export async function exchange({ url, options, headers, body }: ApiRequest): Pro
   const { answer } = startRequest({ url, method, headers, body });
   const { status, text } = await withTimeout(answer, timeout, TIMEOUT_MESSAGE);
   if (status < 200 || status > 299) throw text;
-  return JSON.parse(text);
+  return parseAnswer(text);
 }

@@ -1,6 +1,9 @@
+import { CoustomError } from '@/actions/callApi';
+import { reportFault } from '@/platform/faults';
 import { NETWORK_FAILURE } from '@/platform/http';
 import { showToast, uMengReport } from '@/support/common/rnToNativeUtils';
 import type { Next } from './delivery';
+import { TIMEOUT_MESSAGE } from './exchange';
 import { type ApiRequest, SHOW_TOAST } from './request';
 
 type Failure = Parameters<Exclude<ApiRequest['options']['fail'], string>>[0];
@@ -8,7 +11,7 @@ type Failure = Parameters<Exclude<ApiRequest['options']['fail'], string>>[0];
 /** Hands a failure to the request's target: by default the user reads its message. */
 export function deliverFailure(request: ApiRequest, raised: unknown, next: Next): void {
   const { action, options } = request;
-  const failure = readErrorBody(raised);
+  const failure = raised instanceof Error ? inUsersWords(raised) : readErrorBody(raised);
   if (options.fail === SHOW_TOAST) {
     showFailure(options.api, failure?.message);
     options.failHandleSecond?.();
@@ -17,6 +20,14 @@ export function deliverFailure(request: ApiRequest, raised: unknown, next: Next)
   } else {
     options.fail(failure);
   }
+}
+
+/** What the engine says of an answer that is no JSON, or of an error of the program, means nothing to the user. */
+function inUsersWords(error: Error): Failure {
+  if (error instanceof CoustomError || [NETWORK_FAILURE, TIMEOUT_MESSAGE].includes(error.message))
+    return error;
+  if (error.name !== 'SyntaxError') reportFault(error);
+  return new Error('请求出错');
 }
 
 /** The server may describe an error in the body of its answer; an error page stays a text. */

@@ -4,7 +4,7 @@ import { AvatarAnimationView } from '@/components/AvatarAnimationView';
 import { FastImage } from '@/components/FastImage';
 import { colors, radii } from '@/components/theme';
 import { type PlayHandle, usePlayStatus } from '@/components/usePlayStatus';
-import { updateImageWithLimit } from '@/utils/formatUtils';
+import { thumbnailOf } from '@/utils/formatUtils';
 import { scaleSizeW, setSpText } from '@/utils/screen';
 
 interface OtherUsersProps {
@@ -41,7 +41,7 @@ export const OtherUsers = memo(function OtherUsers(props: OtherUsersProps) {
   const avatar = (address?: string) => (
     <View style={[styles.ring, { width: imageWH, height: imageWH }]}>
       <FastImage
-        source={address ? { uri: updateImageWithLimit(address.split('?')[0]!, limitWH, limitWH) } : null}
+        source={address ? { uri: thumbnailOf(address, limitWH) } : null}
         defaultSource={defaultAvatar}
         style={styles.picture}
       />

@@ -1,11 +1,12 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { SafeText } from '@/components/SafeText';
 import { radii, textStyles } from '@/components/theme';
+import { thumbnailOf } from '@/utils/formatUtils';
 import { scaleSizeW } from '@/utils/screen';
 import { tranlationText } from '@/utils/tranlation';
 import { night } from '../../parts/NightPage';
 import { FamilyAvatar } from '../../shared/FamilyAvatar';
-import { ownerLineOf, tagOf, thumbnailOf } from './cardRules';
+import { ownerLineOf, tagOf } from './cardRules';
 import { GroupUsersCell } from './GroupUsersCell';
 import type { GroupCellProps } from './types';
 

@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import { UserPicture } from '@/components/UserPicture';
+import { thumbnailOf } from '@/utils/formatUtils';
 import { scaleSizeW } from '@/utils/screen';
 import type { FamilySummary } from '../../state/familyGroupReducer';
-import { thumbnailOf } from './cardRules';
 
 /** Some of a family's members, as overlapping pictures. */
 export function GroupUsersCell({ users }: { users?: FamilySummary['user_images'] }) {

@@ -1,4 +1,3 @@
-import { updateImageWithLimit } from '@/utils/formatUtils';
 import { tranlationText } from '@/utils/tranlation';
 import type { FamilySummary } from '../../state/familyGroupReducer';
 
@@ -37,6 +36,3 @@ export function stringJudgeFold(
     text.split(/\r\n|\r|\n/).length > lineLimit || Math.ceil((text.length * fontSize) / lineWidth) > lineLimit
   );
 }
-
-export const thumbnailOf = (address: string | undefined, size: number): string | undefined =>
-  address ? updateImageWithLimit(address.replace(/\?.*/, ''), size, size) : undefined;

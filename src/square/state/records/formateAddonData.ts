@@ -36,15 +36,22 @@ export interface AddonCards {
   goldenWeddingInfo?: GoldenWedding;
 }
 
+/** The author's client may have put anything there: only texts and numbers count. */
+const plainFields = (addon: AddonData): AddonData =>
+  Object.fromEntries(
+    Object.entries(addon).filter(([, value]) => ['string', 'number'].includes(typeof value)),
+  );
+
 /** The cards that a post carries, from the server's attachment data. */
 export function formateAddonData(addon?: AddonData | null): AddonCards {
   const cards: AddonCards = {};
   if (!addon) return cards;
-  const { room_id, child_type, level, code, gid, gName, image, golden_wedding } = addon;
+  const { room_id, child_type, level, code, gid, gName, image } = plainFields(addon);
+  const wedding = addon.golden_wedding;
   if (room_id)
     cards.roomInfo = { room_id, child_type, level, type: level === 'audio' ? child_type : level, code };
-  if (gid) cards.groupInfo = { gid, gName, image };
-  if (golden_wedding) cards.goldenWeddingInfo = golden_wedding;
+  if (gid) cards.groupInfo = { gid, gName, image: typeof image === 'string' ? image : undefined };
+  if (typeof wedding === 'object' && wedding) cards.goldenWeddingInfo = wedding;
   return cards;
 }
 

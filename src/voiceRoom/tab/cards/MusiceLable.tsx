@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { FastImage } from '@/components/FastImage';
 import { Marquee } from '@/components/Marquee';
 import { colors, radii } from '@/components/theme';
-import { updateImageWithLimit } from '@/utils/formatUtils';
+import { thumbnailOf } from '@/utils/formatUtils';
 import { scaleSizeW, setSpText } from '@/utils/screen';
 import type { AudioRoomFields } from '../../state/AudioRoom';
 
@@ -19,7 +19,7 @@ interface MusiceLableProps {
 
 /** A small copy of a picture, so many pixels square; null without an address. */
 export const thumbnail = (address: string | undefined, pixels: number) =>
-  address ? { uri: updateImageWithLimit(address.split('?')[0], pixels, pixels) } : null;
+  address ? { uri: thumbnailOf(address, pixels) } : null;
 
 /** What is sung in a room, and what comes next. It runs when its list says so. */
 export const MusiceLable = memo(function MusiceLable({ ref, ktvCurrSong, ktvNextSong }: MusiceLableProps) {

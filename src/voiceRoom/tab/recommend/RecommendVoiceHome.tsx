@@ -2,6 +2,7 @@ import { memo, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { EmptyFace, FailedFace, LoadingFace } from '@/components/list/faces';
 import { PaddingBottomTab } from '@/components/PaddingBottomTab';
+import { Sections } from '@/components/SectionGuard';
 import { BannerView } from '@/home/shared/BannerView';
 import { HotRoom } from '@/home/shared/HotRoom';
 import { useEvent } from '@/hooks/useEvent';
@@ -49,32 +50,34 @@ export const RecommendVoiceHome = memo(function RecommendVoiceHome({
       showsVerticalScrollIndicator={false}
       contentContainerStyle={styles.page}
     >
-      {banners?.datas?.length ? (
-        <BannerView
-          operaDate={banners}
-          autoplay={showing.isShown && showing.isActive}
-          bannerW={scaleSizeW(690)}
-          borderRadius={scaleSizeW(24)}
+      <Sections>
+        {banners?.datas?.length ? (
+          <BannerView
+            operaDate={banners}
+            autoplay={showing.isShown && showing.isActive}
+            bannerW={scaleSizeW(690)}
+            borderRadius={scaleSizeW(24)}
+          />
+        ) : null}
+        <EntryButtons />
+        {isEmpty ? (
+          <View style={styles.face}>
+            {status === 'loading' ? <LoadingFace /> : null}
+            {status === 'failed' ? <FailedFace onRetry={retry} /> : null}
+            {status === 'loaded' ? <EmptyFace text="暂时没有房间" /> : null}
+          </View>
+        ) : null}
+        <HotRoom
+          {...section}
+          title="语音房"
+          supperHot
+          roomList={audioRooms}
+          onPressMore={() => onPressAll('audio')}
         />
-      ) : null}
-      <EntryButtons />
-      {isEmpty ? (
-        <View style={styles.face}>
-          {status === 'loading' ? <LoadingFace /> : null}
-          {status === 'failed' ? <FailedFace onRetry={retry} /> : null}
-          {status === 'loaded' ? <EmptyFace text="暂时没有房间" /> : null}
-        </View>
-      ) : null}
-      <HotRoom
-        {...section}
-        title="语音房"
-        supperHot
-        roomList={audioRooms}
-        onPressMore={() => onPressAll('audio')}
-      />
-      <FMRoom {...section} roomList={fmRooms} onPressMore={() => onPressAll('fm')} />
-      <AudioCollectRoomsView {...section} />
-      <AudioRecommendRoomsView {...section} itemDatas={visited} />
+        <FMRoom {...section} roomList={fmRooms} onPressMore={() => onPressAll('fm')} />
+        <AudioCollectRoomsView {...section} />
+        <AudioRecommendRoomsView {...section} itemDatas={visited} />
+      </Sections>
       <PaddingBottomTab />
     </ScrollView>
   );

@@ -1,0 +1,15 @@
+import { parseAnswer } from './parseAnswer';
+
+const parsed = (data: unknown) => parseAnswer(JSON.stringify({ code: 1000, data })).data;
+
+test.each([
+  ['a null row goes', { join_list: [null, { id: 'a' }] }, { join_list: [{ id: 'a' }] }],
+  ['a number among words is read', [{ poster: { name: 7 } }], [{ poster: { name: '7' } }]],
+  ['what is no word is empty', { text: {}, title: [1], desc: true }, { text: '', title: '', desc: '' }],
+  ['an address that is no text is none', { image: 5, cover: { url: {} } }, { image: '', cover: { url: '' } }],
+])('%s', (_name, sent, expected) => expect(parsed(sent)).toEqual(expected));
+
+test('all else stays as it came, also a null that keeps a place', () => {
+  const sent = { name: null, count: 3, level: { val: 2 }, reward_map: [null, [{ id: 1 }]], ids: ['a', null] };
+  expect(parsed(sent)).toEqual(sent);
+});
