@@ -37,7 +37,7 @@ test('sign in, then meet slow, broken, unreadable, refused and expired answers',
   await trouble({ drop: true });
   expect(await askForUser()).toMatchObject({ message: 'Network request failed' });
   await trouble({ raw: '<html>' });
-  expect(await askForUser()).toMatchObject({ name: 'SyntaxError' });
+  expect(await askForUser()).toMatchObject({ message: '请求出错' });
   await trouble({ status: 500, message: '服务器忙' });
   expect(await askForUser()).toMatchObject({ message: '服务器忙' });
   await trouble({ code: 1004, message: '登录已失效' });

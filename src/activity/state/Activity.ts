@@ -1,6 +1,7 @@
 import { Record, type RecordOf } from 'immutable';
 import { givenFields } from '@/store/answers';
 import { formatDate } from '@/utils/dateUtils';
+import { textOf } from '@/utils/values';
 
 interface ActivityRecruitFields {
   /** not 0 while the activity looks for helpers */
@@ -115,6 +116,9 @@ export const formatStartTime = (time: Date | number | string) => formatDate(time
 const toActivity = (row: ActivityRow, own: Partial<ActivityFields>): Activity =>
   Activity({
     ...givenFields(row),
+    // Other answers have objects of these names, so they come unchecked.
+    background: typeof row.background === 'string' ? row.background : null,
+    content: textOf(row.content) || null,
     beginTimeDisplay: Array.isArray(row.begin_time) ? row.begin_time.map(formatStartTime) : [],
     is_recruit: row.user_recruit?.status || 0,
     recruit_info: row.recruit_info ? ActivityRecruit(row.recruit_info) : null,

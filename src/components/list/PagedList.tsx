@@ -41,13 +41,14 @@ interface RowProps<Item> {
   item: Item;
   index: number;
   renderRow: PagedListProps<Item>['renderRow'];
+  height?: number;
 }
 
 const RowContent = <Item,>({ item, index, renderRow }: RowProps<Item>) => renderRow(item, index);
 
-/** A row that can't be drawn is left out, until another item takes its place. */
+/** A row that can't be drawn is left out, until another item comes. Where places are reckoned, it keeps its `height`. */
 const Row = memo(<Item,>(props: RowProps<Item>) => (
-  <DrawingGuard shows={props.item}>
+  <DrawingGuard shows={props.item} fallback={() => <View style={{ height: props.height }} />}>
     <RowContent {...props} />
   </DrawingGuard>
 )) as <Item>(props: RowProps<Item>) => ReactNode;
@@ -104,11 +105,17 @@ export function PagedList<Item>(props: PagedListProps<Item>) {
   const renderLine = useCallback(
     ({ index: line }: { index: number }) => {
       const cells = indexesOf(line, columns, rows).map((index) => (
-        <Row key={keyAt(index)} item={readRow(rows, index)} index={index} renderRow={renderRow} />
+        <Row
+          key={keyAt(index)}
+          item={readRow(rows, index)}
+          index={index}
+          renderRow={renderRow}
+          height={rowHeight}
+        />
       ));
       return columns > 1 ? <View style={[styles.line, lineStyle]}>{cells}</View> : (cells[0] ?? null);
     },
-    [rows, columns, keyAt, readRow, renderRow, lineStyle],
+    [rows, columns, keyAt, readRow, renderRow, lineStyle, rowHeight],
   );
   const tellViewable = useEvent(({ viewableItems }: { viewableItems: ViewToken<number>[] }) =>
     onViewableRows?.(

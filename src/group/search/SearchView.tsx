@@ -1,6 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useRef } from 'react';
 import { Keyboard, StyleSheet, Text, type TextInput, View } from 'react-native';
+import { DrawingGuard } from '@/components/DrawingGuard';
 import { FormScrollView } from '@/components/KeyboardRoom';
 import { PageHeader } from '@/components/PageHeader';
 import { card, colors, textStyles } from '@/components/theme';
@@ -58,7 +59,9 @@ export default function SearchView() {
             <View key={kind} style={styles.section}>
               <Text style={styles.title}>{tranlationText(title)}</Text>
               {hits.map((hit, place) => (
-                <HitRow key={place} hit={hit} onAct={act} />
+                <DrawingGuard key={place} shows={hit}>
+                  <HitRow hit={hit} onAct={act} />
+                </DrawingGuard>
               ))}
             </View>
           ) : null;

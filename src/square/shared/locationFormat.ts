@@ -1,3 +1,4 @@
+import { textOf } from '@/utils/values';
 export interface Address {
   country?: string;
   state?: string;
@@ -8,11 +9,11 @@ export interface Address {
 /** Country, state, and the city or else the county. */
 export function longLocation(address?: Address | null, separator = '·'): string {
   const { country, state, city, county } = address ?? {};
-  return [country, state, city || county].filter(Boolean).join(separator);
+  return [country, state, city || county].map(textOf).filter(Boolean).join(separator);
 }
 
 /** The smallest place known. */
 export function shortLocation(address?: Address | null): string {
   const { country, state, city, county } = address ?? {};
-  return city || county || state || country || '';
+  return textOf(city || county || state || country);
 }

@@ -1,6 +1,8 @@
 import { Record, type RecordOf } from 'immutable';
 import { actionType, legacyActionTypes as legacy, newActionTypes } from '@/constants/actionTypes';
 import type { ServerRecord } from '@/platform/hostTypes';
+import { textOf } from '@/utils/values';
+import { readRows } from '../answers';
 import { createReducer } from '../createReducer';
 
 /** An in-app link that waits until a home screen is up. */
@@ -119,7 +121,10 @@ export const configReducer = createReducer<ConfigState>(ConfigState(), {
       ? state.set('authority', { ...state.authority, notify: action.authority })
       : state,
   [newActionTypes.UPDATE_REPORT_INFO_CONFIG]: (state, { response }) =>
-    state.set('reportTypes', response?.data?.report_types ?? builtInReportTypes),
+    state.set(
+      'reportTypes',
+      readRows(response?.data?.report_types)?.filter(({ content }) => textOf(content)) ?? builtInReportTypes,
+    ),
   [legacy.ACTION_SET_NOTIFY_MODAL_VISIBLE]: (state, action) =>
     state.set('notifyModalVisible', action.visible || false),
   [legacy.ACTION_CLOSE_USER_JOIN_FAMILY]: (state, action) =>

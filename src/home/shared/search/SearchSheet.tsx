@@ -9,6 +9,7 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
+import { DrawingGuard } from '@/components/DrawingGuard';
 import { KeyboardRoom } from '@/components/KeyboardRoom';
 import { textStyles } from '@/components/theme';
 import { useThrottle } from '@/components/useThrottle';
@@ -56,7 +57,11 @@ export function SearchSheet({ field, isOpen, leave, top, style }: SearchSheetPro
           keyboardShouldPersistTaps="handled"
           data={form.results}
           keyExtractor={({ kind }, index) => `${kind}${index}`}
-          renderItem={({ item }) => <ResultRow result={item} user={user} onAct={form.act} />}
+          renderItem={({ item }) => (
+            <DrawingGuard shows={item}>
+              <ResultRow result={item} user={user} onAct={form.act} />
+            </DrawingGuard>
+          )}
           ListFooterComponent={
             history.size > 0 ? (
               <SearchHistory
