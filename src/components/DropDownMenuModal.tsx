@@ -1,10 +1,9 @@
-import { type ReactNode, useLayoutEffect, useRef } from 'react';
-import { Animated, Easing, Modal, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
-import { useEvent } from '@/hooks/useEvent';
+import { type ReactNode, useRef } from 'react';
+import { Animated, Easing, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { isIOS } from '@/platform/system';
 import { scaleSizeW } from '@/utils/screen';
+import type { DialogWindowProps } from './DialogWindow';
 import { ModalMask } from './ModalMask';
-import { ModalWindow } from './ModalWindow';
 import { useKeptWindow } from './useKeptWindow';
 
 const ROW_HEIGHT = 94;
@@ -47,15 +46,8 @@ export function DropDownMenuModal(props: DropDownMenuModalProps) {
     container: new Animated.Value(visible ? 1 : 0),
     maskOpacity: visible ? 0.9 : 0,
   };
-  const window = useKeptWindow(visible, () => drawWindow(props, motion.current!), props.onAnimationEnd);
 
-  const mounted = useRef(false);
-  const follow = useEvent((show: boolean) => {
-    if (!mounted.current) {
-      mounted.current = true;
-      return;
-    }
-    window.stop();
+  const movement = (show: boolean) => {
     const { scale, container } = motion.current!;
     const toValue = show ? 1 : 0;
     const place = Animated.timing(container, { toValue, duration: 5, useNativeDriver: false });
@@ -65,14 +57,20 @@ export function DropDownMenuModal(props: DropDownMenuModalProps) {
       easing: Easing.ease,
       useNativeDriver: false,
     });
-    window.move(Animated.sequence(show ? [place, grow] : [grow, place]), show);
+    return Animated.sequence(show ? [place, grow] : [grow, place]);
+  };
+  return useKeptWindow({
+    visible,
+    draw: () => drawWindow(props, motion.current!),
+    movement,
+    onAnimationEnd: props.onAnimationEnd,
   });
-  useLayoutEffect(() => follow(visible), [visible]);
-
-  return window.drawn;
 }
 
-function drawWindow(props: DropDownMenuModalProps, { scale, container, maskOpacity }: Motion) {
+function drawWindow(
+  props: DropDownMenuModalProps,
+  { scale, container, maskOpacity }: Motion,
+): DialogWindowProps {
   const { itemsSize = 4, haveMask = true, maskClosable = true, maskStyle = styles.mask, onClose } = props;
   const height = scaleSizeW(ROW_HEIGHT * itemsSize + (isIOS() ? 16 : 50));
   const width = scaleSizeW(WIDTH);
@@ -82,15 +80,11 @@ function drawWindow(props: DropDownMenuModalProps, { scale, container, maskOpaci
   });
   const opacity = scale.interpolate({ inputRange: [0.2, 1], outputRange: [0, 1], extrapolate: 'clamp' });
 
-  return (
-    <Modal
-      statusBarTranslucent
-      navigationBarTranslucent
-      transparent
-      visible
-      onRequestClose={() => onClose?.()}
-    >
-      <ModalWindow isShut={!props.visible} style={props.wrapStyle}>
+  return {
+    onRequestClose: onClose,
+    style: props.wrapStyle,
+    children: (
+      <>
         {haveMask ? (
           <ModalMask
             testID="menu-mask"
@@ -109,9 +103,9 @@ function drawWindow(props: DropDownMenuModalProps, { scale, container, maskOpaci
             {props.children}
           </Animated.View>
         </Animated.View>
-      </ModalWindow>
-    </Modal>
-  );
+      </>
+    ),
+  };
 }
 
 const styles = StyleSheet.create({

@@ -71,8 +71,10 @@ const done: string[] = [];
 
 test('a message of 14 characters or more wraps after 12', () => {
   const widthOf = (remindText: string) => {
-    render(inStore(<RemindModal visible remindText={remindText} />));
-    return StyleSheet.flatten(screen.getByText(remindText).props.style).width;
+    const { unmount } = render(inStore(<RemindModal visible remindText={remindText} />));
+    const { width } = StyleSheet.flatten(screen.getByText(remindText).props.style);
+    unmount();
+    return width;
   };
   expect(widthOf('一'.repeat(14))).toBe(12 * setSpText(34));
   expect(widthOf('一'.repeat(13))).toBeGreaterThan(12 * setSpText(34));

@@ -1,27 +1,17 @@
-import { type ReactNode, useEffect, useLayoutEffect, useRef } from 'react';
-import {
-  Animated,
-  Easing,
-  Modal,
-  type ModalProps,
-  type StyleProp,
-  StyleSheet,
-  type ViewStyle,
-} from 'react-native';
+import { type ReactNode, useEffect, useRef } from 'react';
+import { Animated, Easing, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { hideRNModal } from '@/actions/app';
-import { useEvent } from '@/hooks/useEvent';
 import { useAppDispatch } from '@/store/connect';
 import { WINDOW_HEIGHT, WINDOW_WIDTH } from '@/utils/styleConstants';
+import type { DialogWindowProps } from './DialogWindow';
 import { KeyboardRoom } from './KeyboardRoom';
 import { ModalMask } from './ModalMask';
-import { ModalWindow } from './ModalWindow';
 import { releaseModalMark } from './modalMark';
 import { useKeptWindow } from './useKeptWindow';
 
 export type TcModalAnimation = 'none' | 'fade' | 'slide-up' | 'slide-down' | 'slide-right';
 
-export interface TcModalProps
-  extends Omit<ModalProps, 'visible' | 'animationType' | 'transparent' | 'onRequestClose' | 'style'> {
+export interface TcModalProps extends Pick<DialogWindowProps, 'onShow' | 'takesLateTaps' | 'testID'> {
   visible?: boolean;
   /** Of a dialog that marks itself as the store's current one: the mark goes when it is removed while it is up. */
   name?: string;
@@ -39,13 +29,11 @@ export interface TcModalProps
   maskRequestClose?: boolean;
   /** A dialog that is created visible moves in instead of just being there. */
   animateAppear?: boolean;
-  /** Taps still reach it while it closes: for a choice that acts afterwards, of which the last one counts. */
-  takesLateTaps?: boolean;
   /** The content is centred in what the keyboard leaves of the window. */
   avoidsKeyboard?: boolean;
   /** Asks the owner to set `visible` to false. */
   onClose?: () => void;
-  /** After the dialog has arrived (true) or gone (false), or was stopped on the way. Never for "none". */
+  /** After the dialog has arrived (true) or its window has gone (false), or it was stopped on the way. Never for "none". */
   onAnimationEnd?: (shown: boolean) => void;
   /** The whole window: put the dimming colour and the place of the content here. */
   wrapStyle?: StyleProp<ViewStyle>;
@@ -84,41 +72,23 @@ export function TcModal(props: TcModalProps) {
   const latest = useRef(props);
   latest.current = props;
   const maskRunning = useRef<Animated.CompositeAnimation>(undefined);
-  const window = useKeptWindow(visible, () => drawWindow(props, motion.current!), props.onAnimationEnd);
 
   const animate = (value: Animated.Value, toValue: number, easing: (t: number) => number) =>
     Animated.timing(value, { toValue, duration: animationDuration, easing, useNativeDriver: false });
 
-  /** Stops what moves first: that reports its own end before the new movement begins. */
-  const moveTo = (show: boolean) => {
-    if (!show) dispatch(hideRNModal());
-    window.stop();
-
+  const movement = (show: boolean) => {
     maskRunning.current?.stop();
     // It leaves from where it stands: a dimmed window must not flash before it goes.
     if (show) mask.setValue(0);
     maskRunning.current = animate(mask, show ? maskOpacity : 0, Easing.inOut(Easing.ease));
     maskRunning.current.start();
 
-    if (animationType === 'none') {
-      if (!show) window.remove();
-      return;
-    }
+    if (animationType === 'none') return undefined;
     const easing = show ? Easing.elastic(easeElastic ? easeElasticNum : 0) : Easing.inOut(Easing.ease);
-    if (animationType === 'fade') {
-      window.move(animate(contentOpacity, show ? shownOpacity : 0, easing), show);
-    } else {
-      position.setValue(show ? hiddenOffset : 0);
-      window.move(animate(position, show ? 0 : hiddenOffset, easing), show);
-    }
+    if (animationType === 'fade') return animate(contentOpacity, show ? shownOpacity : 0, easing);
+    position.setValue(show ? hiddenOffset : 0);
+    return animate(position, show ? 0 : hiddenOffset, easing);
   };
-
-  const mounted = useRef(false);
-  const follow = useEvent((show: boolean) => {
-    if (mounted.current || (animateAppear && animationType !== 'none')) moveTo(show);
-    mounted.current = true;
-  });
-  useLayoutEffect(() => follow(visible), [visible]);
 
   useEffect(
     () => () => {
@@ -130,7 +100,14 @@ export function TcModal(props: TcModalProps) {
     [],
   );
 
-  return window.drawn;
+  return useKeptWindow({
+    visible,
+    animateAppear: animateAppear && animationType !== 'none',
+    draw: () => drawWindow(props, motion.current!),
+    movement,
+    onHide: () => dispatch(hideRNModal()),
+    onAnimationEnd: props.onAnimationEnd,
+  });
 }
 
 interface Motion {
@@ -148,48 +125,22 @@ function contentMotion(animationType: TcModalAnimation, { position, opacity }: M
   };
 }
 
-function drawWindow(props: TcModalProps, motion: Motion) {
-  const {
-    visible,
-    name: _name,
-    animationType = 'slide-up',
-    animationDuration: _duration,
-    easeElastic: _elastic,
-    easeElasticNum: _elasticNum,
-    opacity: _opacity,
-    maskOpacity: _maskOpacity,
-    haveMask = true,
-    maskClosable = true,
-    maskRequestClose = true,
-    animateAppear: _appear,
-    takesLateTaps = false,
-    avoidsKeyboard = false,
-    onClose,
-    onAnimationEnd: _end,
-    wrapStyle,
-    maskStyle,
-    style,
-    contentStyle,
-    children,
-    ...modalProps
-  } = props;
+function drawWindow(props: TcModalProps, motion: Motion): DialogWindowProps {
+  const { animationType = 'slide-up', haveMask = true, maskClosable = true, maskRequestClose = true } = props;
+  const { avoidsKeyboard, onClose, wrapStyle, maskStyle, style, contentStyle, children } = props;
   const content = (
     <Animated.View style={[style, contentStyle, contentMotion(animationType, motion)]}>
       {children}
     </Animated.View>
   );
-  return (
-    <Modal
-      statusBarTranslucent
-      navigationBarTranslucent
-      {...modalProps}
-      transparent
-      visible
-      onRequestClose={() => {
-        if (visible && maskRequestClose) onClose?.();
-      }}
-    >
-      <ModalWindow isShut={!visible && !takesLateTaps} style={[styles.wrap, wrapStyle]}>
+  return {
+    testID: props.testID,
+    onShow: props.onShow,
+    takesLateTaps: props.takesLateTaps,
+    onRequestClose: maskRequestClose ? onClose : undefined,
+    style: [styles.wrap, wrapStyle],
+    children: (
+      <>
         {haveMask ? (
           <ModalMask
             testID="modal-mask"
@@ -206,9 +157,9 @@ function drawWindow(props: TcModalProps, motion: Motion) {
         ) : (
           content
         )}
-      </ModalWindow>
-    </Modal>
-  );
+      </>
+    ),
+  };
 }
 
 const styles = StyleSheet.create({

@@ -37,6 +37,7 @@ test('the cancel card closes, unless it has an action of its own', () => {
   sheet({ onClose });
   fireEvent.press(screen.getByText('取消'));
   expect(onClose.mock.calls).toEqual([[]]);
+  screen.unmount();
   sheet({ onClose, cancelFunc });
   fireEvent.press(screen.getByText('取消'));
   expect(cancelFunc.mock.calls).toEqual([[]]);

@@ -16,14 +16,12 @@ test.each([
   ['ends above the navigation bar', { window: 752, y: 24, height: 728 }, { height: 752, bottom: 0 }],
   ['has the lower half of the screen', { window: 400, y: 0, height: 400 }, { height: 400, bottom: 48 }],
 ])('a host that %s', (_, { window, y, height }, expected) => {
-  jest
-    .spyOn(Dimensions, 'get')
-    .mockImplementation((of) => ({
-      width: 360,
-      height: of === 'screen' ? 800 : window,
-      scale: 3,
-      fontScale: 1,
-    }));
+  jest.spyOn(Dimensions, 'get').mockImplementation((of) => ({
+    width: 360,
+    height: of === 'screen' ? 800 : window,
+    scale: 3,
+    fontScale: 1,
+  }));
   mockMetrics = {
     frame: { x: 0, y, width: 360, height },
     insets: { top: 24, bottom: 48, left: 0, right: 0 },

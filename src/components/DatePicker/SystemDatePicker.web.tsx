@@ -1,8 +1,9 @@
 import { useState } from 'react';
-import { Modal, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { twoDigits } from '@/utils/dateUtils';
 import { WINDOW_WIDTH } from '@/utils/styleConstants';
 import { tranlationText } from '@/utils/tranlation';
+import { DialogWindow } from '../DialogWindow';
 import { PillButton } from '../PillButton';
 import { colors, shadows } from '../theme';
 import type { SystemDatePickerProps } from './types';
@@ -44,7 +45,7 @@ export function SystemDatePicker(props: SystemDatePickerProps) {
   const days = new Date(year, month + 1, 0).getDate();
 
   return (
-    <Modal transparent visible onRequestClose={onDismiss}>
+    <DialogWindow onRequestClose={onDismiss}>
       <View style={styles.wrap}>
         {/* A dialog of its own: the guard of the day's button must not drop the tap on the time's. */}
         <View key={mode} style={styles.card} testID={testID}>
@@ -95,7 +96,7 @@ export function SystemDatePicker(props: SystemDatePickerProps) {
           </View>
         </View>
       </View>
-    </Modal>
+    </DialogWindow>
   );
 }
 

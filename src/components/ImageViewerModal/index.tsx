@@ -1,11 +1,12 @@
 import type { List } from 'immutable';
 import { type ReactNode, type Ref, useEffect, useId, useImperativeHandle, useRef, useState } from 'react';
-import { Modal, Pressable, StyleSheet, Text, View } from 'react-native';
+import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { Gesture, GestureDetector } from 'react-native-gesture-handler';
 import { GestureViewer, useGestureViewerState } from 'react-native-gesture-image-viewer';
 import { NAV_PADDING } from '@/utils/styleConstants';
 import { tranlationText } from '@/utils/tranlation';
 import { clamp } from '@/utils/values';
+import { DialogWindow } from '../DialogWindow';
 import { OptionSheet } from '../OptionModalView';
 import { useDebounce } from '../useDebounce';
 import { savePicture } from './savePicture';
@@ -47,18 +48,15 @@ const DOUBLE_TAP = 180;
 /** Pictures on the whole screen, to page through and to zoom. */
 export function ImageViewerModal(props: ImageViewerModalProps) {
   useImperativeHandle(props.ref, () => ({ onSave: savePicture }));
-  if (!props.visible) return null;
   return (
-    <Modal
-      visible
-      animationType="none"
+    <DialogWindow
+      visible={!!props.visible}
+      transparent={false}
       backdropColor="#000000"
-      statusBarTranslucent
-      navigationBarTranslucent
-      onRequestClose={() => props.closeFunc()}
+      onRequestClose={props.closeFunc}
     >
       <Viewer {...props} />
-    </Modal>
+    </DialogWindow>
   );
 }
 

@@ -1,7 +1,8 @@
 import { useCallback, useMemo } from 'react';
-import { Image, Modal, Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
+import { Image, Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { Carousel } from '@/components/Carousel';
+import { DialogWindow } from '@/components/DialogWindow';
 import { FastImage } from '@/components/FastImage';
 import { useMayShow } from '@/hooks/useMayShow';
 import { useModalMark } from '@/hooks/useModalMark';
@@ -33,19 +34,12 @@ export function AnnouncementDialog({ adModalVisible = false, cancelFunc }: Annou
   useModalMark(NAME, visible);
 
   return (
-    <Modal
-      transparent
-      statusBarTranslucent
-      navigationBarTranslucent
-      animationType="fade"
-      visible={visible}
-      onRequestClose={cancelFunc}
-    >
+    <DialogWindow animationType="fade" visible={visible} onRequestClose={cancelFunc}>
       {/* On Android a modal window is a root of its own, which the app's gesture root doesn't reach. */}
       <GestureHandlerRootView style={styles.backdrop}>
         <Cards onClose={cancelFunc} />
       </GestureHandlerRootView>
-    </Modal>
+    </DialogWindow>
   );
 }
 

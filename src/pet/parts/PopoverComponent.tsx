@@ -1,5 +1,6 @@
 import { useRef, useState } from 'react';
-import { Modal, Pressable, type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
+import { Pressable, type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
+import { DialogWindow } from '@/components/DialogWindow';
 import { iconGlyphs } from '@/components/iconGlyphs';
 import { colors, shadows, textStyles } from '@/components/theme';
 import { scaleSizeW, setSpText } from '@/utils/screen';
@@ -40,7 +41,7 @@ export function PopoverComponent({ container }: { container?: StyleProp<ViewStyl
         <Text style={styles.glyph}>{iconGlyphs.info}</Text>
       </Pressable>
       {popoverAnchor ? (
-        <Modal transparent statusBarTranslucent navigationBarTranslucent onRequestClose={closePopover}>
+        <DialogWindow onRequestClose={closePopover}>
           <Pressable testID="popover-mask" onPress={closePopover} style={StyleSheet.absoluteFill}>
             <View
               style={[styles.place, { width: popoverAnchor.x, top: popoverAnchor.y + (SIDE - ROOM) / 2 }]}
@@ -51,7 +52,7 @@ export function PopoverComponent({ container }: { container?: StyleProp<ViewStyl
               <View style={styles.arrow} />
             </View>
           </Pressable>
-        </Modal>
+        </DialogWindow>
       ) : null}
     </View>
   );

@@ -4,6 +4,7 @@ import { GradientView } from '@/components/GradientView';
 import { TcModal } from '@/components/TcModal';
 import { centred, colors, dimmingMask, radii } from '@/components/theme';
 import { useAfterClose } from '@/hooks/useAfterClose';
+import { useEvent } from '@/hooks/useEvent';
 import { useAppDispatch } from '@/store/connect';
 import { scaleSizeW, sized } from '@/utils/screen';
 import { tranlationText } from '@/utils/tranlation';
@@ -36,13 +37,13 @@ export function ChampionshipApplyModal(props: ChampionshipApplyModalProps) {
     props.cancelFunc();
   };
   // A cancel may still take a confirmation back while the dialog leaves; nothing else counts then.
-  const confirm = () => visible && closeThen(props.confirmFunc)();
-  const openRules = () => {
+  const confirm = useEvent(() => visible && closeThen(props.confirmFunc)());
+  const openRules = useEvent(() => {
     if (!visible) return;
     afterClose.hold(null);
     dispatch(updateHigApplyVisible({ visible: false }));
     props.onPress('rule', { firstApply: true });
-  };
+  });
   const label = (text: string) => <Text style={styles.confirmText}>{tranlationText(text)}</Text>;
 
   return (

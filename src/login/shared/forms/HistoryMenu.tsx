@@ -1,5 +1,6 @@
 import { type RefObject, useLayoutEffect, useState } from 'react';
-import { Image, Modal, Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
+import { Image, Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
+import { DialogWindow } from '@/components/DialogWindow';
 import { shadows } from '@/components/theme';
 import { pressInPlace } from '@/utils/press';
 import { scaleSizeW } from '@/utils/screen';
@@ -33,7 +34,7 @@ export function HistoryMenu({ anchor, entries, onPick, onRemove, onClose }: Hist
   }, [anchor]);
 
   return (
-    <Modal transparent statusBarTranslucent visible animationType="fade" onRequestClose={onClose}>
+    <DialogWindow animationType="fade" onRequestClose={onClose}>
       <Pressable testID="history-mask" accessible={false} style={StyleSheet.absoluteFill} onPress={onClose} />
       <View style={[styles.card, place ?? styles.unplaced]}>
         <ScrollView keyboardShouldPersistTaps="handled">
@@ -59,7 +60,7 @@ export function HistoryMenu({ anchor, entries, onPick, onRemove, onClose }: Hist
           ))}
         </ScrollView>
       </View>
-    </Modal>
+    </DialogWindow>
   );
 }
 
