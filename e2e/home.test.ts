@@ -192,7 +192,9 @@ describeJourneys('home', (test) => {
   test('a tourist agrees, finds the repair tools, signs in at a gated tile and sees the home fill', async (journey) => {
     const { page, start, text, labelled, tab, arriveAt, sentToHost } = journey;
     const { tap, visitHost } = ways(journey);
+    await journey.configure({ first_tab: 1 });
     await start({ account: 'tourist' });
+    await page.locator('[data-testid="tab-Square"][aria-selected="true"]').waitFor();
     await tap(text('同意'));
     await tap(labelled('关闭'));
     await tab('Home');

@@ -9,7 +9,7 @@ import { createRequestLog } from './lib/requestLog.mjs';
 import { parseAddress, parseBody, readBytes } from './lib/requests.mjs';
 import { findRoute, loadRoutes } from './lib/router.mjs';
 import { sound } from './lib/sounds.mjs';
-import { createState } from './lib/state.mjs';
+import { changedConfig, createState } from './lib/state.mjs';
 import { staticFile } from './lib/staticFiles.mjs';
 import { createTrouble } from './lib/trouble.mjs';
 import { keepUpload, uploadedFile } from './lib/uploads.mjs';
@@ -29,6 +29,7 @@ function steer({ method, path, body, bytes, headers }, { state, trouble, log }) 
   }
   if (name === 'GET /__dev/trouble') return trouble.list();
   if (name === 'DELETE /__dev/trouble') return trouble.clear();
+  if (name === 'POST /__dev/config') return Object.assign(changedConfig(state), body);
   if (name === 'POST /__dev/reset') return state.reset();
   if (name === 'GET /__dev/log') return log.list();
   if (name === 'DELETE /__dev/log') return log.clear();

@@ -75,6 +75,7 @@ export async function openDevice(browser: Browser, service: Service, screen: Scr
     errors,
     address: service.address,
     trouble: service.trouble,
+    configure: service.configure,
     endTrouble: service.endTrouble,
     requests: service.requests,
     close: () => context.close(),

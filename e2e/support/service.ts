@@ -49,6 +49,8 @@ function steer(address: string, stop: () => void) {
     ask,
     /** Makes a path slow, failing or unreadable, or lets it answer other data. */
     trouble: (order: Trouble) => ask<void>('POST', '/__dev/trouble', order),
+    /** Lays fields over the app's configuration. */
+    configure: (fields: object) => ask<void>('POST', '/__dev/config', fields),
     endTrouble: () => ask<void>('DELETE', '/__dev/trouble'),
     /** What the app has asked, oldest first; all of it, or what went to one path. */
     requests: async (path?: string) =>

@@ -4,6 +4,7 @@ import { createStackNavigator } from '@react-navigation/stack';
 import type { ComponentType, ReactElement } from 'react';
 import { navigationRef } from '@/actions/navigationService';
 import { analyticsEvents } from '@/constants/analyticsEvents';
+import { HomePrompts } from '@/home/start/HomePrompts';
 import { USE_NATIVE_DRIVER } from '@/utils/styleConstants';
 import { type TabRow, tabRoutes } from '@/utils/tabRoutes';
 import { ScreenGuard } from './ScreenGuard';
@@ -24,20 +25,22 @@ const screenLayout = ({ children }: { children: ReactElement }) => <ScreenGuard>
 
 function HomeTabs({ rows }: { rows: readonly TabRow[] }) {
   return (
-    <Tab.Navigator
-      tabBar={(props) => <TabBar {...props} />}
-      screenOptions={{ headerShown: false }}
-      screenLayout={screenLayout}
-    >
-      {rows.map((row) => (
-        <Tab.Screen
-          key={row.name}
-          name={row.name}
-          getComponent={tabScreens[row.component]}
-          options={optionsOf(row) as object}
-        />
-      ))}
-    </Tab.Navigator>
+    <HomePrompts>
+      <Tab.Navigator
+        tabBar={(props) => <TabBar {...props} />}
+        screenOptions={{ headerShown: false }}
+        screenLayout={screenLayout}
+      >
+        {rows.map((row) => (
+          <Tab.Screen
+            key={row.name}
+            name={row.name}
+            getComponent={tabScreens[row.component]}
+            options={optionsOf(row) as object}
+          />
+        ))}
+      </Tab.Navigator>
+    </HomePrompts>
   );
 }
 

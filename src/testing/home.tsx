@@ -5,6 +5,7 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { jumpToTab } from '@/actions/navigation';
 import { navigationRef, pop } from '@/actions/navigationService';
 import { legacyActionTypes } from '@/constants/actionTypes';
+import { HomePrompts } from '@/home/start/HomePrompts';
 import { screens } from '@/navigation/screens';
 import { tabScreens } from '@/navigation/tabScreens';
 import { updateTourist, userInfo } from '@/socialdata/state/userActions';
@@ -40,15 +41,17 @@ const Tab = createBottomTabNavigator();
 
 function Tabs({ style }: { style: keyof typeof tabSets }) {
   return (
-    <Tab.Navigator key={style} tabBar={Blank} screenOptions={{ headerShown: false }}>
-      {tabSets[style].map(({ name, component }) => (
-        <Tab.Screen
-          key={name}
-          name={name}
-          getComponent={name.startsWith('Home') ? tabScreens[component] : () => Blank}
-        />
-      ))}
-    </Tab.Navigator>
+    <HomePrompts key={style}>
+      <Tab.Navigator tabBar={Blank} screenOptions={{ headerShown: false }}>
+        {tabSets[style].map(({ name, component }) => (
+          <Tab.Screen
+            key={name}
+            name={name}
+            getComponent={name.startsWith('Home') ? tabScreens[component] : () => Blank}
+          />
+        ))}
+      </Tab.Navigator>
+    </HomePrompts>
   );
 }
 

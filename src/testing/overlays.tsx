@@ -1,4 +1,5 @@
 import { act, render } from '@testing-library/react-native';
+import type { ReactNode } from 'react';
 import { openHub } from '@/app/hub';
 import { Overlays } from '@/app/overlays';
 import { userInfo } from '@/socialdata/state/userActions';
@@ -11,10 +12,11 @@ import { ming } from './users';
 
 /**
  * The overlays over an app in which 小明 is signed in, on the real store, with a recording host. `answers`
- * are the service's, by path; what they lack is answered with success.
+ * are the service's, by path; what they lack is answered with success. `below` stands for the screens.
  */
 export async function openOverlays(
   answers: { [path: string]: (call: HttpCall) => HttpReply | Promise<HttpReply> } = {},
+  below?: ReactNode,
 ) {
   const host = installHost();
   const requests = installHttp((call) => {
@@ -25,6 +27,7 @@ export async function openOverlays(
   const closeHub = openHub(store);
   const drawn = render(
     <Provider store={store as never}>
+      {below}
       <Overlays />
     </Provider>,
   );

@@ -16,3 +16,6 @@ export function createState() {
   };
   return state;
 }
+
+/** Fields of the app's configuration that were ordered to be otherwise. */
+export const changedConfig = (state) => state.part('changedConfig', () => ({}));

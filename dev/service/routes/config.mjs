@@ -2,6 +2,7 @@ import { unpublishedSong } from '../data/posts.mjs';
 import { squareTabs } from '../data/squareTabs.mjs';
 import { voiceTabs } from '../data/voiceTabs.mjs';
 import { idOf } from '../lib/random.mjs';
+import { changedConfig } from '../lib/state.mjs';
 import { day } from '../lib/time.mjs';
 
 /** Telemetry: on, with a share of one in ten, sent to this service. */
@@ -132,8 +133,9 @@ const higTypes = [
 ];
 
 export default {
-  'GET /config': ({ visitor }) => ({
+  'GET /config': ({ state, visitor }) => ({
     ...config,
+    ...changedConfig(state),
     ...voiceTabs(visitor),
     // The hall's banner takes the place of the pool's, which one account is to see.
     open_sud_high: visitor?.uid !== 100009,

@@ -1,12 +1,12 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
-import { BackHandler } from 'react-native';
+import { BackHandler, StyleSheet } from 'react-native';
 import { popRoute } from '@/actions/navigation';
 import { actionType } from '@/constants/actionTypes';
 import { queryOf } from '@/testing';
 import { ok } from '@/testing/http';
 import { heldAnswers, pass, tap } from '@/testing/screens';
 import { openSignedIn, type Scene } from '@/testing/signedIn';
-import { reachEnd } from '@/testing/touches';
+import { leavePage, reachEnd } from '@/testing/touches';
 import { XBallView } from './sphere/XBallView';
 
 beforeEach(() => jest.useFakeTimers());
@@ -34,6 +34,8 @@ async function openPlanet(id: string) {
   await pass();
 }
 const closePanel = () => fireEvent.press(screen.getByTestId('planet-panel'));
+const rewardScale = () =>
+  StyleSheet.flatten(screen.queryByTestId('super-reward')?.props.style)?.transform[0].scale;
 const isTurning = () => screen.UNSAFE_getByType((XBallView as any).type).props.isRunning;
 
 describe('the universe', () => {
@@ -117,10 +119,23 @@ describe('the universe', () => {
     await openPlanet('a');
     await tap('探索宝藏');
     screen.getByText(text);
-    expect(screen.queryByTestId('super-reward') !== null).toBe(isSuper);
+    await pass(600);
+    expect(rewardScale()).toBe(isSuper ? 1 : undefined);
     await tap('确认');
     await pass(400);
     expect(screen.getByText(/^(已探索|探索宝藏)$/)).toBeDisabled();
+  });
+
+  test('a super reward that came after the user had left grows at the next opening', async () => {
+    const explored = heldAnswers();
+    const { open } = await openUniverse({ '/galaxy/explore': explored.answer });
+    await openPlanet('a');
+    await tap('探索宝藏');
+    await leavePage();
+    await explored.give(0, ok({ has_prop: true, lv: 2, gift_info: { name: '钻石', count: 3 } }));
+    await open('UniversePage');
+    await pass(600);
+    expect(rewardScale()).toBe(1);
   });
 });
 

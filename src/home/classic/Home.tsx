@@ -1,14 +1,13 @@
 import { HomeFrame, HomeScroll } from '../layers/HomeFrame';
 import { useDispatcher } from '../modules/useDispatcher';
 import { useHomeDialogs } from '../modules/useHomeDialogs';
-import { HomePrompts } from '../start/HomePrompts';
 import { useHomeStart } from '../start/useHomeStart';
 import { HomeCustomUI } from './HomeCustomUI';
 import { HomeUserInfoView } from './HomeUserInfoView';
 
 /** The home of the classic style, laid out by the server. */
 export default function Home() {
-  const prompts = useHomeStart('classic');
+  useHomeStart('classic');
   const { openers, dialogs } = useHomeDialogs();
   const onClick = useDispatcher('classic', openers);
   return (
@@ -18,7 +17,6 @@ export default function Home() {
         <HomeCustomUI onPress={onClick} />
       </HomeScroll>
       {dialogs}
-      <HomePrompts {...prompts} />
     </HomeFrame>
   );
 }

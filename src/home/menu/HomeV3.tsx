@@ -10,7 +10,6 @@ import { type TileTarget, useTileTaps } from '../modules/useTileTaps';
 import { HomeBanner } from '../sections/HomeBanner';
 import { HomeOnLineContactModule } from '../sections/OnLineContact';
 import { SectionTitle } from '../sections/SectionTitle';
-import { HomePrompts } from '../start/HomePrompts';
 import { useHomeStart } from '../start/useHomeStart';
 import { HomeFeatureModule } from './HomeFeatureModule';
 import { HomeGameModule } from './HomeGameModule';
@@ -20,7 +19,7 @@ import { RecommendedPosts } from './RecommendedPosts';
 
 /** The first page of the menu home. */
 export const HomeV3 = memo(function HomeV3() {
-  const prompts = useHomeStart('menu');
+  useHomeStart('menu');
   const { openElfGames, elfGames } = useElfGames('首页');
   const onClick = useDispatcher('menu', { openElfGames });
   const { onPressTile, chooser } = useTileTaps(onClick);
@@ -30,7 +29,6 @@ export const HomeV3 = memo(function HomeV3() {
         <HomeUserInfoViewV3 onPress={onClick} />
         <HomeCustomUIV3 onPress={onClick} onPressTile={onPressTile} />
       </HomeScroll>
-      <HomePrompts {...prompts} />
       <FunGamesModal {...chooser} />
       {elfGames}
     </>

@@ -1,3 +1,4 @@
+import { createContext, type ReactNode, useContext, useState } from 'react';
 import { updateAggrement } from '@/actions/appState';
 import { showRemindTourist } from '@/actions/navigation';
 import { WaitingDialog } from '@/components/WaitingDialog';
@@ -14,29 +15,50 @@ import { reportModule } from '../shared/reportModule';
 import { endPasswordPrompt, madeAccount } from '../state/passwordPrompt';
 import { useTimers } from './useTimers';
 
-export type TouristDialog = 'agreement' | 'loginGift' | undefined;
+type TouristDialog = 'agreement' | 'loginGift' | undefined;
 
-interface HomePromptsProps {
+interface TouristDialogsProps {
   touristDialog: TouristDialog;
   setTouristDialog: (dialog: TouristDialog) => void;
 }
 
+const Greeting = createContext<(dialog: TouristDialog) => void>(() => {});
+
+/** Lets a home choose the dialog that greets a tourist. */
+export const useTouristGreeting = () => useContext(Greeting);
+
 /** The dialog has begun to leave by then. */
 const LOGIN_DELAY = 200;
 
-/** What a home asks of whoever arrives: a tourist to agree and to sign up, a user to set a password. */
-export function HomePrompts(props: HomePromptsProps) {
+/**
+ * What a home asks of whoever arrives: a tourist to agree and to sign up, a user to set a password. It goes around
+ * the tabs, since the home may have sent the user on to another one, and a tab that is not in front shows no dialog.
+ */
+export function HomePrompts({ children }: { children: ReactNode }) {
+  const [touristDialog, setTouristDialog] = useState<TouristDialog>();
   const isTourist = useAppSelector((state) => state.userInfoReducer.isTourist);
-  const setPasswordVisible = useAppSelector((state) => state.app.setPasswordVisible);
-  if (isTourist) return <TouristDialogs {...props} />;
+  // The prompt ends only by a request, which cannot succeed then: the notice of that must not wait for it.
+  const asksForPassword = useAppSelector(
+    ({ app }) =>
+      app.setPasswordVisible &&
+      !app.remindBanCancellationModalVisible &&
+      !app.remindTokenCancellationModalVisible,
+  );
   return (
-    <WaitingDialog name="SetPasswordModal" wanted={setPasswordVisible}>
-      {(visible) => <PasswordPrompt visible={visible} />}
-    </WaitingDialog>
+    <>
+      <Greeting value={setTouristDialog}>{children}</Greeting>
+      {isTourist ? (
+        <TouristDialogs {...{ touristDialog, setTouristDialog }} />
+      ) : (
+        <WaitingDialog name="SetPasswordModal" wanted={asksForPassword}>
+          {(visible) => <PasswordPrompt visible={visible} />}
+        </WaitingDialog>
+      )}
+    </>
   );
 }
 
-function TouristDialogs({ touristDialog, setTouristDialog }: HomePromptsProps) {
+function TouristDialogs({ touristDialog, setTouristDialog }: TouristDialogsProps) {
   const dispatch = useAppDispatch();
   const later = useTimers();
   const offersGift = useAppSelector(({ login, net }) => !login.signedId && net.isNetConnected);

@@ -1,6 +1,11 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import { screen } from '@testing-library/react-native';
-import { changeRNViewAppearStatus, showUserBack, updateLoginType } from '@/actions/appState';
+import {
+  changeRNViewAppearStatus,
+  showTokenCancellation,
+  showUserBack,
+  updateLoginType,
+} from '@/actions/appState';
 import { actionType } from '@/constants/actionTypes';
 import { storageKeys } from '@/constants/storageKeys';
 import { DAY } from '@/constants/time';
@@ -134,7 +139,8 @@ describe('arriving', () => {
   });
 
   test('a tourist is asked to agree at the first start only, and signed out for a no', async () => {
-    const first = await openHome('classic', { isTourist: true, config: { first_tab: 0 } });
+    const first = await openHome('classic', { isTourist: true, config: { first_tab: 1 } });
+    expect(first.top()?.name).toBe('Square');
     await first.tap('不同意并退出');
     expect(first.reports('reject_user_agreement')).toEqual([{}]);
     expect(first.top()?.name).toBe('Splash');
@@ -160,6 +166,20 @@ describe('an account without a password', () => {
   ])('%s, %i ms old: prompt %s', async (loginType, age, isAsked) => {
     const { store } = await openHome('menu', lacking(loginType, age));
     expect(store.getState().app.setPasswordVisible).toBe(isAsked);
+  });
+
+  test('a new user who is sent on to another tab sees the made password there', async () => {
+    const { user, ...account } = lacking('facebook_login');
+    const home = await openHome('menu', { ...account, user: { ...user, is_new_user: true } });
+    expect(home.top()?.name).toBe('Square');
+    screen.getByText(/made4you/);
+  });
+
+  test('the prompt makes way for the notice of an expired sign-in', async () => {
+    const home = await openHome('menu', lacking('facebook_login'));
+    await home.run(() => home.store.dispatch(showTokenCancellation()), 400);
+    expect(screen.queryByText(/made4you/)).toBeNull();
+    expect(home.store.getState().app.currentModal).toBe('');
   });
 
   test('waits for the guide of the tabbed home', async () => {

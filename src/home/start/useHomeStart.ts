@@ -1,5 +1,5 @@
 import { TabActions, useNavigation } from '@react-navigation/native';
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useRef } from 'react';
 import { storageKeys } from '@/constants/storageKeys';
 import { useEvent } from '@/hooks/useEvent';
 import { useMount } from '@/hooks/useMount';
@@ -21,7 +21,7 @@ import {
 import { checkBindEmailUserPop, getSystemMessage, reportTheme } from '../state/homeNotices';
 import { checkFbLoginSetPassword, dropPasswordOfFormerUser } from '../state/passwordPrompt';
 import { readStored, storeValue } from '../state/readStored';
-import type { TouristDialog } from './HomePrompts';
+import { useTouristGreeting } from './HomePrompts';
 import { useTimers } from './useTimers';
 
 const tabSets = { classic: tabRoutes.routesV1, tabbed: tabRoutes.routesV2, menu: tabRoutes.routesV3 };
@@ -33,13 +33,13 @@ const RELOAD_AFTER_SIGN_IN = 1000;
 
 /**
  * What a home does when it opens, when the user leaves it and when they come back. `checkAccount` takes the place of
- * the check for a missing password. Answers the properties of `HomePrompts`.
+ * the check for a missing password.
  */
-export function useHomeStart(style: HomeStyle, checkAccount?: () => void) {
+export function useHomeStart(style: HomeStyle, checkAccount?: () => void): void {
   const { dispatch, getState } = useAppStore();
   const navigation = useNavigation();
   const later = useTimers();
-  const [touristDialog, setTouristDialog] = useState<TouristDialog>();
+  const setTouristDialog = useTouristGreeting();
   const updateRequestTime = useRef(0);
 
   const load = useEvent(() => {
@@ -99,6 +99,4 @@ export function useHomeStart(style: HomeStyle, checkAccount?: () => void) {
     if (wasTourist.current && !isTourist) later(RELOAD_AFTER_SIGN_IN, load);
     wasTourist.current = isTourist;
   }, [isTourist, later]);
-
-  return { touristDialog, setTouristDialog };
 }

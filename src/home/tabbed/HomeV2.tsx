@@ -4,7 +4,6 @@ import { HomeFrame, HomeScroll } from '../layers/HomeFrame';
 import { useDispatcher } from '../modules/useDispatcher';
 import { useHomeDialogs } from '../modules/useHomeDialogs';
 import { useTileTaps } from '../modules/useTileTaps';
-import { HomePrompts } from '../start/HomePrompts';
 import { useHomeStart } from '../start/useHomeStart';
 import { HomeCustomUIV2 } from './HomeCustomUIV2';
 import { HomeUserInfoViewV2 } from './HomeUserInfoViewV2';
@@ -13,7 +12,7 @@ import { StyleGuide, useStyleGuide } from './useStyleGuide';
 /** The home of the tabbed style: a fixed grid, with the games in a tab of their own. */
 export default function HomeV2() {
   const { checkGuide, guide } = useStyleGuide();
-  const prompts = useHomeStart('tabbed', checkGuide);
+  useHomeStart('tabbed', checkGuide);
   const { openers, dialogs } = useHomeDialogs();
   const onClick = useDispatcher('tabbed', openers);
   const { onPressTile, chooser } = useTileTaps(onClick);
@@ -27,7 +26,6 @@ export default function HomeV2() {
       {dialogs}
       <FunGamesModal {...chooser} />
       <StyleGuide {...guide} />
-      <HomePrompts {...prompts} />
     </HomeFrame>
   );
 }

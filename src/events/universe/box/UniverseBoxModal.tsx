@@ -53,7 +53,13 @@ export function UniverseBoxModal({
     />
   );
   return (
-    <TcModal visible={visible} wrapStyle={styles.wrap} onAnimationEnd={onAnimationEnd}>
+    // A late answer waits in the store, so the dialog may be created visible: the reward grows only after a movement.
+    <TcModal
+      visible={visible}
+      animateAppear={visible}
+      wrapStyle={styles.wrap}
+      onAnimationEnd={onAnimationEnd}
+    >
       {isSuper ? (
         <Animated.View testID="super-reward" style={[styles.burst, { transform: [{ scale: scaleValue }] }]}>
           <AwardAnimation />

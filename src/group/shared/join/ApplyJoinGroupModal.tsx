@@ -57,6 +57,7 @@ export function ApplyJoinGroupModal({ groupData, dispatch, visible, onClose }: A
     <TcModal
       avoidsKeyboard
       visible={visible}
+      animateAppear={visible}
       maskStyle={dimmingMask}
       onClose={() => onClose?.()}
       onAnimationEnd={end}
