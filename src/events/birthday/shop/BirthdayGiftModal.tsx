@@ -12,7 +12,6 @@ interface BirthdayGiftModalProps {
   gift?: BirthdayFreeGift | null;
   visible?: boolean;
   onClick?: (visible: false) => void;
-  onAnimationEnd?: (visible: boolean) => void;
 }
 
 /** The offer's free gift. Only its button closes it. */

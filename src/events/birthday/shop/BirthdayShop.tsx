@@ -93,30 +93,24 @@ function OfferTerms() {
   );
 }
 
-/** The gift comes first: iOS shows no second dialog over one that is up or closing. */
+/** The gift comes first. */
 function ShopDialogs({ hasExpired, onLeave }: { hasExpired: boolean; onLeave: () => void }) {
   const dispatch = useAppDispatch();
   const gift = useAppSelector(({ birthday }) => birthday.birthdayFreeGift);
   const showsGift = gift?.sended === false;
-  const [isGiftLeaving, setIsGiftLeaving] = useState(false);
   const [hasLeft, setHasLeft] = useState(false);
   const leave = () => {
     setHasLeft(true);
     onLeave();
-  };
-  const takeGift = () => {
-    setIsGiftLeaving(true);
-    dispatch(setBirthdayFreeGift(null));
   };
   return (
     <>
       <BirthdayGiftModal
         gift={gift}
         visible={showsGift}
-        onClick={takeGift}
-        onAnimationEnd={(shown) => shown || setIsGiftLeaving(false)}
+        onClick={() => dispatch(setBirthdayFreeGift(null))}
       />
-      <BirthdayCommonModal visible={hasExpired && !showsGift && !isGiftLeaving && !hasLeft} onClick={leave} />
+      <BirthdayCommonModal visible={hasExpired && !showsGift && !hasLeft} onClick={leave} />
     </>
   );
 }

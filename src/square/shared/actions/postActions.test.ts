@@ -136,7 +136,8 @@ test('a post that is deleted while its sheet is open is shared without a frame',
   await tapLabel('更多操作');
   await square.dispatch(deleteOneMoment({ item: firstPost(square) }));
   await tap('QQ');
-  await pass(SHEET + 500);
+  await pass(SHEET);
+  await pass(500);
   expect(shared().map(({ url, measure_data }) => [url.endsWith('postId=a'), Boolean(measure_data)])).toEqual([
     [true, true],
     [true, false],
