@@ -2,6 +2,7 @@
 import vm from 'node:vm';
 import { anyNative } from './anyNative.mjs';
 import { makeClock } from './clock.mjs';
+import { makeIosWindows } from './iosWindows.mjs';
 import { expoGlobal, nativeModules } from './nativeModules.mjs';
 import { hasView } from './nativePackages.mjs';
 import { makeNetwork } from './network.mjs';
@@ -32,8 +33,17 @@ export function startBundle(script, { platform, host, stored = {}, onFault }, ex
   const screen = makeScreen(clock.timers, {
     hasView: (name) => hasView(name, platform) || isHostView(name),
     onFault,
-    onDrawn: extras.onDrawn,
+    onDrawn() {
+      windows?.follow(screen.views());
+      extras.onDrawn?.();
+    },
   });
+  const windows =
+    platform === 'ios' ? makeIosWindows(clock.timers, { send: screen.send, onFault }) : undefined;
+  const picker = windows && {
+    launchCameraAsync: windows.launchPicker,
+    launchImageLibraryAsync: windows.launchPicker,
+  };
   const network = makeNetwork(host);
   const callable = {};
   const texts = new Map(Object.entries(stored).map(([key, value]) => [key, JSON.stringify(value)]));
@@ -43,7 +53,7 @@ export function startBundle(script, { platform, host, stored = {}, onFault }, ex
     TextEncoder,
     nativeFabricUIManager: screen.manager,
     nativeModuleProxy: nativeModules(platform, texts, clock.timers, hostParts.modules),
-    expo: expoGlobal(platform, { ExpoSQLite: sqlite }),
+    expo: expoGlobal(platform, { ExpoSQLite: sqlite, ExponentImagePicker: picker }),
     // There is no second thread: with this mark animated values stay in script, and worklets are not run.
     process: { env: { JEST_WORKER_ID: '1' } },
     _WORKLET: false,

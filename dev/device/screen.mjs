@@ -15,13 +15,13 @@ export function makeScreen({ setTimeout }, { hasView, onFault, onDrawn }) {
     children: [...children],
   });
   const manager = {
-    createNode(_tag, name, _root, props, handle) {
+    createNode(tag, name, _root, props, handle) {
       newest = handle;
       const layout = { x: 0, y: 0, width: 360, height: 600 };
       if (!hasView(name)) onFault(`the native view ${name} is missing`);
       if (name === 'RCTModalHostView') setTimeout(() => sendEvent(handle, 'topShow', {}));
       if (props?.onLayout) setTimeout(() => sendEvent(handle, 'topLayout', { layout }));
-      return { name, props, layout, handle, children: [] };
+      return { tag, name, props, layout, handle, children: [] };
     },
     cloneNode: (old) => changed(old, {}, old.children),
     cloneNodeWithNewChildren: (old) => changed(old, {}, []),

@@ -1,6 +1,7 @@
 import { propsOf } from './viewFaults.mjs';
 
 const FRAME_VIEWS = /^(View|Pressable|Touchable|Animated|Text|Scroll|Virtualized|Cell|Gradient|Wrap)/;
+const DIALOG_FRAMES = /^(Modal|PresentedWindow|DialogWindow|TcModal)$/;
 /** Of one kind on one screen: enough for the entries of a menu, and not every row of a list. */
 const MOST_OF_A_KIND = { entry: 14, other: 2 };
 const ENTRIES = /Tile|Menu|Entr|Option|Tab|Line/;
@@ -24,11 +25,11 @@ function uncovered(nodes, found = []) {
 export const topDialog = (device) => uncovered(device.views()).findLast(isDialog);
 
 /** The app's three components nearest above a view. */
-function kindOf({ handle }) {
+export function kindOf({ handle }) {
   const names = [];
   for (let owner = handle; owner && names.length < 3; owner = owner.return) {
     const name = owner.type?.name || owner.type?.type?.name;
-    if (name && !FRAME_VIEWS.test(name)) names.push(name);
+    if (name && !FRAME_VIEWS.test(name) && !DIALOG_FRAMES.test(name)) names.push(name);
   }
   return names.join(' in ');
 }

@@ -72,7 +72,8 @@ test('one that is withdrawn while it waits reports its end, and never shows', as
   const set = draw(pair(true, true));
   await set(pair(true, false), 0);
   expect(ends).toEqual(['second gone']);
-  await set(pair(false, false), 2000);
+  await set(pair(false, false));
+  report('first', 'onDismiss');
   expect(windows()).toEqual([]);
 });
 

@@ -54,9 +54,9 @@ test('an expired sign-in is told over the screens, ends with a tap, and the next
 
 test('what was shown to one user is gone for the next', async () => {
   app = await openOverlays();
+  await app.dispatch(showTokenCancellation());
   await app.dispatch({ type: 'SET_ADD_FRIENDS_MODAL', payload: { data: hua } });
   await app.dispatch(showVipExpiredRemind({ visible: true }));
-  await app.dispatch(showTokenCancellation());
   await tap('去登录');
   await app.signIn(hua);
   await app.wait();
@@ -119,9 +119,12 @@ test.each([
   await app.wait(100);
   fireEvent.press(screen.getByText('立即购买'));
   fireEvent.press(screen.getByTestId('modal-mask'));
-  await app.wait(250 + delay);
+  await app.wait(250);
   expect(pages()).toEqual([]);
-  await app.wait(150);
+  await app.wait(100);
+  if (delay) await app.wait(delay - 50);
+  expect(pages()).toEqual([]);
+  await app.wait(50);
   expect(pages()).toMatchObject([{ needToken: true, url: expect.stringContaining('/hl/app/vip?') }]);
 });
 
@@ -187,6 +190,6 @@ test('what waits for the app to be on top shows when the host makes way', async 
   expect(screen.queryByText('立即购买')).toBeNull();
   await act(async () => app.host.push('ACTION_RN_VIEW_DIDAPPEAR'));
   await app.wait();
+  await tap('立即购买');
   expect(screen.getByText('新装扮')).toBeTruthy();
-  expect(screen.getByText('立即购买')).toBeTruthy();
 });

@@ -9,6 +9,12 @@ import { openSignedIn, type Scene } from '@/testing/signedIn';
 import { leavePage, reachEnd } from '@/testing/touches';
 import { XBallView } from './sphere/XBallView';
 
+// What the native side moves cannot be read here.
+jest.mock('@/utils/styleConstants', () => ({
+  ...jest.requireActual('@/utils/styleConstants'),
+  USE_NATIVE_DRIVER: false,
+}));
+
 beforeEach(() => jest.useFakeTimers());
 
 const planet = (_id: string) => ({
