@@ -10,6 +10,12 @@ describeJourneys('fun games', (test) => {
     await start();
     await open('HigHomePage');
 
+    const filterTop = (await text('全部对局').boundingBox())?.y ?? 0;
+    await text('全部对局').click();
+    // The menu grows out of its button.
+    expect((await text('已开始').boundingBox())?.y).toBeGreaterThan(filterTop - 20);
+    await page.getByTestId('menu-mask').click({ position: { x: 5, y: 5 } });
+
     await text('消消乐').click();
     expect(await leaveRoom(device)).toMatchObject({
       room_password: '',

@@ -3,6 +3,7 @@ import { Image, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import { updateHigGameFillter } from '@/actions/appState';
 import { DropDownMenuModal } from '@/components/DropDownMenuModal';
 import { colors, radii, shadows } from '@/components/theme';
+import { measureOnScreen } from '@/platform/measureOnScreen';
 import { useAppDispatch, useAppSelector } from '@/store/connect';
 import { scaleSizeW, sized } from '@/utils/screen';
 import { tranlationText } from '@/utils/tranlation';
@@ -21,7 +22,7 @@ export function FilterButton({ onChosen }: { onChosen: () => void }) {
   const [dropDownMenuTop, setTop] = useState(0);
 
   const open = () => {
-    button.current?.measure((_x, _y, _width, _height, _left, top) => setTop(top));
+    measureOnScreen(button.current, ({ top }) => setTop(top));
     setVisible(true);
   };
   const choose = (fillter: RoomFilter) => {

@@ -3,6 +3,7 @@ import { Pressable, type StyleProp, StyleSheet, Text, View, type ViewStyle } fro
 import { DialogWindow } from '@/components/DialogWindow';
 import { iconGlyphs } from '@/components/iconGlyphs';
 import { colors, shadows, textStyles } from '@/components/theme';
+import { measureOnScreen } from '@/platform/measureOnScreen';
 import { scaleSizeW, setSpText } from '@/utils/screen';
 import { BOTTOM_PADDING, WINDOW_HEIGHT } from '@/utils/styleConstants';
 import { tranlationText } from '@/utils/tranlation';
@@ -24,7 +25,7 @@ export function PopoverComponent({ container }: { container?: StyleProp<ViewStyl
   const button = useRef<View>(null);
   const [popoverAnchor, setPopoverAnchor] = useState<{ x: number; y: number } | null>(null);
   const openPopover = () =>
-    button.current?.measure((_x, _y, _width, _height, x, y) =>
+    measureOnScreen(button.current, ({ left: x, top: y }) =>
       setPopoverAnchor({ x: Math.ceil(x), y: Math.ceil(y) }),
     );
   const closePopover = () => setPopoverAnchor(null);

@@ -2,6 +2,7 @@ import { type RefObject, useLayoutEffect, useState } from 'react';
 import { Image, Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
 import { DialogWindow } from '@/components/DialogWindow';
 import { shadows } from '@/components/theme';
+import { measureOnScreen } from '@/platform/measureOnScreen';
 import { pressInPlace } from '@/utils/press';
 import { scaleSizeW } from '@/utils/screen';
 import { ONE_PIXEL_HEIGHT } from '@/utils/styleConstants';
@@ -27,8 +28,7 @@ interface HistoryMenuProps {
 export function HistoryMenu({ anchor, entries, onPick, onRemove, onClose }: HistoryMenuProps) {
   const [place, setPlace] = useState<{ left: number; top: number }>();
   useLayoutEffect(() => {
-    // Not `measureInWindow`: on Android it leaves out the status bar, which the menu's window covers.
-    anchor.current?.measure((_x, _y, _width, height, left, top) => {
+    measureOnScreen(anchor.current, ({ left, top, height }) => {
       setPlace({ left, top: top + height + scaleSizeW(12) });
     });
   }, [anchor]);
