@@ -1,9 +1,11 @@
 import { imagePicker, type PickedPicture, type PickerError, type PictureSize } from '@/platform/imagePicker';
 import { isIOS } from '@/platform/system';
+import { windowsTakeTime } from '@/platform/windows';
 import { checkPermissions, openIosMultiplePicker } from '@/support/common/rnToNativeUtils';
 import { toast } from '@/support/common/toast';
 import { parseJson } from '@/utils/parseJson';
 import { THEME_COLOR } from '@/utils/styleConstants';
+import { appWindows } from '@/utils/windowLine';
 
 export type PictureOrigin = 'camera' | 'photo_album';
 
@@ -12,25 +14,30 @@ export const AVATAR_SIZE = { width: 600, height: 600 };
 /** The host's own question for the permission comes first. */
 export const PERMISSION_DELAY = 200;
 
+/** The picker answers first, and then takes its time to leave. */
+const PICKER_LEAVING = 600;
+
 interface PickOptions {
   /** No toast when the picker fails. A forbidden camera is told all the same: the button would seem dead. */
   quiet?: boolean;
   /** Between the permission notice and the picker, in milliseconds. */
   delay?: number;
+  /** It is opened from a dialog that stays, and shows over it. */
+  overDialog?: boolean;
 }
 
 /** One picture, cropped to `size`; null when there is none, and the user knows why. */
 export function pickPicture(origin: PictureOrigin, size: PictureSize, options: PickOptions = {}) {
-  return pick(origin, options, () =>
-    origin === 'camera' ? imagePicker.capture(size) : imagePicker.pick(size),
-  );
+  const open = () => (origin === 'camera' ? imagePicker.capture(size) : imagePicker.pick(size));
+  return pick(origin, options, options.overDialog ? open : () => inTurn(open));
 }
 
 /** Uncropped pictures: one of the camera, or up to `limit` of the album. None after a cancel or a failure. */
 export async function pickPictures(origin: PictureOrigin, limit: number): Promise<PickedPicture[]> {
   const picked = await pick(origin, { quiet: true, delay: PERMISSION_DELAY }, async () => {
+    // The host's picker takes no turn: if it kept silent about a cancel, no dialog would ever show again.
     if (origin === 'photo_album') return isIOS() ? pickWithHost(limit) : imagePicker.pickSeveral(limit);
-    const photo = await imagePicker.capture();
+    const photo = await inTurn(() => imagePicker.capture());
     return photo && [photo];
   });
   return picked ?? [];
@@ -49,6 +56,20 @@ async function pick<Picked>(
     const { code } = error as PickerError;
     if (!quiet || code === 'E_NO_CAMERA_PERMISSION') toast(reasons[code] ?? '图片选择失败');
     return null;
+  }
+}
+
+/** On iOS the picker is a window like a dialog's: it waits until the one before has gone, and the next waits for it. */
+async function inTurn<Picked>(open: () => Promise<Picked>): Promise<Picked> {
+  if (!windowsTakeTime()) return open();
+  let leave = () => {};
+  await new Promise<void>((onTurn) => {
+    leave = appWindows.join(onTurn);
+  });
+  try {
+    return await open();
+  } finally {
+    setTimeout(leave, PICKER_LEAVING);
   }
 }
 

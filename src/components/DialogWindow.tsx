@@ -13,7 +13,7 @@ import {
 import { Modal, type ModalProps, StyleSheet, View } from 'react-native';
 import { useEvent } from '@/hooks/useEvent';
 import { windowsTakeTime } from '@/platform/windows';
-import { createWindowLine } from './windowLine';
+import { appWindows, createWindowLine } from '@/utils/windowLine';
 
 export interface DialogWindowProps extends Omit<ModalProps, 'onDismiss' | 'onRequestClose'> {
   /** No longer visible, it keeps a window that it has, for its closing movement. */
@@ -33,7 +33,7 @@ const REPORT_TIME = 1000;
 const REMOVAL_TIME = 500;
 
 /** What windows stand on: the app, or the dialog around them. */
-const Ground = createContext({ line: createWindowLine(), isOpen: true });
+const Ground = createContext({ line: appWindows, isOpen: true });
 
 /**
  * The app's only modal window. iOS refuses a second one beside the first and leaves an empty view that takes all

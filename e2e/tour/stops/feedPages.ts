@@ -1,5 +1,6 @@
 import type { Device } from '../../support/device';
 import { busyComment, hotPost, hotTopic } from '../../support/feedSamples';
+import { choosePictures } from '../../support/posts';
 import { worded } from '../../support/worded';
 import type { Stop } from '../stop';
 
@@ -50,6 +51,17 @@ export default [
       use_sys: true,
       defaultBgImgs: '/img/photo/pagecover-750x560.svg',
       userBgImgs: '',
+    },
+    faces: full,
+  },
+  {
+    route: 'UpdateCoverImage',
+    name: 'CropView',
+    params: { feedType: null, use_sys: true, defaultBgImgs: '', userBgImgs: '' },
+    after: async (device) => {
+      await device.labelled('自定义封面').click();
+      await choosePictures(device, '从相册选择', ['profile/clocktower']);
+      await device.page.getByTestId('crop-frame').waitFor();
     },
     faces: full,
   },

@@ -11,11 +11,11 @@ export interface Photo {
 const PICKER_DELAY = 50;
 
 /** The photo that an order is made from: one picked in this visit, else the one at `offered`. */
-export function usePhotoPick(offered: string | null | undefined) {
+export function usePhotoPick(offered: string | null | undefined, { overDialog = false } = {}) {
   const [selectedAvator, setSelectedAvator] = useState<string>();
   const [isPicking, setPicking] = useState(false);
   const pickSingle = useDebounce(async () => {
-    const picked = await pickPicture('photo_album', AVATAR_SIZE);
+    const picked = await pickPicture('photo_album', AVATAR_SIZE, { overDialog });
     if (picked) setSelectedAvator(picked.path);
     setPicking(false);
   }, PICKER_DELAY);

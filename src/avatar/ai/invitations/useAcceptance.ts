@@ -16,7 +16,7 @@ const ACCEPT_DELAY = 200;
 export function useAcceptance() {
   const dispatch = useAppDispatch();
   const lastUploaded = useAppSelector((state) => couplePhotos.configOf(state).last_uploaded_image);
-  const { photo, pick, forget } = usePhotoPick(lastUploaded);
+  const { photo, pick, forget } = usePhotoPick(lastUploaded, { overDialog: true });
   const [openId, setOpenId] = useState<string | null>(null);
   const paidOrder = usePaidOrder();
   useBackKey(paidOrder.isRunning);

@@ -19,3 +19,6 @@ export function createWindowLine(): WindowLine {
     },
   };
 }
+
+/** Of the windows that stand on the app itself: its dialogs, and the system's photo picker. */
+export const appWindows = createWindowLine();
