@@ -3,6 +3,7 @@ import { useRef, useState } from 'react';
 import { StyleSheet, Text, TouchableOpacity, View, type ViewStyle } from 'react-native';
 import { navigate } from '@/actions/navigationService';
 import { iconGlyphs } from '@/components/iconGlyphs';
+import { KeyboardRoom } from '@/components/KeyboardRoom';
 import { PageHeader } from '@/components/PageHeader';
 import { readPageRequest } from '@/components/webPage/pageMessages';
 import { usePageEvents } from '@/components/webPage/usePageEvents';
@@ -157,21 +158,24 @@ export default function HtmlView({ route, navigation }: Props) {
           )}
         />
       ) : null}
-      <View style={[styles.web, webPageEnd, needsStatusBar && statusBarPlace(statusBarColor)]}>
-        <WebPage
-          ref={view}
-          url={address}
-          onMessage={serve}
-          onLoadEnd={() => {
-            setHasLoaded(true);
-            postMessage({ action: 'onLoadEnd' });
-          }}
-          onNavigationStateChange={follow}
-          // A page that draws its own way back has none when it fails to load.
-          onClose={hasHeader || hasFloatingBack ? undefined : close}
-          style={styles.page}
-        />
-      </View>
+      {/* On iOS the web view makes room itself. */}
+      <KeyboardRoom enabled={!isIOS()}>
+        <View style={[styles.web, webPageEnd, needsStatusBar && statusBarPlace(statusBarColor)]}>
+          <WebPage
+            ref={view}
+            url={address}
+            onMessage={serve}
+            onLoadEnd={() => {
+              setHasLoaded(true);
+              postMessage({ action: 'onLoadEnd' });
+            }}
+            onNavigationStateChange={follow}
+            // A page that draws its own way back has none when it fails to load.
+            onClose={hasHeader || hasFloatingBack ? undefined : close}
+            style={styles.page}
+          />
+        </View>
+      </KeyboardRoom>
       {hasFloatingBack ? (
         <TouchableOpacity
           accessibilityRole="button"

@@ -9,6 +9,7 @@ import { useAppSelector } from '@/store/connect';
 import type { GiftFields } from '@/store/state/giftManifestReducer';
 import { onPress } from '@/utils/press';
 import { scaleSizeW } from '@/utils/screen';
+import { listEnd } from '@/utils/styleConstants';
 import type { PetInfoFields } from '../state/PetInfo';
 
 type GiftRow = GiftFields & { count: number };
@@ -46,6 +47,7 @@ export const GiftsPage = memo(function GiftsPage({
       lineStyle={styles.line}
       footer={null}
       failedFooter={null}
+      contentContainerStyle={listEnd}
     />
   );
 });

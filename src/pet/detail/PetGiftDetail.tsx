@@ -13,6 +13,7 @@ import { useAppDispatch, useAppSelector } from '@/store/connect';
 import type { GiftFields } from '@/store/state/giftManifestReducer';
 import { formatDate } from '@/utils/dateUtils';
 import { scaleSizeW } from '@/utils/screen';
+import { listEnd } from '@/utils/styleConstants';
 import { PetPage } from '../parts/PetPage';
 import { PetPicture } from '../parts/PetPicture';
 import type { PetLog } from '../state/PetLog';
@@ -61,6 +62,7 @@ function History({ petId, gift }: { petId: string; gift: GiftFields }) {
       renderRow={renderRow}
       paging={paging}
       footer={rows.size < PAGE_SIZE ? null : undefined}
+      contentContainerStyle={listEnd}
     />
   );
 }

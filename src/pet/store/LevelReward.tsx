@@ -2,6 +2,7 @@ import { StyleSheet, Text } from 'react-native';
 import { PagedList } from '@/components/list/PagedList';
 import { colors, textStyles } from '@/components/theme';
 import { scaleSizeW } from '@/utils/screen';
+import { listEnd } from '@/utils/styleConstants';
 import { PetPage } from '../parts/PetPage';
 
 declare global {
@@ -34,6 +35,7 @@ export default function LevelReward() {
         idOf={idOf}
         onRefresh={reloadNothing}
         style={styles.list}
+        contentContainerStyle={listEnd}
       />
     </PetPage>
   );

@@ -10,6 +10,7 @@ import { userIdOf } from '@/socialdata/state/selectors';
 import { selectAcatorHistory } from '@/socialdata/state/userActions';
 import { useAppDispatch, useAppSelector } from '@/store/connect';
 import { scaleSizeW } from '@/utils/screen';
+import { listEnd } from '@/utils/styleConstants';
 import { tranlationText } from '@/utils/tranlation';
 import { Glyph } from '../parts/Glyph';
 import { defaultUser, thumbnailOf } from '../parts/pictures';
@@ -43,7 +44,7 @@ export default function AvatarHistory() {
         columns={3}
         lineStyle={styles.line}
         footer={null}
-        contentContainerStyle={styles.grid}
+        contentContainerStyle={[styles.grid, listEnd]}
       />
     </View>
   );

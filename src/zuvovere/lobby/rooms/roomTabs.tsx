@@ -8,6 +8,7 @@ import type { Paging } from '@/hooks/usePaging';
 import { useAppSelector } from '@/store/connect';
 import { enterRoom, shushuReport } from '@/support/common/rnToNativeUtils';
 import { scaleSizeW } from '@/utils/screen';
+import { listEnd } from '@/utils/styleConstants';
 import { night } from '../../parts/NightScreen';
 import type { GameRoom, PageInfo, RecommendedRoom } from '../../state/roomPages';
 import { RecommendedModes } from '../modes/RecommendedModes';
@@ -73,6 +74,7 @@ function RoomList<Room extends { room_id: string | null }>({ held, ...list }: Ro
       rows={held.dataList}
       idOf={roomIdOf}
       initialNumToRender={4}
+      contentContainerStyle={[list.contentContainerStyle, listEnd]}
       showsVerticalScrollIndicator={false}
       pullColor={night.gold}
       footer={held.page === null ? null : undefined}
