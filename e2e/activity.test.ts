@@ -1,6 +1,6 @@
 import { describeJourneys } from './app';
 import { chooseStartTime, fillActivityForm, waitForEra } from './support/activities';
-import { dragBy } from './support/gestures';
+import { dragBy, tap } from './support/gestures';
 import { choosePictures } from './support/posts';
 
 describeJourneys('activities and cultivation', (test) => {
@@ -70,9 +70,7 @@ describeJourneys('activities and cultivation', (test) => {
     await page.keyboard.type('!');
     expect(await labelled('宗门公告').inputValue()).toMatch(/^今晚八点集合.*!$/s);
     await labelled('宗门公告').fill('守东城 & 攻北境 #1');
-    // So soon after the tap on the board, one on its button would count as a double tap.
-    await device.page.waitForTimeout(500);
-    await text('保存').click();
+    await tap(device, '保存');
     await labelled('宗门公告').waitFor({ state: 'hidden' });
     await text('守东城 & 攻北境 #1').waitFor();
     await text('观战').click();
