@@ -1,9 +1,10 @@
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { textStyles } from '@/components/theme';
+import { UserPicture } from '@/components/UserPicture';
 import { useAppSelector } from '@/store/connect';
 import { scaleSizeW, sized } from '@/utils/screen';
 import { tranlationText } from '@/utils/tranlation';
-import { Backdrop, SentPicture, UserPicture } from '../parts/pictures';
+import { Backdrop, SentPicture } from '../parts/pictures';
 import type { RankedGift } from '../state/rankReducer';
 import { MedalBand } from './MedalBand';
 
@@ -30,7 +31,9 @@ export function GiftCard({ gift, index, onPress }: GiftCardProps) {
   return (
     <Pressable accessibilityRole="button" onPress={() => onPress(gift)} style={styles.card}>
       <Backdrop source={leadingGrounds[index] ?? require('@assets/img/giftsRank/card_other.png')} />
-      <View style={sized(150)}>{collector ? <UserPicture url={collector.image} size={150} /> : null}</View>
+      <View style={sized(150)}>
+        {collector ? <UserPicture uri={collector.image} size={150} showLoading /> : null}
+      </View>
       <View style={styles.collector}>
         <Text numberOfLines={1} style={styles.collectorName}>
           {collector?.name}

@@ -1,6 +1,6 @@
 import { Image, type ImageStyle, type StyleProp, StyleSheet } from 'react-native';
 import { TcImage } from '@/components/TcImage';
-import { scaleSizeW, sized } from '@/utils/screen';
+import { sized } from '@/utils/screen';
 
 export interface SentPictureProps {
   url?: string | null;
@@ -10,31 +10,14 @@ export interface SentPictureProps {
 }
 
 /** A square picture that the server names; `standIn` shows while it loads and when there is none. */
-export function SentPicture({
-  url,
-  size,
-  style,
-  standIn,
-  covers,
-}: SentPictureProps & { standIn?: number; covers?: boolean }) {
+export function SentPicture({ url, size, style, standIn }: SentPictureProps & { standIn?: number }) {
   return (
     <TcImage
       source={url ? { uri: url } : standIn}
       defaultSource={url ? standIn : null}
       displayError={false}
-      resizeMode={covers ? 'cover' : 'contain'}
+      resizeMode="contain"
       style={[sized(size), style]}
-    />
-  );
-}
-
-export function UserPicture({ style, ...picture }: SentPictureProps) {
-  return (
-    <SentPicture
-      {...picture}
-      covers
-      standIn={require('@assets/img/ic_default_user.png')}
-      style={[{ borderRadius: scaleSizeW(picture.size / 2) }, style]}
     />
   );
 }

@@ -1,7 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import { AvatarAnimationView } from '@/components/AvatarAnimationView';
+import { UserPicture } from '@/components/UserPicture';
 import { sized } from '@/utils/screen';
-import { Backdrop, UserPicture } from '../parts/pictures';
+import { Backdrop } from '../parts/pictures';
 import type { PlanetOwner } from '../state/Planet';
 
 interface FramedAvatarProps {
@@ -15,7 +16,7 @@ export function FramedAvatar({ url, decoration, size }: FramedAvatarProps) {
   return (
     <View style={[styles.frame, sized(Math.floor((size * 9) / 8))]}>
       <Backdrop source={require('@assets/img/universe/ring.png')} />
-      <UserPicture url={url} size={size} />
+      <UserPicture uri={url} size={size} showLoading />
       {decoration?.avatar_box_type ? (
         <View style={styles.decoration}>
           <AvatarAnimationView setDecor={JSON.stringify(decoration)} style={sized(size * 1.4)} />

@@ -1,6 +1,7 @@
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { GradientView } from '@/components/GradientView';
 import { card, gradients, radii, textStyles } from '@/components/theme';
+import { UserPicture } from '@/components/UserPicture';
 import { useShownName } from '@/hooks/useShownName';
 import { openProfile } from '@/profile/shared/openProfile';
 import { useAppSelector } from '@/store/connect';
@@ -8,7 +9,6 @@ import { sendMessage } from '@/support/common/rnToNativeUtils';
 import { onPress } from '@/utils/press';
 import { scaleSizeW } from '@/utils/screen';
 import { tranlationText } from '@/utils/tranlation';
-import { UserPicture } from '../../parts/pictures';
 import type { BirthdayUser } from '../../state/birthdayRecords';
 import { deliveryDay, themeNameOf } from '../cardRules';
 import { party } from '../look';
@@ -22,7 +22,7 @@ export function CardRow({ row }: { row: BirthdayUser }) {
   return (
     <View style={styles.row}>
       <Pressable accessibilityRole="button" accessibilityLabel={name} onPress={() => onPress(showFriend)}>
-        <UserPicture url={row.image} size={100} />
+        <UserPicture uri={row.image} size={100} showLoading />
       </Pressable>
       <View style={styles.texts}>
         <Text numberOfLines={1} style={textStyles.name}>

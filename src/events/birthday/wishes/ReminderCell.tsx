@@ -1,10 +1,10 @@
 import { Image, Pressable, StyleSheet, Text, View } from 'react-native';
 import { colors, radii, textStyles } from '@/components/theme';
+import { UserPicture } from '@/components/UserPicture';
 import { useShownName } from '@/hooks/useShownName';
 import { useAppDispatch, useAppSelector } from '@/store/connect';
 import { scaleSizeW, setSpText, sized } from '@/utils/screen';
 import { tranlationText } from '@/utils/tranlation';
-import { UserPicture } from '../../parts/pictures';
 import { setCheckedBirthdayUser } from '../../state/birthdayActions';
 import type { BirthdayUser } from '../../state/birthdayRecords';
 import { isBirthdayToday, isSent } from '../cardRules';
@@ -26,7 +26,7 @@ export function ReminderCell({ reminder }: { reminder: BirthdayUser }) {
         onPress={() => dispatch(setCheckedBirthdayUser(reminder))}
         style={[styles.ring, isChosen && styles.chosen]}
       >
-        <UserPicture url={reminder.image} size={128} />
+        <UserPicture uri={reminder.image} size={128} showLoading />
         {isSent(reminder) ? (
           <View style={styles.sent}>
             <Text style={textStyles.button}>{tranlationText('已送')}</Text>

@@ -1,10 +1,10 @@
 import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
 import { radii, textStyles } from '@/components/theme';
+import { UserPicture } from '@/components/UserPicture';
 import { useAppSelector } from '@/store/connect';
 import { updateImageWithLimit } from '@/utils/formatUtils';
 import { scaleSizeW, setSpText } from '@/utils/screen';
 import { tranlationText } from '@/utils/tranlation';
-import { UserPicture } from '../../parts/pictures';
 import type { PlanetOwner } from '../../state/Planet';
 import { GlowText } from '../GlowText';
 import { space } from '../look';
@@ -38,7 +38,7 @@ function Resident({ userId, onOpenProfile }: { userId: string; onOpenProfile: Op
       onPress={() => onOpenProfile({ ...user?.toObject(), user_id: userId })}
       style={styles.resident}
     >
-      <UserPicture url={updateImageWithLimit(user?.image, 150, 150)} size={60} />
+      <UserPicture uri={updateImageWithLimit(user?.image, 150, 150)} size={60} showLoading />
       <Text numberOfLines={1} style={styles.name}>
         {user?.name}
       </Text>

@@ -1,9 +1,10 @@
 import { StyleSheet, Text, View } from 'react-native';
+import { UserPicture } from '@/components/UserPicture';
 import { formatDate } from '@/utils/dateUtils';
 import { updateImageWithLimit } from '@/utils/formatUtils';
 import { scaleSizeW, setSpText } from '@/utils/screen';
 import { tranlationText } from '@/utils/tranlation';
-import { Backdrop, UserPicture } from '../../parts/pictures';
+import { Backdrop } from '../../parts/pictures';
 import { ownersOf, type Planet } from '../../state/Planet';
 import { space } from '../look';
 
@@ -14,7 +15,7 @@ export function PlanetNotify({ planet }: { planet: Planet }) {
   return (
     <View style={styles.bubble}>
       <Backdrop source={require('@assets/img/universe/bubble.png')} />
-      <UserPicture url={updateImageWithLimit(owner.image, 150, 150)} size={66} />
+      <UserPicture uri={updateImageWithLimit(owner.image, 150, 150)} size={66} showLoading />
       <View style={styles.texts}>
         <Text numberOfLines={1} style={styles.name}>
           {owner.name}
