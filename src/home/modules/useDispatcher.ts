@@ -1,4 +1,5 @@
 import { showRemindTourist } from '@/actions/navigation';
+import { funGameRoute } from '@/fun_games/shared/funGameEntries';
 import { useEvent } from '@/hooks/useEvent';
 import { useTapGuard } from '@/hooks/useTapGuard';
 import { useAppStore } from '@/store/connect';
@@ -95,9 +96,9 @@ export type DispatcherName = keyof typeof dispatchers;
 
 function findModule({ known, hasSlots }: Dispatcher, id: string | undefined, { state, item }: ModuleTap) {
   if (!hasSlots) return known.get(id);
-  const hasOwnLobby = id === 'ZHUOQIU2' || id === 'VEXOR';
-  if (id && !hasOwnLobby && state.higGame.quickStartTypes.some(({ type }) => type === id))
-    return quickStart(id);
+  const route = funGameRoute(state, id);
+  // Where there is a chooser, `useTileTaps` shows it first.
+  if (id && (route === 'quickStart' || route === 'chooser')) return quickStart(id);
   return known.get(id) ?? (item?.app_goto ? slotLink : undefined);
 }
 
