@@ -6,6 +6,7 @@ import { PageHeader } from '@/components/PageHeader';
 import { Sections } from '@/components/SectionGuard';
 import { colors } from '@/components/theme';
 import { analyticsEvents } from '@/constants/analyticsEvents';
+import { Constant } from '@/constants/constant';
 import { AnnouncementDialog } from '@/home/shared/AnnouncementDialog';
 import { useAnnouncements } from '@/home/shared/useAnnouncements';
 import { useEvent } from '@/hooks/useEvent';
@@ -75,7 +76,7 @@ function MeTab({ user, isPage }: { user: SignedInUser; isPage: boolean }) {
         <Sections>
           <MeHeaderView userInfo={user} propsBadges={data.propsBadges} onPress={onPress} />
           <Band />
-          <FamilyDetailView groupInfo={user.group} onPress={onPressFamily} />
+          <FamilyDetailView groupInfo={user.group} mode={Constant.LIGHT} onMeTab onPress={onPressFamily} />
           <Band />
           <MySquareCell onPress={onPress} />
           <Band />
@@ -92,6 +93,8 @@ function MeTab({ user, isPage }: { user: SignedInUser; isPage: boolean }) {
             isMySelf
             achievementData={data.achievementData}
             loadId={data.loadId}
+            mode={Constant.LIGHT}
+            onMeTab
           />
           <Band height={1} />
           {hasVip ? <MyVipCell vipInfo={user.vipInfo} onPress={onPress} /> : null}

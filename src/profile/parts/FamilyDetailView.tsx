@@ -3,7 +3,6 @@ import { type StyleProp, StyleSheet, Text, type TextStyle, TouchableOpacity, Vie
 import { CachedImage } from '@/components/CachedImage';
 import { HeaderTitle } from '@/components/HeaderTitle';
 import { usePlayWhile } from '@/components/usePlayStatus';
-import { Constant } from '@/constants/constant';
 import { FamilyAvatar } from '@/group/shared/FamilyAvatar';
 import { useScreenVisible } from '@/hooks/useScreenVisible';
 import type { Membership } from '@/socialdata/serverUser';
@@ -30,27 +29,28 @@ export function familyRoleOf({ is_owner, title = '', title_name }: Membership) {
 
 interface FamilyDetailViewProps {
   groupInfo?: Membership | null;
-  /** Of the profile page; without it, the look of the Me tab. */
-  mode?: string;
+  mode: string;
+  /** Laid out as a row of the Me tab, not as a panel of the profile page. */
+  onMeTab?: boolean;
   /** Somebody without a family is invited to find one. */
   canOpenGrouopList?: boolean;
   onPress: () => void;
 }
 
 export const FamilyDetailView = memo(function FamilyDetailView(props: FamilyDetailViewProps) {
-  const { groupInfo, mode, canOpenGrouopList = true, onPress } = props;
+  const { groupInfo, mode, onMeTab, canOpenGrouopList = true, onPress } = props;
   const leadsOn = canOpenGrouopList || !!groupInfo;
   const prompt = tranlationText(
     canOpenGrouopList ? '您还没有家族消息，快找个家族加入吧' : '还没有加入任何家族',
   );
   return (
     <TouchableOpacity activeOpacity={ACTIVEOPACITY} disabled={!leadsOn} onPress={() => onPress()}>
-      {mode === undefined ? (
+      {onMeTab ? (
         <>
           <MeHeading icon={require('@assets/img/profile/me/family.png')} title="所属家族" />
           <View style={styles.meBody}>
             {groupInfo ? (
-              <Family family={groupInfo} mode={Constant.LIGHT} nameStyle={styles.meName} />
+              <Family family={groupInfo} mode={mode} nameStyle={styles.meName} />
             ) : (
               <Text style={styles.mePrompt}>{prompt}</Text>
             )}

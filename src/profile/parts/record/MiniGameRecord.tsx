@@ -18,13 +18,14 @@ type Game = ReturnType<typeof sortMiniGameDatas>[number];
 
 interface MiniGameRecordProps {
   miniGameData: ProfileUser['mini_game_datas'];
-  /** Of the profile page; without it, the look of the Me tab. */
-  mode?: string;
+  mode: string;
+  /** Laid out as a row of the Me tab, not as a panel of the profile page. */
+  onMeTab?: boolean;
 }
 
-export function MiniGameRecord({ miniGameData, mode }: MiniGameRecordProps) {
+export function MiniGameRecord({ miniGameData, mode, onMeTab }: MiniGameRecordProps) {
   const games = sortMiniGameDatas(miniGameData?.pop);
-  if (mode === undefined) return <OwnGames games={games} />;
+  if (onMeTab) return <OwnGames games={games} />;
   if (games.length === 0) {
     return <SectionNote title={TITLE} mode={mode} text={tranlationText('该用户还没有小游戏战绩')} />;
   }

@@ -20,14 +20,15 @@ interface ZuvovereRecordViewProps {
   /** Of `useAchievements`. */
   achievementData?: string;
   loadId?: string;
-  /** Of the profile page; without it, the look of the Me tab. */
-  mode?: string;
+  mode: string;
+  /** Laid out as a row of the Me tab, not as a panel of the profile page. */
+  onMeTab?: boolean;
   voravuPublicInfo?: VoravuPublicInfo | null;
 }
 
 /** A user's games in one line, which unfolds to the rank, the counts and the mini-games. */
 export const ZuvovereRecordView = memo(function ZuvovereRecordView(props: ZuvovereRecordViewProps) {
-  const { userInfo, isMySelf, achievementData, loadId = '', mode, voravuPublicInfo } = props;
+  const { userInfo, isMySelf, achievementData, loadId = '', mode, onMeTab, voravuPublicInfo } = props;
   const [folded, setFolded] = useState(true);
   const summary = recorderData(userInfo?.game);
   const title = whose(isMySelf, `的战绩:共${summary.total}局(${summary.odds}%胜率)`);
@@ -45,7 +46,7 @@ export const ZuvovereRecordView = memo(function ZuvovereRecordView(props: Zuvove
   return (
     <View>
       <Pressable accessibilityRole="button" aria-expanded={!folded} onPress={toggle}>
-        {mode === undefined ? (
+        {onMeTab ? (
           <MeHeading icon={require('@assets/img/profile/me/record.png')} title={title}>
             <Arrow style={[atRowEnd, !folded && styles.down]} />
           </MeHeading>
@@ -58,20 +59,20 @@ export const ZuvovereRecordView = memo(function ZuvovereRecordView(props: Zuvove
           </>
         )}
       </Pressable>
-      {medals && mode === undefined ? (
+      {medals && onMeTab ? (
         <View style={styles.meMedals}>
           {medals}
           <Arrow style={atRowEnd} />
         </View>
       ) : null}
-      {medals && mode !== undefined ? (
+      {medals && !onMeTab ? (
         <SectionPanel mode={mode} height={110} arrow>
           {medals}
         </SectionPanel>
       ) : null}
       {folded ? null : (
         <>
-          {mode === undefined ? (
+          {onMeTab ? (
             <RecordLines {...details} />
           ) : (
             <>
@@ -79,7 +80,7 @@ export const ZuvovereRecordView = memo(function ZuvovereRecordView(props: Zuvove
               <VoravuPublicInfoView {...{ voravuPublicInfo, isMySelf, mode }} />
             </>
           )}
-          <MiniGameRecord miniGameData={userInfo?.mini_game_datas} mode={mode} />
+          <MiniGameRecord miniGameData={userInfo?.mini_game_datas} mode={mode} onMeTab={onMeTab} />
         </>
       )}
     </View>
