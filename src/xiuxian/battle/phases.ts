@@ -1,3 +1,4 @@
+import type { Command } from '../lobby/commands';
 import type { WorldBattleInfo } from '../state/worldBattle';
 
 /** Judged by the server's clock at its last answer: phases change with an answer, never between two. */
@@ -17,7 +18,7 @@ export type BattleIcon = 'rules' | 'reward' | 'watch' | 'apply' | 'power' | 'dec
 export interface BattleButton {
   label: string;
   icon: BattleIcon;
-  command: string;
+  command: Command;
   large?: boolean;
   /** The target of its countdown, for a button that has one. */
   until?: number;
@@ -28,7 +29,7 @@ export function battleButtons(info: WorldBattleInfo): BattleButton[] {
   const { joinWindow, battleWindow, beforeOpening, participating } = phasesOf(info);
   const fighting = participating && battleWindow;
   const urgent = (until: number) => ({ large: true, until: until || 0 });
-  const war = (label: string, icon: BattleIcon, until: number) => ({
+  const war = (label: string, icon: BattleIcon, until: number): BattleButton => ({
     label,
     icon,
     command: 'war_enter',

@@ -2,6 +2,7 @@ import { type StyleProp, StyleSheet, Text, type TextStyle } from 'react-native';
 import type { ServerRecord } from '@/platform/hostTypes';
 import { scaleSizeW } from '@/utils/screen';
 import { tranlationText } from '@/utils/tranlation';
+import type { OnClick } from '../lobby/commands';
 import { inks, writing } from '../parts/look';
 import { Plate } from '../parts/Plate';
 import type { FellowStatus } from '../state/requests';
@@ -9,9 +10,9 @@ import type { FellowStatus } from '../state/requests';
 export interface CardProps {
   data: ServerRecord;
   extraData?: FellowStatus | null;
-  onClick: (action: string, data?: ServerRecord) => void;
+  onClick: OnClick;
   /** Closes the dialog, and then acts. */
-  leaveFor: (action: string, data?: ServerRecord) => void;
+  leaveFor: OnClick;
 }
 
 interface WordsProps {

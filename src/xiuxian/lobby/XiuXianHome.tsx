@@ -18,7 +18,7 @@ import { BASELINE, IS_TALL } from '../parts/look';
 import { XiuXianFrame } from '../parts/XiuXianFrame';
 import { updateXiuXianAchievement, updateXiuXianInfo, updateXiuXianRecommendUsers } from '../state/requests';
 import { eraHasClip, isEraRunning } from '../state/selectors';
-import { createOnClick } from './commands';
+import { type Command, createTaps } from './commands';
 import { FellowList } from './FellowList';
 import { MessageButton } from './MessageButton';
 import { PlayerPanel } from './PlayerPanel';
@@ -41,7 +41,9 @@ export default function XiuXianHome() {
   const clip = useIntroClip();
   const detail = useDetail();
   const showClip = useEvent(clip.show);
-  const [onClick] = useState(() => createOnClick(store, { ...detail.controls, close, showClip }));
+  const [{ onClick, onNewsLink }] = useState(() =>
+    createTaps(store, { ...detail.controls, close, showClip }),
+  );
 
   useWhileVisible(() => void store.dispatch(updateXiuXianInfo()));
   useMount(() => {
@@ -53,7 +55,7 @@ export default function XiuXianHome() {
   const guide = useOnDemand(clip.showVideoGuide && !detail.dialog.type);
   const dialog = useOnDemand(detail.dialog.visible);
 
-  const entrance = (icon: number, label: string, command: string) => (
+  const entrance = (icon: number, label: string, command: Command) => (
     <IconButton kind="small" icon={icon} label={label} onPress={() => onClick(command)} />
   );
   return (
@@ -83,7 +85,7 @@ export default function XiuXianHome() {
       )}
       <NoticeBoard onClick={onClick} />
       <BattleButtons onClick={onClick} />
-      {eraRunning && <NewsletterPanel news={news} isCovered={detail.isShown} onClick={onClick} />}
+      {eraRunning && <NewsletterPanel news={news} isCovered={detail.isShown} onClick={onNewsLink} />}
       {guide.mounted && (
         <XiuXianGuideModal visible={guide.visible} htmlUrl={clip.htmlUrl} onClose={clip.hide} />
       )}

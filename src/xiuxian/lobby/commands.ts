@@ -17,8 +17,10 @@ import {
 } from '../state/requests';
 import { openSystemChat, type SystemChat } from '../state/systemChat';
 
-/** The news name commands too, so any text may come, with any data. */
-export type OnClick = (source: string, data?: object | null) => void;
+export type Command = keyof ReturnType<typeof createCommands>;
+
+/** For the lobby's own buttons. */
+export type OnClick = (source: Command, data?: object | null) => void;
 
 export interface Lobby {
   close(): void;
@@ -27,25 +29,39 @@ export interface Lobby {
   showClip(isNew: boolean): void;
 }
 
-const gameEntrances = [
-  'clan_enter',
-  'rank_enter',
-  'main_enter',
-  'war_enter',
-  'entrance_war_enter',
-  'clan_zhanli_rank_enter',
-  'war_reward_enter',
-];
-
-const details: DetailType[] = ['refiner_info', 'gongfa_info', 'reward_description', 'war_city_detail'];
+type Store = Pick<AppStore, 'dispatch' | 'getState'>;
+type Run = (data: ServerRecord | null) => unknown;
 
 function openRules(reader: 'chengyuan' | 'zongzhu'): void {
   openServicePage(`/hl/activity/xianyuzhengfeng_rule_${reader}?hideBack=true&show_close=1`);
 }
 
-/** The one entry for all that is tapped in the lobby; each command has its own guard against double taps. */
-export function createOnClick({ dispatch, getState }: Pick<AppStore, 'dispatch' | 'getState'>, lobby: Lobby) {
-  const commands: Record<string, (data?: ServerRecord | null) => unknown> = {
+/** The news name commands too, with any data: each checks what it is given. */
+function createCommands(
+  { dispatch, getState }: Store,
+  lobby: Lobby,
+  run: (source: 'xianyou' | 'entrance_war_enter', data?: object) => void,
+) {
+  const enterGame =
+    (source: string): Run =>
+    () =>
+      dispatch(openGame(source));
+  const showCard =
+    (type: DetailType): Run =>
+    (data) =>
+      data && lobby.showDetail(type, data);
+  return {
+    clan_enter: enterGame('clan_enter'),
+    rank_enter: enterGame('rank_enter'),
+    main_enter: enterGame('main_enter'),
+    war_enter: enterGame('war_enter'),
+    entrance_war_enter: enterGame('entrance_war_enter'),
+    clan_zhanli_rank_enter: enterGame('clan_zhanli_rank_enter'),
+    war_reward_enter: enterGame('war_reward_enter'),
+    refiner_info: showCard('refiner_info'),
+    gongfa_info: showCard('gongfa_info'),
+    reward_description: showCard('reward_description'),
+    war_city_detail: showCard('war_city_detail'),
     go_back_enter: () => lobby.close(),
     message_enter: (chat) => chat?.id && dispatch(openSystemChat(chat as ServerRecord & SystemChat)),
     room_enter: (room) => dispatch(enterGameRoom(room ?? {})),
@@ -60,11 +76,11 @@ export function createOnClick({ dispatch, getState }: Pick<AppStore, 'dispatch' 
     },
     add_friend: (fellow) => fellow?.user_id && dispatch(addFellowAsFriend(textOf(fellow.user_id))),
     player_info: (value) =>
-      isRecord(value?.raw_data) && onClick('xianyou', { ...value.raw_data, image: value.raw_data.avatar }),
+      isRecord(value?.raw_data) && run('xianyou', { ...value.raw_data, image: value.raw_data.avatar }),
     video_enter: (clip) => lobby.showClip(Boolean(clip?.hasNewVideo)),
     audience_world: () => push('WorldBattleRooms'),
     apply() {
-      if (getState().xiuxian.worldBattleInfo?.is_master) onClick('entrance_war_enter');
+      if (getState().xiuxian.worldBattleInfo?.is_master) run('entrance_war_enter');
       else toast('只有宗主可代表宗门报名');
     },
     war_game_intro: () => openRules('chengyuan'),
@@ -76,13 +92,19 @@ export function createOnClick({ dispatch, getState }: Pick<AppStore, 'dispatch' 
       toast('公告内容不能为空');
       close();
     },
-  };
-  for (const source of gameEntrances) commands[source] = () => dispatch(openGame(source));
-  for (const type of details) commands[type] = (data) => data && lobby.showDetail(type, data);
+  } satisfies Record<string, Run>;
+}
 
-  const onClick: OnClick = (source, data) => {
-    if (Object.hasOwn(commands, source))
-      press(`XiuXianHome_${source}`, () => commands[source]?.(isRecord(data) ? data : null));
+/** All that is tapped in the lobby; each command has its own guard against double taps. */
+export function createTaps(store: Store, lobby: Lobby) {
+  const onClick: OnClick = (source, data) =>
+    press(`XiuXianHome_${source}`, () => commands[source](isRecord(data) ? data : null));
+  const commands = createCommands(store, lobby, onClick);
+  const isCommand = (source: string): source is Command => Object.hasOwn(commands, source);
+
+  /** A link in the news may name anything. */
+  const onNewsLink = (source: string, data?: object | null) => {
+    if (isCommand(source)) onClick(source, data);
   };
-  return onClick;
+  return { onClick, onNewsLink };
 }

@@ -14,7 +14,7 @@ export type GameLogBoxHandle = Pick<
   'appendNewData' | 'expand' | 'collapse' | 'toggle' | 'pause' | 'resume' | 'clear' | 'reset'
 >;
 
-type OnMessagePress = (key: string, value: TemplateValue | NewsletterMessage) => void;
+export type OnMessagePress = (key: string, value: TemplateValue | NewsletterMessage) => void;
 
 /** The options are read once. */
 interface GameLogBoxProps extends Partial<Omit<TickerOptions, 'itemTotalHeight'>> {

@@ -6,16 +6,15 @@ import { useScreenVisible } from '@/hooks/useScreenVisible';
 import { scaleSize, scaleSizeW, sized } from '@/utils/screen';
 import { BOTTOM_PADDING } from '@/utils/styleConstants';
 import { tranlationText } from '@/utils/tranlation';
-import type { OnClick } from '../lobby/commands';
 import { IS_TALL, inks, writing } from '../parts/look';
-import { GameLogBox, type GameLogBoxHandle, ROW_MARGINS } from './GameLogBox';
+import { GameLogBox, type GameLogBoxHandle, type OnMessagePress, ROW_MARGINS } from './GameLogBox';
 import type { NewsletterMessage } from './NewsQueue';
 
 interface NewsletterPanelProps {
   news: readonly NewsletterMessage[];
   /** A dialog lies over the news. */
   isCovered: boolean;
-  onClick: OnClick;
+  onClick: OnMessagePress;
 }
 
 const ROW_HEIGHT = IS_TALL ? scaleSize(75) : scaleSizeW(64);
