@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import type { ScreenProps } from '@/actions/routes';
 import { iconGlyphs } from '@/components/iconGlyphs';
@@ -10,7 +10,8 @@ import { newRnEnterNativeRoom } from '@/support/common/rnToNativeUtils';
 import { scaleSizeW, setSpText } from '@/utils/screen';
 import { BOTTOM_PADDING, NAV_PADDING } from '@/utils/styleConstants';
 import { tranlationText } from '@/utils/tranlation';
-import { ExamFlow, type ExamFlowHandle } from '../exam/ExamFlow';
+import { ExamFlow } from '../exam/ExamFlow';
+import { useExamFlow } from '../exam/useExamFlow';
 import { LockBadge, ModeTile } from '../parts/ModeTile';
 import { matchInto, reportModeTap } from '../parts/matching';
 import { BackButton, NightScreen, night } from '../parts/NightScreen';
@@ -37,7 +38,7 @@ export default function ZuvovereGameBoard({ route, navigation }: ScreenProps<'Zu
   const store = useAppStore();
   const dispatch = useAppDispatch();
   const closeSelf = useCloseSelf();
-  const exam = useRef<ExamFlowHandle>(null);
+  const exam = useExamFlow(typeRule);
   const [board] = useState(() => readBoard(route.params, store.getState().zuvovereReducer.wolfCreateBoard));
 
   useMount(() => {
@@ -54,7 +55,7 @@ export default function ZuvovereGameBoard({ route, navigation }: ScreenProps<'Zu
 
   const enter = ({ type, child_type, name }: BoardWolfType) => {
     reportModeTap(board.title, name);
-    if (exam.current?.passGate(type, typeRule)) newRnEnterNativeRoom(matchInto(type, child_type));
+    if (exam.passGate(type)) newRnEnterNativeRoom(matchInto(type, child_type));
   };
 
   return (
@@ -76,7 +77,7 @@ export default function ZuvovereGameBoard({ route, navigation }: ScreenProps<'Zu
           </ModeTile>
         ))}
       </ScrollView>
-      <ExamFlow ref={exam} currentPageKey="ZuvovereGameBoard" />
+      <ExamFlow {...exam.dialogs} currentPageKey="ZuvovereGameBoard" />
     </NightScreen>
   );
 }

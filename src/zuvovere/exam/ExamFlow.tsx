@@ -1,31 +1,20 @@
-import { memo, type Ref, useImperativeHandle, useRef, useState } from 'react';
+import { useRef } from 'react';
 import type { EmbeddedHtmlViewHandle } from '@/components/EmbeddedHtmlView';
 import { apiPaths } from '@/constants/apiPaths';
 import { useHostEvent } from '@/hooks/useHostMessage';
 import { useOnRefocus } from '@/hooks/useOnRefocus';
 import { useAppDispatch, useAppStore } from '@/store/connect';
 import { touristLoginResetAppUI } from '@/store/state/configActions';
-import { showToast } from '@/support/common/rnToNativeUtils';
-import { tranlationText } from '@/utils/tranlation';
-import {
-  checkCanEnterGame,
-  getTypeConfig,
-  getUserLevel,
-  isExamOpen,
-  type RuleLookup,
-} from '../state/levelGate';
 import { refreshNewbieGuide } from '../state/newbieGuide';
 import { AnswerDialog } from './AnswerDialog';
+import type { ExamStep } from './useExamFlow';
 import { ZuvovereCombat } from './ZuvovereCombat';
 
-export interface ExamFlowHandle {
-  /** Whether the user's level lets them in; if not, they are told why. */
-  passGate(key: string, ruleOf: RuleLookup): boolean;
-  openExam(): void;
-}
-
 interface ExamFlowProps {
-  ref: Ref<ExamFlowHandle>;
+  gate: { visible: boolean; minLevel: number };
+  closeGate: () => void;
+  step: ExamStep | null;
+  showStep: (step: ExamStep | null) => void;
   /** The screen's name: a login that a page asks for comes back to it. */
   currentPageKey: string;
   /** A tap beside the gate's dialog closes it. */
@@ -33,39 +22,20 @@ interface ExamFlowProps {
 }
 
 /** The level gate's dialog and the two steps of the exam, each with a page of its own. */
-export const ExamFlow = memo(function ExamFlow({ ref, currentPageKey, haveMask }: ExamFlowProps) {
+export function ExamFlow({ gate, closeGate, step, showStep, currentPageKey, haveMask }: ExamFlowProps) {
   const store = useAppStore();
   const dispatch = useAppDispatch();
-  const [gate, setGate] = useState({ visible: false, minLevel: 0 });
-  const [shown, setShown] = useState<'basic' | 'fight' | null>(null);
   const basicPage = useRef<EmbeddedHtmlViewHandle>(null);
   const fightPage = useRef<EmbeddedHtmlViewHandle>(null);
 
-  useImperativeHandle(ref, () => ({
-    openExam: () => setShown('basic'),
-    passGate(key, ruleOf) {
-      const state = store.getState();
-      const { canEnterRoom, minLevel, maxLevel } = checkCanEnterGame(
-        ruleOf(getTypeConfig(state), key),
-        getUserLevel(state),
-      );
-      if (canEnterRoom) return true;
-      if (maxLevel !== undefined) showToast(maxLevel + tranlationText('级以下开启'));
-      else if (isExamOpen(state)) setGate({ visible: true, minLevel });
-      else showToast(minLevel + tranlationText('级以上开启'));
-      return false;
-    },
-  }));
-
   const closeAnswer = (page: EmbeddedHtmlViewHandle | null) => {
     page?.postMessage({ action: 'refresh' });
-    setShown(null);
+    showStep(null);
     dispatch(refreshNewbieGuide());
   };
 
   useHostEvent('EVENT_USER_LEAVE', () => {
-    if (shown === 'basic')
-      basicPage.current?.postMessage({ action: 'ACTION_MACHINE_REQUEST', success: true });
+    if (step === 'basic') basicPage.current?.postMessage({ action: 'ACTION_MACHINE_REQUEST', success: true });
   });
 
   useOnRefocus(() => {
@@ -73,7 +43,7 @@ export const ExamFlow = memo(function ExamFlow({ ref, currentPageKey, haveMask }
     if (!configReducer.resetAppUIConfig) return;
     const token = userInfoReducer.data?.token?.access_token;
     const hasAsked = configReducer.resetAppUIConfig.currentPageKey === currentPageKey;
-    if (hasAsked && shown && token && !userInfoReducer.isTourist) {
+    if (hasAsked && step && token && !userInfoReducer.isTourist) {
       for (const { current: page } of [basicPage, fightPage]) {
         if (page?.showsOwnPage()) page.postMessage({ action: 'ACTION_LOGIN_END', params: { token } });
       }
@@ -85,14 +55,14 @@ export const ExamFlow = memo(function ExamFlow({ ref, currentPageKey, haveMask }
     <>
       <AnswerDialog
         ref={basicPage}
-        visible={shown === 'basic'}
+        visible={step === 'basic'}
         url={apiPaths.API_NEW_USER_ANSWER}
         currentPageKey={currentPageKey}
         onClose={() => closeAnswer(basicPage.current)}
       />
       <AnswerDialog
         ref={fightPage}
-        visible={shown === 'fight'}
+        visible={step === 'fight'}
         url={`${apiPaths.API_NEW_USER_ANSWER}?step=fight`}
         currentPageKey={currentPageKey}
         onClose={() => closeAnswer(fightPage.current)}
@@ -100,9 +70,9 @@ export const ExamFlow = memo(function ExamFlow({ ref, currentPageKey, haveMask }
       <ZuvovereCombat
         {...gate}
         haveMask={haveMask}
-        rightButtonOnpress={() => setShown('fight')}
-        onClose={() => setGate({ ...gate, visible: false })}
+        rightButtonOnpress={() => showStep('fight')}
+        onClose={closeGate}
       />
     </>
   );
-});
+}

@@ -9,6 +9,7 @@ import { NAV_PADDING } from '@/utils/styleConstants';
 import { tranlationText } from '@/utils/tranlation';
 import { FloatingBack } from './header/FloatingBack';
 import { LobbyHeader } from './header/LobbyHeader';
+import type { OnHeaderTap } from './header/useHeaderTaps';
 import { showsWolfKing } from './header/WolfKingCard';
 import { QuickGamePage } from './modes/QuickGamePage';
 import type { EnterMode } from './modes/useModeEntry';
@@ -17,7 +18,7 @@ import { QUICK_GAME_TAB, RECOMMEND_TAB, useRoomLists } from './rooms/useRoomList
 import { WolfWatchTabs } from './WolfWatchTabs';
 
 interface LobbyTabsProps {
-  onClick: (key: string) => void;
+  onClick: OnHeaderTap;
   onEnter: EnterMode;
 }
 

@@ -1,13 +1,15 @@
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 import { useBackKey } from '@/hooks/useBackKey';
 import { useMount } from '@/hooks/useMount';
 import type { EnterRoomParams } from '@/platform/hostTypes';
 import { useAppDispatch } from '@/store/connect';
-import { ExamFlow, type ExamFlowHandle } from '../exam/ExamFlow';
+import { ExamFlow } from '../exam/ExamFlow';
 import { NewbieGuide } from '../exam/NewbieGuide';
 import { RobotTutorial } from '../exam/RobotTutorial';
+import { useExamFlow } from '../exam/useExamFlow';
 import { NightScreen } from '../parts/NightScreen';
 import { CreateZuvovere } from '../shared/CreateZuvovere';
+import { lobbyRule } from '../state/levelGate';
 import {
   getLockTypeConfig,
   updateWolfDisplayConfig,
@@ -30,11 +32,11 @@ declare global {
 /** The lobby of the game: what can be played and watched. The games themselves run in the host. */
 export default function ZuvovereHome() {
   const dispatch = useAppDispatch();
-  const exam = useRef<ExamFlowHandle>(null);
+  const exam = useExamFlow(lobbyRule);
   const [dialog, setDialog] = useState<LobbyDialog | null>(null);
   const [entryAfterVideo, setEntryAfterVideo] = useState<EnterRoomParams | null>(null);
   const onClick = useHeaderTaps(setDialog);
-  const onEnter = useModeEntry(exam, setEntryAfterVideo);
+  const onEnter = useModeEntry(exam.passGate, setEntryAfterVideo);
   const closeDialog = () => setDialog(null);
 
   useMount(() => {
@@ -51,7 +53,7 @@ export default function ZuvovereHome() {
   return (
     <NightScreen>
       <LobbyTabs onClick={onClick} onEnter={onEnter} />
-      <NewbieGuide onPress={() => exam.current?.openExam()} />
+      <NewbieGuide onPress={exam.openExam} />
       <CreateZuvovere
         appPage="wolf"
         createModalVisible={dialog === 'create'}
@@ -59,7 +61,7 @@ export default function ZuvovereHome() {
         onClose={closeDialog}
       />
       <VideoGuideModalView data={entryAfterVideo} onClose={() => setEntryAfterVideo(null)} />
-      <ExamFlow ref={exam} currentPageKey="ZuvovereHome" haveMask={false} />
+      <ExamFlow {...exam.dialogs} currentPageKey="ZuvovereHome" haveMask={false} />
       <RobotTutorial />
       <SearchZuvovere visible={dialog === 'search'} onClose={closeDialog} />
       <WolfKingModal visible={dialog === 'wolfKing'} onClose={closeDialog} />

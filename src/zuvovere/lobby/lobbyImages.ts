@@ -11,6 +11,7 @@ const lobbyImagesSimplified = {
 
 export type LobbyImage = keyof typeof lobbyImagesSimplified;
 
+/** Places for artwork with lettering. Ours has none (`LobbyHeader` writes the labels), so both sets look alike. */
 const lobbyImagesTraditional = {
   ...lobbyImagesSimplified,
   ZUVOVERE_CREATE: require('@assets/img/zuvovere/2.0/zhuye_an_chuangjian_f.png'),

@@ -7,9 +7,10 @@ import { tranlationText } from '@/utils/tranlation';
 import { Plate } from '../../parts/Plate';
 import { imageSource, type LobbyImage } from '../lobbyImages';
 import { LobbyUserInfoView } from './LobbyUserInfoView';
+import type { HeaderKey, OnHeaderTap } from './useHeaderTaps';
 import { showsWolfKing, WolfKingCard } from './WolfKingCard';
 
-const buttons: readonly { key: string; picture: LobbyImage; label: string }[] = [
+const buttons: readonly { key: HeaderKey; picture: LobbyImage; label: string }[] = [
   { key: homeConstants.ACTION_SEARCH, picture: 'ZUVOVERE_SEARCH', label: '搜索' },
   { key: homeConstants.ACTION_CREATE, picture: 'ZUVOVERE_CREATE', label: '创建' },
   { key: 'record', picture: 'ZUVOVERE_RECORD', label: '战绩' },
@@ -18,7 +19,7 @@ const buttons: readonly { key: string; picture: LobbyImage; label: string }[] = 
 ];
 
 /** The player's card, the row of buttons and the tournament's card. Taps go to `onClick` by their key. */
-export const LobbyHeader = memo(function LobbyHeader({ onClick }: { onClick: (key: string) => void }) {
+export const LobbyHeader = memo(function LobbyHeader({ onClick }: { onClick: OnHeaderTap }) {
   const userInfo = useAppSelector((state) => state.userInfoReducer.data);
   const hasWolfKing = useAppSelector(showsWolfKing);
   return (

@@ -14,11 +14,11 @@ import { BackButton } from '../../parts/NightScreen';
 import { Plate } from '../../parts/Plate';
 import { honourPlace } from './gameRates';
 import { RateBar } from './RateBar';
+import type { OnHeaderTap } from './useHeaderTaps';
 
 interface LobbyUserInfoViewProps {
   userInfo?: Partial<SignedInUser> | null;
-  /** Gets the key of what was tapped. */
-  onPress?: (key: string) => void;
+  onPress?: OnHeaderTap;
 }
 
 const INK = '362108';

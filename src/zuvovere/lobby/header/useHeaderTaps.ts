@@ -9,21 +9,35 @@ import { sendMessage } from '@/support/common/rnToNativeUtils';
 
 export type LobbyDialog = 'create' | 'search' | 'wolfKing';
 
+const openToTourists = [
+  'pop',
+  'wolfKing',
+  homeConstants.ACTION_HELP,
+  homeConstants.GAME_MODEL_WATCHOTHER,
+] as const;
+
+export type HeaderKey =
+  | (typeof openToTourists)[number]
+  | (typeof homeConstants)['ACTION_CREATE' | 'ACTION_SEARCH' | 'ACTION_RANK' | 'ACTION_RANK_ACHIEVEMENT']
+  | 'record'
+  | 'type_userInfo';
+
+export type OnHeaderTap = (key: HeaderKey) => void;
+
+const openHelp = () => push('ZuvovereHelp', { fromZuvovere: true });
+
 /** What a tap in the lobby's header does, by its key. */
-export function useHeaderTaps(showDialog: (dialog: LobbyDialog) => void): (key: string) => void {
+export function useHeaderTaps(showDialog: (dialog: LobbyDialog) => void): OnHeaderTap {
   const store = useAppStore();
   const goBack = useCloseSelf();
 
-  return useEvent((key: string) => {
+  return useEvent((key: HeaderKey) => {
     const { data: user, isTourist } = store.getState().userInfoReducer;
-    const openHelp = () => push('ZuvovereHelp', { fromZuvovere: true });
-    const forAll: Record<string, (() => void) | undefined> = {
+    const taps: Record<HeaderKey, () => void> = {
       pop: goBack,
       wolfKing: () => showDialog('wolfKing'),
       [homeConstants.ACTION_HELP]: openHelp,
       [homeConstants.GAME_MODEL_WATCHOTHER]: openHelp,
-    };
-    const withAccount: typeof forAll = {
       [homeConstants.ACTION_CREATE]: () => showDialog('create'),
       [homeConstants.ACTION_SEARCH]: () => showDialog('search'),
       record: () => sendMessage({ action: 'standings', type: 'RN_Native' }),
@@ -31,7 +45,7 @@ export function useHeaderTaps(showDialog: (dialog: LobbyDialog) => void): (key: 
       [homeConstants.ACTION_RANK_ACHIEVEMENT]: () => push('HtmlView', { url: '/rank_wolf?tab=0' }),
       type_userInfo: () => user && openProfile(user.id, { userInfo: user, isCompleteInfo: true }),
     };
-    if (withAccount[key] && isTourist) showRemindTourist('', false);
-    else (forAll[key] ?? withAccount[key])?.();
+    if (isTourist && !openToTourists.some((open) => open === key)) showRemindTourist('', false);
+    else taps[key]();
   });
 }

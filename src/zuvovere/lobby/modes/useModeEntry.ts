@@ -1,14 +1,12 @@
-import type { RefObject } from 'react';
 import { push, showRemindTourist } from '@/actions/navigation';
 import { homeConstants } from '@/home/shared/homeConstants';
 import { useEvent } from '@/hooks/useEvent';
 import type { EnterRoomParams } from '@/platform/hostTypes';
 import { useAppStore } from '@/store/connect';
 import { newRnEnterNativeRoom } from '@/support/common/rnToNativeUtils';
-import type { ExamFlowHandle } from '../../exam/ExamFlow';
 import { matchInto, reportModeTap } from '../../parts/matching';
 import { NOVICE } from '../../state/boards';
-import { isExamOpen, lobbyRule } from '../../state/levelGate';
+import { isExamOpen } from '../../state/levelGate';
 import { needsVideoGuide } from '../../state/videoGuide';
 
 /** What a tile of the lobby stands for. */
@@ -33,14 +31,14 @@ const openToTourists: readonly string[] = [
 
 /** Takes a tap on a tile through the gate to its board, its video or a match. */
 export function useModeEntry(
-  exam: RefObject<ExamFlowHandle | null>,
+  passGate: (key: string) => boolean,
   showVideoGuide: (entry: EnterRoomParams) => void,
 ): EnterMode {
   const store = useAppStore();
   return useEvent(function doEnterGameModel({ key, childType, count = 1, title, name }: GameMode) {
     const state = store.getState();
     if (isExamOpen(state)) {
-      if (!exam.current?.passGate(key, lobbyRule)) return;
+      if (!passGate(key)) return;
     } else if (state.userInfoReducer.isTourist && !openToTourists.includes(key)) {
       return showRemindTourist('', false);
     }
