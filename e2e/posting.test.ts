@@ -52,18 +52,27 @@ describeJourneys('posts', (test) => {
     await text('谁可以看').click();
     await text('好友').click();
 
-    await trouble({ path: '/__dev/upload', delay: 1500 });
+    await trouble({ path: '/__dev/upload', status: 503, times: 1 });
+    await labelled('添加图片').click();
+    await choosePictures(device, '从相册选择', ['profile/solo_sing']);
+    await text('图片上传失败一张，请重新选择').waitFor();
+
+    await trouble({ path: '/__dev/upload', delay: 3000 });
+    await takeABreath(page);
     await labelled('添加图片').click();
     await choosePictures(device, '从相册选择', ['profile/solo_sing', 'profile/hig_rocket']);
     await labelled('删除图片').waitFor();
     await text('发布').click();
+    await labelled('正在上传...').waitFor();
+    expect(await requests('/feed/post/add')).toEqual([]);
     await arriveAt('BottomTabScreen');
+    const uploaded = expect.stringContaining('/upload/');
     expect((await requests('/feed/post/add')).map(({ body }) => body)).toMatchObject([
       {
         text: '周末去看海',
         showed_to: 3,
         subjects: [{ name: '旅行的意义' }],
-        pictures: [{ aspect_ratio: '1.00' }, {}],
+        pictures: [{ url: uploaded, aspect_ratio: '1.00' }, { url: uploaded }],
       },
     ]);
 

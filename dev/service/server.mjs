@@ -19,6 +19,9 @@ const wait = (ms) => new Promise((done) => setTimeout(done, ms));
 /** Drawn pictures, and the files of a browser build, which carry their digest in their names. */
 const NEVER_CHANGES = /^\/(img|_expo|assets)\//;
 
+/** Trouble must not reach the addresses that order and end it. Uploads are the app's, and can have it. */
+const isSteering = (path) => path.startsWith('/__dev/') && path !== '/__dev/upload';
+
 /** The service's own addresses, below `/__dev/`. */
 function steer({ method, path, body, bytes, headers }, { state, trouble, log }) {
   const name = `${method} ${path}`;
@@ -138,7 +141,7 @@ export async function startService({ port = 8090, host = '127.0.0.1', webRoot, q
       request.bytes = await readBytes(message);
       request.body = parseBody(request.bytes, message.headers['content-type']);
 
-      const ordered = request.path.startsWith('/__dev/') ? null : trouble.take(request.path);
+      const ordered = isSteering(request.path) ? null : trouble.take(request.path);
       if (ordered?.delay) await wait(ordered.delay);
       if (ordered?.drop) return message.socket.destroy();
       let result;

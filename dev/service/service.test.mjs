@@ -167,6 +167,14 @@ test('trouble comes as ordered and ends', async () => {
   assert.ok(Date.now() - started >= 115);
 });
 
+test("trouble reaches uploads, but none of the service's other own addresses", async () => {
+  await call('POST /__dev/trouble', { path: '/__dev/*', status: 503 });
+  const upload = () => fetch(`${base}/__dev/upload`, { method: 'POST', body: 'picture' });
+  assert.equal((await upload()).status, 503);
+  await call('DELETE /__dev/trouble');
+  assert.equal((await upload()).status, 200);
+});
+
 test('an unknown path fails clearly, and the log keeps no secrets', async () => {
   const answer = await call('GET /no/such/path');
   assert.notEqual(answer.code, 1000);

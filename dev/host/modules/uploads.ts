@@ -20,5 +20,6 @@ export async function upload(path: string): Promise<{ result: true; file_url: st
   });
   const answer = await response.json();
   const { file_url, file_id } = answer.data ?? answer;
+  if (!file_url) throw new Error(answer.message);
   return { result: true, file_url: new URL(file_url, host).href, file_id };
 }
