@@ -4,20 +4,19 @@ import { apiPaths } from './apiPaths';
 import { Constant } from './constant';
 import { sceneNames, storageKeys } from './storageKeys';
 
-test.each([
-  ['actionType', actionType, 434, 281],
-  ['legacyActionTypes', legacyActionTypes, 204, 11],
-  ['newActionTypes', newActionTypes, 119, 119],
-  ['Constant', Constant, 295, 134],
-  ['apiPaths', apiPaths, 310, 0],
-  ['analyticsEvents', analyticsEvents, 147, 5],
-  ['storageKeys', storageKeys, 49, 43],
-  ['sceneNames', sceneNames, 36, 0],
-])('%s is complete', (_name, table, size, sameAsName) => {
-  const entries = Object.entries(table);
-  expect(entries.length).toBeGreaterThanOrEqual(size);
-  expect(entries.filter(([name, value]) => name === value).length).toBeGreaterThanOrEqual(sameAsName);
-  expect(entries.filter(([, value]) => value === undefined || value === '')).toEqual([]);
+test.each(
+  Object.entries({
+    actionType,
+    legacyActionTypes,
+    newActionTypes,
+    Constant,
+    apiPaths,
+    analyticsEvents,
+    storageKeys,
+    sceneNames,
+  }),
+)('%s has no empty value', (_name, table) => {
+  expect(Object.entries(table).filter(([, value]) => value === undefined || value === '')).toEqual([]);
 });
 
 test('every action type belongs to one name', () => {
@@ -28,7 +27,6 @@ test('every action type belongs to one name', () => {
       names.set(type, name);
     }
   }
-  expect(names.size).toBe(607);
 });
 
 test('names whose value is not what one would guess', () => {

@@ -5,6 +5,7 @@ import { isFriend } from '@/socialdata/localDatabase';
 import { updateGiftManifest } from '@/store/state/giftManifestActions';
 import { type Answers, hua, installHost, ming, ok, refusal } from '@/testing';
 import { after, openProfileScreens } from '@/testing/profiles';
+import { elementsDrawnBy } from '@/testing/renders';
 import { pass, tap, type } from '@/testing/screens';
 import { openSocialData } from '@/testing/socialData';
 import { leavePage, tapHeaderButton } from '@/testing/touches';
@@ -182,7 +183,7 @@ describe('gifts', () => {
     Array.from({ length: count }, (_, type) => ({ type, gift_name: `礼物${type}` }));
   const tabs = (...kinds: number[]) => kinds.map((cat_type) => ({ cat_type, enabled: true }));
   const cells = () => screen.queryAllByTestId('received-gift').length;
-  /** Every view of the page asks for the colours of its mode when it draws. */
+  /** Sections and gift cells ask for the colours of their mode when they draw. */
   const watchDrawings = () => jest.spyOn(look, 'lookOf').mockClear();
   const place = (y: number) => ({
     nativeEvent: { contentOffset: { y }, layoutMeasurement: { height: 800 }, contentSize: { height: 3000 } },
@@ -258,11 +259,14 @@ describe('gifts', () => {
     const { store } = await openHua({ gift: gifts(30), gift_cat_meta: tabs(1) });
     act(() => void store.dispatch(updateGiftManifest(gifts(30))));
     await pass(2000);
+    const scroll = async () => {
+      for (const y of [100, 200, 900]) fireEvent.scroll(screen.getByTestId('profile-scroll'), place(y));
+      await pass(500);
+    };
+    expect(await elementsDrawnBy(scroll)).toBe(0);
+
     const drawings = watchDrawings();
-    for (const y of [100, 200, 900]) fireEvent.scroll(screen.getByTestId('profile-scroll'), place(y));
-    await pass(500);
-    expect(drawings).not.toHaveBeenCalled();
-    await flingTo(2200);
+    expect(await elementsDrawnBy(() => flingTo(2200))).toBeGreaterThan(0);
     expect(drawings.mock.calls.length).toBeGreaterThanOrEqual(10);
     expect(drawings.mock.calls.length).toBeLessThan(15);
   });

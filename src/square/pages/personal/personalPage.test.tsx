@@ -4,10 +4,10 @@ import { dangerouslyGetState, pop } from '@/actions/navigationService';
 import { hua, ok, queryOf } from '@/testing';
 import { openPage } from '@/testing/feedPages';
 import { post } from '@/testing/posts';
+import { elementsDrawnBy } from '@/testing/renders';
 import { pass } from '@/testing/screens';
 import { press } from '@/testing/touches';
 import { DB } from '@/utils/storage';
-import * as pageOwner from './pageOwner';
 
 beforeEach(() => void jest.useFakeTimers());
 
@@ -97,20 +97,20 @@ test('the page loads again once after a new post, and after an uploaded song', a
 });
 
 test('scrolling does not draw the page again', async () => {
-  const drawn = jest.spyOn(pageOwner, 'textsOf');
-  await openPersonal({ identity: 1 });
-  expect(drawn).toHaveBeenCalled();
-  drawn.mockClear();
-  for (const y of [50, 150, 400]) {
-    const nativeEvent = {
-      contentOffset: { y },
-      contentSize: { height: 5000 },
-      layoutMeasurement: { height: 800 },
-    };
-    fireEvent.scroll(screen.UNSAFE_getByType('RCTScrollView' as never), { nativeEvent });
-    await pass(50);
-  }
-  expect(drawn).not.toHaveBeenCalled();
+  expect(await elementsDrawnBy(() => openPersonal({ identity: 1 }))).toBeGreaterThan(0);
+  await pass(2000);
+  const scroll = async () => {
+    for (const y of [50, 150, 400]) {
+      const nativeEvent = {
+        contentOffset: { y },
+        contentSize: { height: 5000 },
+        layoutMeasurement: { height: 800 },
+      };
+      fireEvent.scroll(screen.UNSAFE_getByType('RCTScrollView' as never), { nativeEvent });
+      await pass(50);
+    }
+  };
+  expect(await elementsDrawnBy(scroll)).toBe(0);
 });
 
 test('the more button of a deleted post takes no favourite away', async () => {

@@ -121,7 +121,7 @@ describe('cards', () => {
   });
 
   test('a family id that could lead elsewhere is never sent, and its bar stays folded', async () => {
-    const square = await openSquare({ posts: [family('a', '../../user/logout')] });
+    const square = await openSquare({ posts: [family('a', '../../../user/logout')] });
     await tap('家族a');
     await tap('家族a');
     expect(square.asked('/user/logout')).toEqual([]);
