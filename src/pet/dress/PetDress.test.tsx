@@ -1,8 +1,9 @@
 import { act, screen } from '@testing-library/react-native';
 import { changeRNViewAppearStatus } from '@/actions/appState';
-import { ok } from '@/testing';
+import { ming, ok } from '@/testing';
 import { leave, openPets, testPet } from '@/testing/pets';
 import { tap } from '@/testing/screens';
+import { tapAt } from '@/testing/touches';
 
 jest.useFakeTimers();
 
@@ -30,6 +31,36 @@ test('taking a card off another pet names that pet and tries nothing on', async 
     ['装扮已卸下'],
     2,
   ]);
+});
+
+test.each([
+  ['unactive', '/pet_decor/active_card'],
+  ['unused', '/pet_decor/active_unused_card'],
+])('an %s card is activated at %s, and the cards are loaded again', async (list_type, path) => {
+  const { open, asked, toasts } = await openPets({
+    '/pet_decor/get_self': ok({ list: [{ ...suit, list_type }] }),
+  });
+  await open('PetDress', { petInfo: testPet('甲') });
+  await tap('水手服');
+  await tapAt('激活', -1);
+  expect(asked(path).map(({ body }) => body)).toEqual([{ user_id: ming.id, card_type: 's' }]);
+  expect(toasts()).toEqual(['水手服已激活']);
+  expect(asked('/pet_decor/get_self')).toHaveLength(2);
+});
+
+test('a second card of what the pet wears is merged into the worn one, after a question', async () => {
+  const spare = { ...suit, skin_type: 'sailor' };
+  const worn = { ...spare, _id: 'worn', pet: { pid: '甲' } };
+  const { open, asked } = await openPets({ '/pet_decor/get_self': ok({ list: [spare], loaded: [worn] }) });
+  const merges = () => asked('/pet_decor/merge_active_card').map(({ body }) => body);
+  await open('PetDress', { petInfo: testPet('甲') });
+  await tap('水手服');
+  await tap('穿戴');
+  expect(merges()).toEqual([]);
+  await tap('确定');
+  expect(merges()).toEqual([{ user_id: ming.id, from_id: 's', to_id: 'worn' }]);
+  expect(asked('/pet_decor/load_or_unload')).toEqual([]);
+  expect(asked('/pet_decor/get_self')).toHaveLength(2);
 });
 
 test('the host hears when the pet is covered and gone, and the next pet shows none of its dress', async () => {

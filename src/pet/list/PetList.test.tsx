@@ -74,12 +74,41 @@ test.each<[HttpReply, string]>([
   expect(toasts()).toEqual([text]);
 });
 
+test('a release begins and is cancelled, each only when the server agrees', async () => {
+  const [release, cancel] = [heldAnswers(), heldAnswers()];
+  const { bodies, toasts } = await openList({
+    '/pet/opt/give_up': release.answer,
+    '/pet/opt/cancel_give_up': cancel.answer,
+  });
+  const isReleasing = () => screen.queryByText('加速进程') !== null;
+  await tapAt('放生', 1);
+  await tapAt('确定放生', -1);
+  await release.give(0, refusal(1001, '现在不能放生'));
+  expect(isReleasing()).toBe(false);
+  await tapAt('确定放生', -1);
+  await release.give(1);
+  await pass(500);
+  expect(isReleasing()).toBe(true);
+
+  await tap('取消放生');
+  await tap('确定');
+  await cancel.give(0, refusal(1001, '现在不能取消'));
+  expect(isReleasing()).toBe(true);
+  await tap('确定');
+  await cancel.give(1);
+  expect(isReleasing()).toBe(false);
+  expect(bodies('/pet/opt/give_up')).toEqual([{ pet_id: '乙' }, { pet_id: '乙' }]);
+  expect(bodies('/pet/opt/cancel_give_up')).toEqual([{ pet_id: '乙' }, { pet_id: '乙' }]);
+  expect(toasts()).toEqual(['现在不能放生', '放生成功', '现在不能取消', '取消成功']);
+});
+
 test('a sped-up release lowers the count, and no dialog outlives the screen', async () => {
-  const { host, store } = await openList({
+  const { host, store, bodies } = await openList({
     '/pet/opt/list': page([testPet('甲', { state: 'give_uping' }), testPet('乙')]),
   });
   await tap('加速进程');
   await tap('确定');
+  expect(bodies('/pet/opt/give_up')).toEqual([{ pet_id: '甲', force: true }]);
   expect(screen.getByText('养育中(1/10)')).toBeTruthy();
   expect(host.sent('ACTION_GIVE_UP_PET')).toMatchObject([{ _id: '甲' }]);
 
@@ -142,6 +171,27 @@ test('a second hatch before the answer to the first keeps its name until it can 
   await hatch.give(0, ok());
   await tap('确定');
   expect(bodies('/pet/opt/hatch')).toMatchObject([{ name: '小橘' }, { name: '小白' }]);
+});
+
+test('a card is fused once into the chosen pet; a refusal leaves the picker open and the cards alone', async () => {
+  const fuse = heldAnswers();
+  const { bodies, asked } = await openList({ '/pet/opt/merge': fuse.answer });
+  await tap('未激活');
+  await tap('融合');
+  const loads = asked('/pet/opt/egg_info').length;
+  await tapAt('乙', -1);
+  await tapAt('融合', -1);
+  await tapAt('融合', -1);
+  expect(bodies('/pet/opt/merge')).toEqual([{ pet_id: '乙', type: 'cat', new_skin_type: 'tabby' }]);
+  await fuse.give(0, refusal(1001, '不能融合'));
+  await pass(500);
+  expect(asked('/pet/opt/egg_info')).toHaveLength(loads);
+
+  await tapAt('融合', -1);
+  await fuse.give(1);
+  await pass(500);
+  expect(screen.queryByText('融合宠物')).toBeNull();
+  expect(asked('/pet/opt/egg_info')).toHaveLength(loads + 1);
 });
 
 test('picking another pet for a fuse redraws two rows', async () => {

@@ -70,6 +70,14 @@ test.each([
   expect(host.sent('SHOW_QUICK_RECHARGE')).toHaveLength(recharges);
 });
 
+test('a product whose purchase is under way is not bought again', async () => {
+  const buy = heldAnswers();
+  const { asked, toasts } = await openStore({ '/pet_decor/buy_card': buy.answer });
+  for (const text of ['猫装', '购买', '猫装', '购买']) await tap(text);
+  await buy.give(0);
+  expect([asked('/pet_decor/buy_card').length, toasts()]).toEqual([1, ['购买成功']]);
+});
+
 test('a store that closes after a sign-out asks for nothing', async () => {
   const { asked, store } = await openStore({});
   act(() => void store.dispatch({ type: actionType.USER_LOGOUT }));
