@@ -5,8 +5,8 @@ import { pickPictures } from '@/actions/pictures';
 import { uploadPicture } from '@/actions/uploads';
 import { testIds } from '@/components/testIds';
 import { captureView } from '@/platform/viewCapture';
-import { ok } from '@/testing';
-import { pass, tap } from '@/testing/screens';
+import { ok, refusal } from '@/testing';
+import { heldAnswers, pass, tap } from '@/testing/screens';
 import { openSignedIn } from '@/testing/signedIn';
 import { doubleTap, tapHeaderButton, tapLabel } from '@/testing/touches';
 import { toOwnActivity } from '../state/Activity';
@@ -35,6 +35,7 @@ async function openEdit(more: object, offered: object[] = templates) {
   await pass(10);
   return {
     ...app,
+    answers,
     sent: () => app.asked(EDIT).map(({ body }) => (typeof body === 'string' ? JSON.parse(body) : body)),
   };
 }
@@ -66,6 +67,27 @@ test('an edit finds its template when the list arrives, and is captured when tha
       customize_url: 'up:/poster',
     },
   ]);
+});
+
+test('a slow send goes out once; a refusal keeps the page, and a success closes it', async () => {
+  const server = heldAnswers();
+  const app = await openEdit({}, []);
+  app.answers[EDIT] = server.answer;
+  const confirmAgain = async () => {
+    await pass(2000);
+    await tap('确认');
+    await pass(100);
+  };
+  await confirm();
+  await confirmAgain();
+  expect(app.sent()).toHaveLength(1);
+  await server.give(0, refusal(1001, '含有敏感词'));
+  await pass(100);
+  expect([app.toasts(), app.routes()?.at(-1)]).toEqual([['含有敏感词'], 'PushActivity']);
+
+  await confirmAgain();
+  await server.give(1);
+  expect(app.routes()).toEqual(['BottomTabScreen']);
 });
 
 test('a failed capture is told, and a poster without any background can be sent after it', async () => {

@@ -98,6 +98,7 @@ test('after a withdrawn like the next page starts at the rows held', async () =>
   fireEvent.press(screen.getAllByLabelText('取消喜欢')[0]!);
   await tap('确定');
   await pass(400);
+  expect(list.asked(path('removeLikeRecommendUser'))).toMatchObject([{ body: { likeId: 'p0' } }]);
   await reachEnd('liked-users');
   expect(JSON.stringify(list.asked(LIKED).at(-1)?.body)).toMatch(/start\\?":19/);
 });

@@ -1,8 +1,8 @@
 import { act, fireEvent, screen, within } from '@testing-library/react-native';
 import { MicrophoneAnimation } from '@/components/MicrophoneAnimation';
 import { Slider } from '@/components/Slider';
-import { ok, onEmptyPhone } from '@/testing';
-import { pass, tap } from '@/testing/screens';
+import { ok, onEmptyPhone, refusal } from '@/testing';
+import { heldAnswers, pass, tap } from '@/testing/screens';
 import { openSignedIn, type Scene } from '@/testing/signedIn';
 import { leavePage, tapLabelled } from '@/testing/touches';
 import { neutral } from './decorColors';
@@ -65,6 +65,16 @@ test.each([
     ]);
   },
 );
+
+test('cards are spent on a colour once at a time, and a refusal is not told as a save', async () => {
+  const server = heldAnswers();
+  const { asked, toasts } = await openPalette({ item }, { '/decor_color/edit_bind': server.answer });
+  slide(2, 100);
+  for (const text of ['保存', '保存并替换', '保存', '保存并替换']) await tap(text);
+  expect(asked('/decor_color/edit_bind')).toHaveLength(1);
+  await server.give(0, refusal(1001, '调色盘不足'));
+  expect(toasts()).toEqual(['调色盘不足']);
+});
 
 test('a quick reopening shows the saved colour; sliding leaves the cells alone; a reset drops the edit', async () => {
   const { open, host } = await openPalette({ item });

@@ -3,7 +3,7 @@ import { BackHandler, StyleSheet } from 'react-native';
 import { popRoute } from '@/actions/navigation';
 import { actionType } from '@/constants/actionTypes';
 import { queryOf } from '@/testing';
-import { ok } from '@/testing/http';
+import { ok, refusal } from '@/testing/http';
 import { heldAnswers, pass, tap } from '@/testing/screens';
 import { openSignedIn, type Scene } from '@/testing/signedIn';
 import { leavePage, reachEnd } from '@/testing/touches';
@@ -113,6 +113,14 @@ describe('the universe', () => {
     expect(toasts()).toEqual(['已申请']);
     screen.getByText('申请入驻');
     expect(screen.getByText('探索宝藏')).toBeEnabled();
+  });
+
+  test('a refused application is told, and can be made again', async () => {
+    const { toasts } = await openUniverse({ '/galaxy/join': refusal(1001, '星球已满') });
+    await openPlanet('a');
+    await tap('申请入驻');
+    expect(toasts()).toEqual(['星球已满']);
+    expect(screen.getByText('申请入驻')).toBeEnabled();
   });
 
   test.each([

@@ -1,6 +1,7 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
+import { actionType } from '@/constants/actionTypes';
 import { imagePicker } from '@/platform/imagePicker';
-import { ok, onEmptyPhone } from '@/testing';
+import { ok, onEmptyPhone, refusal } from '@/testing';
 import { heldAnswers, pass, tap, type } from '@/testing/screens';
 import { withConfig } from '@/testing/settings';
 import { openSignedIn, type Scene } from '@/testing/signedIn';
@@ -94,4 +95,34 @@ test('a success after the form was left closes no other page', async () => {
   await open('GroupList');
   await server.give(0, ok());
   expect(routes()).toEqual(['BottomTabScreen', 'GroupList']);
+});
+
+test('the lowest level may found; a second tap asks nothing, and a refusal keeps the form', async () => {
+  const server = heldAnswers();
+  const { host, routes, toasts, overlays, hostAnswers } = await openForm({
+    user: { game: { level: 20 } },
+    prepare: withConfig({ create_family: { limitation: { level: 20 } } }),
+    answers: { [CREATE]: server.answer },
+  });
+  await send();
+  await hostAnswers({});
+  await send();
+  expect(host.sent(CONVERSATION)).toHaveLength(1);
+  await server.give(0, refusal(1001, '名称已被使用'));
+  expect([toasts(), routes()?.at(-1), overlays()]).toEqual([['名称已被使用'], 'CreateGroup', 0]);
+});
+
+test('an upload of the icon that outlives the sign-in founds nothing', async () => {
+  jest.spyOn(imagePicker, 'pick').mockResolvedValue({ path: 'file:/icon.jpg', width: 600, height: 600 });
+  const { asked, store, hostAnswers } = await openForm({
+    host: { uploadImageToQiNiu: (_path, _timeout, answer) => void setTimeout(() => answer('failed'), 500) },
+  });
+  await tap('上传家族图标');
+  await tap('从相册选择');
+  await pass(500);
+  await send();
+  await hostAnswers({});
+  act(() => void store.dispatch({ type: actionType.USER_LOGOUT }));
+  await pass(500);
+  expect(asked(CREATE)).toEqual([]);
 });

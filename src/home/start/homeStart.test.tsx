@@ -15,6 +15,7 @@ import { openHome } from '@/testing/home';
 import { pass } from '@/testing/screens';
 import { NavigationManager } from '@/utils/linkRouter';
 import { DB } from '@/utils/storage';
+import { madeAccount } from '../state/passwordPrompt';
 
 const SQUARE = '/feed/list/newest_with_pic_or_audio';
 const ROOMS = '/room/audio_room_at_main_screen';
@@ -180,6 +181,22 @@ describe('an account without a password', () => {
     await home.run(() => home.store.dispatch(showTokenCancellation()), 400);
     expect(screen.queryByText(/made4you/)).toBeNull();
     expect(home.store.getState().app.currentModal).toBe('');
+  });
+
+  test('no password is made over one that was set on another device', async () => {
+    const home = await openHome('menu', {
+      ...lacking('facebook_login'),
+      answers: { '/user/info': { ...ming, has_pwd: true } },
+    });
+    expect(home.asked(MAKE_PASSWORD)).toEqual([]);
+  });
+
+  test('a made password is out of reach after the sign-out', async () => {
+    const home = await openHome('menu', lacking('facebook_login'));
+    home.unmount();
+    expect(madeAccount()).toMatchObject({ new_pw: 'made4you' });
+    home.store.dispatch({ type: actionType.USER_LOGOUT });
+    expect(madeAccount()).toBeUndefined();
   });
 
   test('waits for the guide of the tabbed home', async () => {

@@ -84,6 +84,7 @@ test('a refusal is told, and everything typed stays', async () => {
   });
   fillIn();
   await tap('获取验证码');
+  await pass(1000);
   expect(screen.queryByText('获取验证码')).toBeTruthy();
   await tap('保存并登录');
   await tap('保存并登录');

@@ -101,7 +101,7 @@ test.each([
 
 test('a refused deletion leaves the chat; an accepted one tells the host', async () => {
   const answers = { '/chat_system/p2p/remove_user_ids': refusal(1001, '不行') };
-  const { host } = await openTab({ chats: [chatWith(1, unread)], answers });
+  const { host, asked } = await openTab({ chats: [chatWith(1, unread)], answers });
   const remove = async () => {
     fireEvent(screen.getByText('玩家1'), 'longPress');
     await tap('确定');
@@ -111,6 +111,7 @@ test('a refused deletion leaves the chat; an accepted one tells the host', async
   expect(host.sent('ACTION_REMOVE_CONVERSATION_IDS')).toEqual([]);
   answers['/chat_system/p2p/remove_user_ids'] = ok();
   await remove();
+  expect(asked('/chat_system/p2p/remove_user_ids').at(-1)?.body).toEqual({ user_ids: ['u1'] });
   expect(host.sent('ACTION_REMOVE_CONVERSATION_IDS')).toEqual([{ removed_ids: ['c1'] }]);
   expect(screen.queryByText('玩家1')).toBeNull();
 });

@@ -40,6 +40,19 @@ test("deletes the ticked friends once, however often the dialog is tapped, and c
   expect(routes()).toEqual(['BottomTabScreen']);
 });
 
+test('friends whom the server would not delete stay', async () => {
+  const { toasts, routes, store } = await openSignedIn({
+    route: 'DeleteAllContact',
+    friends: [friend(1)],
+    answers: { '/friend/delete': refusal(1001, '不行') },
+  });
+  await tap('玩家1');
+  await tap('删除');
+  await confirm();
+  expect([toasts(), routes()?.at(-1)]).toEqual([['不行'], 'DeleteAllContact']);
+  expect(store.getState().friendReducer.data?.list).toHaveLength(1);
+});
+
 test('offers only real chats, and keeps them all until the server has taken both kinds', async () => {
   const answers = { '/chat_system/crowd/remove_crowd_ids': refusal(1001, '不行') };
   const { asked, host, store } = await openSignedIn({

@@ -81,3 +81,16 @@ test('a double tap refuses one request, not the one that moves up too', async ()
   await tap('拒绝');
   expect(asked('/friend/reject').map(({ body }) => body.friend_id)).toEqual(['a', 'b']);
 });
+
+test('a batch that is cleared is refused, not accepted', async () => {
+  const { asked } = await openSignedIn({ route: 'NewFriend', answers: { [LIST]: requests(['a', 'b']) } });
+  await tapRight();
+  await tap('批量清除');
+  fireEvent.press(screen.getAllByRole('checkbox')[1]);
+  await tapRight();
+  await pass(400);
+  fireEvent.press(screen.getAllByText('确定').at(-1)!);
+  await pass(400);
+  expect(asked('/friend/rejects').map(({ body }) => body)).toEqual([{ friend_ids: 'b' }]);
+  expect(screen.queryByText('b')).toBeNull();
+});

@@ -1,7 +1,8 @@
 import { fireEvent, screen } from '@testing-library/react-native';
-import { ok, onEmptyPhone } from '@/testing';
+import { ok, onEmptyPhone, refusal } from '@/testing';
 import { heldAnswers, tap } from '@/testing/screens';
 import { openSignedIn } from '@/testing/signedIn';
+import { GetGiftModal } from './GetGiftModal';
 
 onEmptyPhone();
 const REDEEM = '/activation_code/activation';
@@ -27,4 +28,13 @@ test('only a well-formed code is sent, once, and its gifts show', async () => {
   );
   screen.getByText('头像框');
   expect(screen.getAllByText(/^x\d/)).toHaveLength(1);
+});
+
+test('a refused code is told, and shows no gifts', async () => {
+  const answers = { [REDEEM]: refusal(1001, '激活码已使用') };
+  const { toasts } = await openSignedIn({ route: 'GiftPackage', answers });
+  fireEvent.changeText(screen.getByLabelText('输入激活码'), 'VU1');
+  await tap('确认');
+  expect(toasts()).toEqual(['激活码已使用']);
+  expect(screen.UNSAFE_getByType(GetGiftModal).props.visible).toBe(false);
 });

@@ -102,6 +102,18 @@ test('the login password switches the gesture off, once', async () => {
   expect([store.getState().security.gesturePsdVisible, routes()]).toEqual([false, ['BottomTabScreen']]);
 });
 
+test('the gesture stays on when the server will not switch it off', async () => {
+  const { toasts, store } = await openSignedIn({
+    route: 'CheckGesturePassword',
+    user: { has_pwd: true, isGesture: true },
+    prepare: counted(5, 5),
+    answers: { '/gesture/close': refusal(1001, '稍后再试') },
+  });
+  fireEvent.changeText(screen.getByLabelText('登录密码'), 'hello123');
+  await tap('确定');
+  expect([toasts(), store.getState().security.gesturePsdVisible]).toEqual([['稍后再试'], true]);
+});
+
 test('the old pattern leads on to a new one, unless the page was left first', async () => {
   const server = heldAnswers();
   const { open, routes } = await openSignedIn({
@@ -144,6 +156,20 @@ test('the centre takes no sixth device, and its switch springs back when nothing
   expect(top()).toMatchObject({ name: 'CheckGesturePassword', params: { type: 'close' } });
   await leavePage();
   screen.getByText('修改手势密码');
+});
+
+test('a device stays trusted when its removal is refused', async () => {
+  await openSignedIn({
+    route: 'SecurityCenter',
+    user: { isGesture: true },
+    answers: {
+      '/gesture/white_list/get': ok({ did_list: [{ did: 'd', did_name: '旧手机' }] }),
+      '/gesture/white_list/delete': refusal(1001, '稍后再试'),
+    },
+  });
+  fireEvent(screen.getByText('旧手机'), 'longPress');
+  await tap('确定');
+  screen.getByText('信任设备（1/5）');
 });
 
 test('the list of logins asks for nothing without a user', async () => {

@@ -48,6 +48,16 @@ test('a deed is paid once, however often the button is tapped or the dialog reop
   expect(screen.queryByText('购买')).toBeNull();
 });
 
+test('a refused purchase is told, and its dialog stays', async () => {
+  const { asked, give, toasts } = await openRooms('user');
+  await choose('申请房契');
+  await tap('购买');
+  give(refusal(1001, '房契已售出'));
+  await pass(400);
+  expect([toasts(), asked('/room/owned').length]).toEqual([['房契已售出'], 1]);
+  screen.getByText('购买');
+});
+
 test('a deed goes to somebody else in the room; a refusal keeps the choice', async () => {
   const { asked, give, toasts, store } = await openRooms('purchased');
   await choose('转让房契');

@@ -5,7 +5,7 @@ import { popRoute } from '@/actions/navigation';
 import { actionType } from '@/constants/actionTypes';
 import { ming, ok } from '@/testing';
 import { type LobbyStart, openAsPlayer } from '@/testing/lobby';
-import { pass, tap, type } from '@/testing/screens';
+import { heldAnswers, pass, tap, type } from '@/testing/screens';
 import { postedToPage } from '@/testing/webView';
 import { simpleApi } from '@/utils/simpleApi';
 import { DB } from '@/utils/storage';
@@ -248,6 +248,17 @@ describe('newcomers', () => {
     await pass();
     expect(postedToPage()).toEqual(posted);
     expect(store.getState().configReducer.resetAppUIConfig).toBeNull();
+  });
+
+  test("the tutorial's room is asked for once, however slow the answer", async () => {
+    const path = '/examination/game/forfirstplayer';
+    const { asked, open } = await openLobby({ game: {}, replies: { [path]: heldAnswers().answer } });
+    await tap('前往体验');
+    act(popRoute);
+    await pass(1100);
+    await open('ZuvovereHome');
+    await tap('前往体验');
+    expect(asked(path)).toHaveLength(1);
   });
 
   test('the tutorial is offered at each visit until it is skipped', async () => {

@@ -2,7 +2,7 @@ import { fireEvent, screen } from '@testing-library/react-native';
 import { setAppSearchModal, updateAppHistoricalSearchNumbers } from '@/actions/appState';
 import * as navigation from '@/actions/navigationService';
 import { storageKeys } from '@/constants/storageKeys';
-import { type HttpReply, hua, ming, ok, setPlatform } from '@/testing';
+import { type HttpReply, hua, ming, ok, refusal, setPlatform } from '@/testing';
 import { type OpenOverlays, openOverlays } from '@/testing/overlays';
 import { setZuvovereTypes } from '@/utils/roomTypes';
 import { DB } from '@/utils/storage';
@@ -30,6 +30,7 @@ beforeEach(async () => {
   reply = () => ok();
   app = await openOverlays({
     '/searchMerge': () => reply(),
+    '/friend/add': () => reply(),
     '/group/member/join_v2': () => new Promise((answer) => setTimeout(answer, 1000, ok())),
   });
 });
@@ -89,6 +90,16 @@ test('an answer that comes after the panel was closed does nothing, then or late
   await app.wait();
   expect(app.host.sent('enterRoom')).toEqual([]);
   expect(history()).toEqual([]);
+});
+
+test('a refused friend request is not told as sent', async () => {
+  reply = () => ok({ searchRooms: [room], searchUser: [hua] });
+  await open();
+  await search('5');
+  reply = () => refusal(1001, '对方拒绝添加');
+  fireEvent.press(screen.getByText('添加好友'));
+  await app.wait(600);
+  expect(app.toasts()).toEqual(['对方拒绝添加']);
 });
 
 test('several findings are listed with what can be done with each', async () => {

@@ -2,6 +2,7 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import { changeEnterChampionshipStatus, updateHigApplyVisible } from '@/actions/appState';
 import { closeRoute } from '@/actions/navigation';
 import { dangerouslyGetState } from '@/actions/navigationService';
+import { actionType } from '@/constants/actionTypes';
 import { storageKeys } from '@/constants/storageKeys';
 import { type Answers, type HttpReply, ok, refusal } from '@/testing';
 import { type GameScene, openGameScreen } from '@/testing/funGames';
@@ -34,7 +35,7 @@ const press = async (text: string, thenWait = 0) => {
 
 test('the first press shows the rules, then the dialog; a ticket is spent without a purchase', async () => {
   await DB.put(storageKeys.CHAMPIONSHIPS_RULE_VIEWED, null);
-  const { routes, asked, entries, reports } = await open({ answers: { [SELF]: ok({ ticketCount: 2 }) } });
+  const { routes, asked, entries, reports } = await open({ answers: { [SELF]: ok({ ticketCount: 1 }) } });
   await press('赏金挑战赛', 600);
   expect(routes()?.at(-1)).toBe('ChampionshipRule');
   await press('我知道了', 600);
@@ -92,6 +93,19 @@ test.each([
     expect([asked(BUY).length, asked(START).length]).toEqual([purchases, ticketCount]);
   },
 );
+
+test('a slow purchase is not made again, and starts no match once the user has signed out', async () => {
+  const purchase = heldAnswers();
+  const { asked, store } = await open({ answers: { [BUY]: purchase.answer } });
+  for (let turn = 0; turn < 2; turn++) {
+    await press('赏金挑战赛', 600);
+    await press('花费60', 1100);
+  }
+  expect(asked(BUY)).toHaveLength(1);
+  act(() => void store.dispatch({ type: actionType.USER_LOGOUT }));
+  await purchase.give(0, ok({ success: true }));
+  expect(asked(START)).toEqual([]);
+});
 
 test('a cancel takes back a confirmation that has not been carried out', async () => {
   const { asked } = await open();

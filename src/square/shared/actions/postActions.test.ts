@@ -73,6 +73,26 @@ test.each([
   expect(square.toasts()).toEqual([told]);
 });
 
+test('a comment on an anonymous post is sent anonymously', async () => {
+  const square = await openSquare({
+    posts: [post('a', { anonymous: true })],
+    host: {
+      openMentionsTextInput: (_options: string, answer: HostCallback) => answer(null, '{"text":"抱抱"}'),
+    },
+  });
+  await tapLabel('评论');
+  expect(square.asked('/feed/tree_hole/add_comment')).toMatchObject([
+    { body: { post_id: 'a', text: '抱抱' } },
+  ]);
+});
+
+test('a post whose deletion is refused stays', async () => {
+  const answers = { '/feed/post/remove': refusal(1001, '稍后再试') };
+  const square = await openSquare({ posts: [post('a', own)], answers });
+  await choose('删除');
+  expect([square.toasts(), firstPost(square)._id]).toEqual([['稍后再试'], 'a']);
+});
+
 test('an answer acts on the post that it was sent for, whatever menu is open by then', async () => {
   const slow = heldAnswers();
   const song = post('a', { ...own, feed_type: 2, audios: [{ url: '', length: 1, local_id: 'rec' }] });
@@ -83,6 +103,7 @@ test('an answer acts on the post that it was sent for, whatever menu is open by 
   await choose('删除');
   fireEvent.press(screen.getAllByLabelText('更多操作')[1]!);
   await slow.give(0);
+  expect(square.asked('/feed/post/remove').map(({ body }) => body)).toEqual([{ post_id: 'a' }]);
   expect(firstPost(square)._id).toBe('b');
   expect(square.host.sent('ACTION_CHANGE_MUSIC_STATE')).toEqual([{ music_id: 'rec', option: 0 }]);
 });
