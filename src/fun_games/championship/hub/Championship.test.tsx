@@ -8,6 +8,7 @@ import { type Answers, type HttpReply, ok, refusal } from '@/testing';
 import { type GameScene, openGameScreen } from '@/testing/funGames';
 import { heldAnswers, pass } from '@/testing/screens';
 import { DB } from '@/utils/storage/DB';
+import { ticketCountOf } from '../../state/championshipActions';
 
 const [CONFIG, SELF, BUY, START] = [
   '/championships/config',
@@ -104,7 +105,7 @@ test('a slow purchase is not made again, and starts no match once the user has s
   expect(asked(BUY)).toHaveLength(1);
   act(() => void store.dispatch({ type: actionType.USER_LOGOUT }));
   await purchase.give(0, ok({ success: true }));
-  expect(asked(START)).toEqual([]);
+  expect([asked(START), ticketCountOf(store.getState()), asked(SELF).length]).toEqual([[], 0, 1]);
 });
 
 test('a cancel takes back a confirmation that has not been carried out', async () => {
