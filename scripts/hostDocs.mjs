@@ -1,9 +1,10 @@
 // Writes docs/host.md from the types that the app uses for its host. `--check` only tells whether it is up to date.
+// Both fail on a row without words, and on a type that the page names and can't spell out.
 import { existsSync, readFileSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { nativePackages } from '../dev/device/nativePackages.mjs';
 import { fail, root } from './lib/console.mjs';
-import { membersOf } from './lib/declared.mjs';
+import { describeType, membersOf, typesNamedBy } from './lib/declared.mjs';
 
 const PAGE = join(root, 'docs/host.md');
 const platformNames = { android: 'Android', ios: 'iOS' };
@@ -18,25 +19,67 @@ const code = (text) => `\`${oneLine(text)}\``;
 const tableOf = (heads, rows) =>
   [heads, heads.map(() => '---'), ...rows].map((cells) => `| ${cells.join(' | ')} |`).join('\n');
 
-const table = (name) =>
-  tableOf(
-    ['', 'platform', ''],
-    membersOf(name).map(({ signature, platform, comment }) => [
-      code(signature),
-      platformNames[platform] ?? 'both',
-      oneLine(comment),
-    ]),
-  );
+/** The interfaces that have a section of their own. */
+const sections = new Set();
 
-const settingsTable = () =>
-  tableOf(
+function wordsFor(name, comment) {
+  if (!comment.trim()) fail(`docs/host.md would say nothing about ${name}: give it a /** comment */.`);
+  return oneLine(comment);
+}
+
+function rowsOf(typeName, cellsOf) {
+  return membersOf(typeName).map((member) => [
+    ...cellsOf(member),
+    wordsFor(`${typeName}.${member.name}`, member.comment),
+  ]);
+}
+
+function spellOut(name) {
+  const { title, comment, definition } = describeType(name);
+  const body = definition
+    ? `\`${definition.replace(/\s+/g, ' ')}\``
+    : tableOf(
+        ['field', ''],
+        rowsOf(name, ({ signature }) => [code(signature)]),
+      );
+  return `### ${code(title)}\n\n${wordsFor(name, comment)}\n\n${body}`;
+}
+
+/** Every type that the sections name, and those that these name in turn. */
+function namedTypes() {
+  const names = new Set(sections);
+  for (const owner of names) {
+    for (const name of typesNamedBy(owner)) {
+      if (!describeType(name))
+        fail(`${owner} names ${name}, which is not declared beside it for docs/host.md.`);
+      names.add(name);
+    }
+  }
+  return [...names]
+    .filter((name) => !sections.has(name))
+    .sort()
+    .map(spellOut)
+    .join('\n\n');
+}
+
+function table(name) {
+  sections.add(name);
+  return tableOf(
+    [code(name), 'platform', ''],
+    rowsOf(name, ({ signature, platform }) => [code(signature), platformNames[platform] ?? 'both']),
+  );
+}
+
+function settingsTable() {
+  sections.add('Settings');
+  return tableOf(
     ['variable', 'value', ''],
-    membersOf('Settings').map(({ name, type, comment }) => [
+    rowsOf('Settings', ({ name, type }) => [
       code(`APP_${name.replace(/[A-Z]/g, '_$&').toUpperCase()}`),
       code(type),
-      oneLine(comment),
     ]),
   );
+}
 
 const { packages } = JSON.parse(readFileSync(join(root, 'package-lock.json'), 'utf8'));
 const versionOf = (name) => packages[`node_modules/${name}`].version;
@@ -144,6 +187,12 @@ ignores and whose fields are named as in \`src/settings.ts\`.
 ${settingsTable()}
 
 With \`EXPO_PUBLIC_DEBUG=1\` the build logs its actions and checks the options of its requests.
+
+## The types that are named above
+
+A field with "?" may be missing.
+
+${namedTypes()}
 `;
 
 if (!process.argv.includes('--check')) writeFileSync(PAGE, page);

@@ -12,6 +12,7 @@ export interface Settings {
   };
   /** Default avatars, room icons, launch pictures. */
   imageHost: string;
+  /** The default album picture, and the pictures of the built-in mini-games. */
   cdnHost: string;
   /** The picture of a recorded song in the music player. */
   defaultSongCover: string;
@@ -19,15 +20,21 @@ export interface Settings {
   tierBadgePrefix: string;
   /** Parts of addresses whose pictures the server can scale down. */
   imageHostWords: readonly string[];
+  /** Where performance reports go. */
   perfHosts: { production: string; development: string };
   /** Domains whose web pages may see the access token, without a leading dot. */
   ownDomainSuffixes: readonly string[];
   /** The access token that marks a tourist: 40 hexadecimal digits. */
   defaultAccessToken: string;
+  /** The app's id at WeChat. */
   weChatAppId: string;
+  /** The app's id at the captcha service, where the server names none. */
   captchaBusinessId: string;
+  /** The user id of the customer service, the default sender of system messages. */
   customerId: string;
+  /** The user id of the official account on the development server. */
   officialIdDevelopment: string;
+  /** The user id of the official account on the production server. */
   officialIdProduction: string;
   /** The picture in the place of the official account's name, 351 by 60, in both scripts. */
   officialBadge: { simplified: string; traditional: string };

@@ -143,12 +143,12 @@ export interface HostCalls {
   updateRequestUrl(url: string, again?: string): void;
   /** "true" or "false". @android */
   updateResumeHack(flag: string): void;
-  /** @android */
+  /** A signal without data; no screen sends it at present. @android */
   startLoadAv(): void;
-  /** @android */
+  /** The counterpart of `startLoadAv`; no screen sends it at present. @android */
   stopLoadAv(): void;
   /** Answers the device id: `(id)` on Android, `(error, id)` on iOS. */
-  getDeviceId(callback: (errorOrId: any, id?: string) => void): void;
+  getDeviceId(callback: ((id: string) => void) | HostCallback): void;
   /** Answers an id made from properties of the device. @android */
   getUniquePsuedoID(callback: (id: string) => void): void;
   /** Looks for another installed app. @android */
@@ -186,7 +186,7 @@ export interface HostCalls {
   /** Invites somebody to install the app. @ios */
   share(): void;
   /** Opens the gift panel for a post; JSON text. The outcome comes as "ACTION_SQUARE_SEND_GIFT_END" and carries the `perf...` fields of the parameters. */
-  rnSendGift(params: string, callback: (...outcome: any[]) => void): void;
+  rnSendGift(params: string, callback: (...outcome: unknown[]) => void): void;
   /** Answers one gift type as JSON text with `gift_image`. @android */
   getGiftInfo(type: string, callback: (gift: string) => void): void;
   /** Opens the gifts that a user has received. @android */
@@ -199,32 +199,49 @@ export interface HostCalls {
 
 /** The size and place of something on the screen. */
 export interface ScreenRectangle {
+  /** Its left edge. */
   pageX: number;
+  /** Its upper edge. */
   pageY: number;
+  /** Its width. */
   width: number;
+  /** Its height. */
   height: number;
 }
 
 /** Who is signed in, as the host is told. */
 export interface HostUser {
+  /** The address of the avatar. */
   image: string;
+  /** The service's id of the user. */
   id: string;
+  /** 1 male, 2 female. */
   sex: number;
+  /** The name that others see. */
   name: string;
+  /** The user's number, which people see and search for. */
   uid: string | number;
+  /** The user is looking around without an account. */
   isTourist: boolean;
+  /** The access token. */
   token: string;
+  /** The account has just been made. */
   isNewUser: boolean;
 }
 
 /** What `rnShareBridge` gets; callers may add fields such as `share_type`. */
 export interface ShareDescription {
+  /** The headline. */
   title: string;
+  /** The link that is shared. */
   url: string;
+  /** The text below the headline. */
   message: string;
+  /** Where in the app the share began. */
   share_source: string;
   /** "weixin", "weixin_circle", "qq", "facebook", "line" or "whatsapp" */
   share_channel: string;
+  /** The picture that goes with it. */
   image?: string;
   /** Part of the screen to share as a picture: in pixels on Android, in points on iOS. */
   measure_data?: ScreenRectangle;
@@ -232,5 +249,6 @@ export interface ShareDescription {
 
 /** The answer of a sign-in kit on iOS. Error code 2000 ends the sign-in without a message. */
 export interface KitToken {
+  /** The kit's proof of the sign-in, which goes to the service. */
   token?: { tokenString?: string; idToken?: string };
 }

@@ -6,11 +6,17 @@ import type { NoParams, ServerRecord } from './values';
 export interface ChatEventRecord {
   /** "SINGLE", "CROWD", "CROWD_FORCE", "FAMILY" or "FEEDBACK" */
   MSG_TYPE?: string;
+  /** The conversation that the message belongs to. */
   CONVERSATION_ID?: string;
+  /** The id of the other person; in a group, of the sender. */
   USER_ID?: string;
+  /** That person's name. */
   USER_NAME?: string;
+  /** The address of that person's avatar. */
   USER_ICON?: string;
+  /** 1 male, 2 female. */
   USER_SEX?: number | string;
+  /** The text that the list of conversations shows. */
   CHAT_MESSAGE?: string;
   /** In ms since 1970. */
   CHAT_TIME?: number | string;
@@ -20,15 +26,23 @@ export interface ChatEventRecord {
   UNREAD_COUNT?: number;
   /** 101 for a gift. */
   mType?: number;
+  /** Unless it is empty, the message is a gift, too. */
   GIFT_TYPE?: unknown;
+  /** With "pet_to_pee" the message never counts as a gift. */
   SEND_TYPE?: string;
+  /** The group chat's name. */
   CROWD_NAME?: string;
+  /** The address of the group chat's picture. */
   CROWD_IMAGE?: string;
+  /** The conversation is muted. */
   is_mute?: boolean;
+  /** The conversation is pinned to the top. */
   is_top?: boolean;
+  /** What the group chat is tied to, as a record or JSON text; the list shows its `label.label_image`. */
   crowd_binding?: object | string;
   /** The family's id. */
   GID?: string;
+  /** Several messages in one event. */
   CHAT_LIST?: ChatEventRecord[];
 }
 
@@ -61,26 +75,37 @@ export interface HostPushes {
   // --- The app and its screens ---
   /** The app's screens are visible again. */
   ACTION_RN_VIEW_DIDAPPEAR: NoParams;
+  /** The same as "ACTION_RN_VIEW_DIDAPPEAR". */
   ACTION_REACT_NATIVE_ON_TOP: NoParams;
   /** A screen of the host covers the app's. */
   ACTION_RN_VIEW_DIDDISAPPEAR: NoParams;
+  /** The same as "ACTION_RN_VIEW_DIDDISAPPEAR". */
   ACTION_REACT_NATIVE_LEAVE_TOP: NoParams;
+  /** The application is in the foreground again; open web pages are told, too. */
   ACTION_APP_ENTER_FOREGROUND: NoParams;
+  /** The application went to the background. */
   ACTION_APP_ENTER_BACKGROUND: NoParams;
   /** The user is in a room now. */
   ENTER_ROOM_SUCCESS: NoParams;
+  /** The user has left a voice room. */
   LEAVE_AUDIO_ROOM: NoParams;
   /** The user's collected rooms have changed. */
   ACTION_UPDATE_COLLECT_ROOM: NoParams;
+  /** Above 0 while the user is being matched for a championship; 0 when absent. */
   UPDATE_ENTER_CHAMPIONSHIP_STATUS: { status?: number };
+  /** The global socket is connected. */
   ACTION_GLOBAL_SOCKET_CONNECTION: NoParams;
+  /** The global socket has lost its connection. */
   ACTION_GLOBAL_SOCKET_DISCONNECT: NoParams;
   /** A frame of the global socket; `payload.type` is one of those in "ACTION_RN_FILTER_LOBAL_MESSAGE". */
   ACTION_RECEIVE_MSG_FROM_GLOBAL_SOCKET: { type: string; payload: { type: string } & ServerRecord };
   /** "open" shows the tasks for newcomers. */
   ACTION_NEWBIE_GUIDE_STATUS: { status: string };
+  /** An id that requests carry from now on in the header "temp-sid". */
   ACTION_UPDATE_SOLAR_ID: { solar_id: string };
+  /** The launch property `gps_adid`, when it is known only later. */
   GPS_ADID_ACTION: { gps_adid: string };
+  /** New attribution and advertising ids, named as in the launch properties. */
   ACTION_UPDATE_ADJUST_DATA: Record<string, unknown>;
   /** Which channels share a picture of the screen instead of a link. */
   ACTION_SHARE_JUMP_TYPES: ServerRecord;
@@ -88,36 +113,55 @@ export interface HostPushes {
   // --- Account ---
   /** Something about the signed-in user has changed. */
   ACTION_UPDATE_USERINFO: NoParams;
+  /** The user has tied this e-mail address to the account. */
   ACTION_UPDATE_BINDEDEMAIL: { cur_email?: string };
+  /** The user's voice introduction was deleted. */
   ACTION_DELETE_RECORD_SUCCESS: NoParams;
+  /** A voice introduction was uploaded; the parameters become the user's `voice_introduce`. */
   ACTION_UPLOAD_RECORD_SUCCESS: ServerRecord;
   /** A tourist is to sign in. */
   ACTION_GO_LOGIN: NoParams;
+  /** The account was deleted: the app signs the user out. */
   ACTION_APP_CANCEL_ACCOUNT: NoParams;
 
   // --- Links ---
   /** A link to the palette brings the decoration as `item`, and the user's palette cards. */
   app_goto: { url: string; pop_data?: unknown; item?: ServerRecord; card_count?: number };
+  /** Opens a user's posts; with `type` "musicAlbum", the songs. */
   enter_square: { userId: string; type?: string };
+  /** Opens a web page in a screen of the app. */
   ACTION_OPEN_RN_HTML: { url: string; from?: string };
+  /** Opens the post composer with this content; a tourist signs in first. */
   ACTION_SHARE_TO_SQUARE: ServerRecord;
+  /** A share succeeded; open web pages get the message as it is. */
   ACTION_SHARE_SUCCESS: ServerRecord | null;
   /** What a web page had asked for with "SHOW_YOURSELF" is over; the page gets the message as it is. */
   SHOW_YOURSELF_DONE: ServerRecord | null;
 
   // --- Friends and conversations ---
+  /** The user gave a friend a name; without `remark` that name is removed. */
   ACTION_UPDATE_FRIEND_REMARK: { friend_id: string; remark?: string };
+  /** The user ended this friendship. */
   ACTION_DELETE_FRIEND: { user_id: string };
+  /** The user blocked this person, who leaves the list of friends. */
   black_list_add: { user_id: string };
+  /** The user left the family: its conversation goes, and the user is read again. */
   ACTION_QUIT_FAMILY: NoParams;
+  /** The user's family has changed: it and its requests to join are read again. */
   ACTION_UPDATE_GROUP: NoParams;
+  /** The user has seen the family's requests to join: their count is cleared. */
   ACTION_OPEN_GROUPREQ: NoParams;
   /** The host has missed messages: the app asks the service for the conversations again. */
   ACTION_SYNC_MSG_LIST: NoParams;
+  /** Has the app read the levels of the friends' pet homes again, at most once an hour. */
   ACTION_SYNC_PET_HOME_LV: NoParams;
+  /** Pins a conversation or lets it go; only for "SINGLE", "CROWD" and "CROWD_FORCE". */
   ACTION_SET_CONVERSATION_PINNED: { conversation_id: string; msg_type: string; status: unknown };
+  /** Mutes a conversation or ends that; only for "SINGLE", "CROWD" and "CROWD_FORCE". */
   ACTION_SET_CONVERSATION_MUTED: { conversation_id: string; msg_type: string; status: unknown };
+  /** Removes these conversations from the app's list. */
   ACTION_REMOVE_CONVERSATION_IDS: { removed_ids: string[] };
+  /** Keeps the unsent text of a chat; without `message` it is emptied. */
   ACTION_UPDATE_DRAFT_MESSAGE: { id: string; msg_type: string; message?: string };
   /** `conversationId` of the new conversation, or the `reason` why there is none. */
   ACTION_CREATE_FAMILY_CONVERSATION: {
@@ -129,20 +173,27 @@ export interface HostPushes {
   // --- Questions; the answer is the message of the same name ---
   /** Answered only with `options.needcallback`. */
   ACTION_REQUEST_FRIENDS_LIST: NoParams;
+  /** Asks for all friends. */
   ACTION_ALL_FRIENDS_LIST: NoParams;
+  /** Asks which of these users are friends. */
   FRIENDLY_USER_REQUEST: { userIds: string[] };
   /** Friends seen in the last `within` hours, with the fields of `objectKey`. */
   ACTION_QUERY_FRIENDS_IN_TIME: { within: number; maxResults?: number; objectKey?: string[] };
+  /** Asks for one page of friends, in the order of their pet homes' levels. */
   ACTION_GET_FRIEND_SORT_PET_HOME_LV: { page?: number; limit?: number };
   /** Answered as "ACTION_FIND_DRAFT_MESSAGE_REQUEST". */
   ACTION_FIND_DRAFT_MESSAGE: { msg_type: string; id: string };
 
   // --- Feed and gifts ---
+  /** The video posts that the user has watched in the host's player. */
   ACTION_VIEWED_VIDEO_IDS: { last_ids?: string[] };
+  /** Whether the host's video player shows; when it does, the app's music stops. */
   ACTION_SQUARE_VIDEO_STATUS: { visible: boolean };
+  /** Asks the app to open a video post, which it does with "ACTION_OPEN_SQUARE_VIDEO". */
   openSquareVideo: { post_id: string };
   /** A post has changed and is to be read again. */
   UPDATE_ONE_SQUARE_MOMENT_INFO: { post_id: string };
+  /** How far the upload of a recorded song is, from 0 to 1. */
   ACTION_LOCAL_MUSIC_UPLOAD_PROGRESS: { local_id: string; progress: number };
   /** 0 failed, 1 done */
   ACTION_LOCAL_MUSIC_UPLOAD_STATUS: { local_id: string; status: number };
@@ -152,6 +203,7 @@ export interface HostPushes {
   ACTION_SQUARE_SEND_GIFT_END: ServerRecord;
   /** The outcome of "ACTION_SHOW_NATIVE_GIFT"; `type` and the `perf...` fields as they came. */
   ACTION_NATIVE_SEND_GIFT_END: ServerRecord;
+  /** The greeting card of "ACTION_SET_BLESS_CONFIG" was sent. */
   ACTION_SET_BLESS_CONFIG_SUCCESS: { event_id: string; theme_type: string; send_time_str: string };
 
   // --- Pets ---

@@ -4,11 +4,15 @@ import type { NoParams, ServerRecord } from './values';
 export interface EnterRoomParams {
   /** "" asks the host to find a room of `room_type` and `child_type`. */
   room_id: string;
+  /** The password of a locked room, else "". */
   room_password?: string;
+  /** The kind of room or game, as the service names it. */
   room_type?: string;
+  /** The variant of that kind, such as the theme of an anonymous room. */
   child_type?: string;
   /** "home_online", "search", "profile" or "friend" */
   where?: string;
+  /** Where the user came from, for statistics; a link's is handed on. */
   entry_from?: string;
   /** The name of the list that the room was picked from. */
   enter_room_from?: string;
@@ -43,7 +47,9 @@ export interface HostMessages {
   ACTION_TO_SETTINGS: NoParams;
   /** Opens the choice of app icons. */
   ACTION_SWITCH_APP_ICON: NoParams;
+  /** The user clears the cache: the host is to clear its own, too. */
   ACTION_CLEAR_NATIVE_CACHE: NoParams;
+  /** Uploads the host's logs. */
   UPLOAD_USER_LOGS: NoParams;
   /** Forgets the gifts that the host has downloaded. */
   CLEAR_USER_CACHES: NoParams;
@@ -59,12 +65,17 @@ export interface HostMessages {
   ACTION_RN_FILTER_LOBAL_MESSAGE: {
     data: { type: string; chlid: { key: string; value: string }[] }[];
   };
+  /** The setting "是否开启串房开关" (room hopping); sent at every start and when it changes. */
   ACTION_UPDATE_SWITCH_ROOM_STATUS: { status: boolean };
+  /** The user's setting for welcome effects; sent at every start and when it changes. */
   ACTION_UPDATE_WELCOME_EFFECT_STATUS: { status: boolean };
+  /** The key of the judge's voice that the user chose. */
   ACTION_UPDATE_JUDGE_SOUND: { type: string };
   /** "dark" or "light" */
   ACTION_UPDATE_PROFILE_MODE: { mode: string };
+  /** The style of the home screen that is in use now. */
   ACTION_SET_APP_STYLE_KEY: { app_style_key: unknown };
+  /** The administrator's switch of the developer settings was changed. */
   UPDATE_ADMINISTRATOR_STATUS: { administrator: boolean };
   /** The number on the app's icon. */
   UPDATE_ICON_BADGE_NUMBER: { number: number };
@@ -72,6 +83,7 @@ export interface HostMessages {
   OPEN_REPAIR_TOOL: { type?: string };
 
   // --- Pages of the host ---
+  /** Opens a page in the host's web view; only with `needToken` may it get the access token. */
   ACTION_OPEN_WEBVIEW: {
     url: string;
     needToken?: boolean;
@@ -81,15 +93,23 @@ export interface HostMessages {
   };
   /** Shows a decoration over the whole screen: its kind in `decor`, which one in `type`. */
   ACTION_DECOR_PREVIEW: { decor?: string; type?: string | number; name?: string; image?: string };
+  /** Opens a person's page; Android gets `LaunchPersonalInfoActivity` instead. @ios */
   ACTION_SHOW_USER_INFO: { user_id: string };
+  /** Opens a family's page. */
   ACTION_SHOW_FAMILY_INFO: { group_id: string };
   /** The signed-in user's family, or null. */
   ACTION_FAMILY_INFO_INIT: { group: object | null };
+  /** Opens the list of blocked people. */
   black_list: NoParams;
+  /** Opens the user's record of games. */
   standings: NoParams;
+  /** Opens this user's collection of gifts. */
   ACTION_OPEN_GIFT_COLLECTION: { id: string; image: string; name: string };
+  /** Opens the ranking of this user's guardians. */
   ACTION_USER_GUARD_RANK: { userID: string; avatarUrl: string; userName: string };
+  /** Opens this user's close relations; `datas` is their list as the service gave it. */
   ACTION_OPEN_NEXUS_LIST: { datas: unknown; user_id: string };
+  /** Opens the choice of the title plates that the profile shows. */
   ACTION_MEDAL_DRESS: NoParams;
   /** Opens the choice of the badges that the profile shows. */
   ACTION_EDIT_PROPS_BADGE: NoParams;
@@ -97,18 +117,29 @@ export interface HostMessages {
   ACTION_PROPS_BADGE_DIRECTIONS: { name?: string; img?: string };
   /** Opens the recorder of the voice introduction, with the one that there is. */
   ACTION_PAGE_RECORD_PTT: object | null;
+  /** Opens the page that plays this approved voice introduction. */
   ACTION_PAGE_PLAY_PTT: ServerRecord;
   /** The view with this `nativeID` is gone. The colon belongs to the name. */
   'ACTION_RELEASE_RN_VIEW:': { nativeID: string };
+  /** The user opened the help on achievements; what to show is up to the host. */
   ACTION_ACHIEVEMENT_SHOW: NoParams;
+  /** Opens the Voravu level page, with a user's whole Voravu record. */
   ACTION_OPEN_VORAVU_LV: object;
+  /** Opens the Voravu achievements, with a user's whole Voravu record. */
   ACTION_OPEN_VORAVU_ACHIEVEMENT: object;
+  /** Opens the user's own couple page from the Me tab; an id that is missing is "". */
   ACTION_LAUNCH_COUPLE: { user_id: string; couple_user_id: string; couple_info_id: string };
+  /** Opens a couple's page from a profile. */
   ACTION_ENTER_CP_DETAIL: { user_id: string; couple_user_id: string; couple_info_id: string };
+  /** Opens the host's tournament hall. */
   ACTION_OPEN_CHAMPIONSHIP_HALL: NoParams;
+  /** Shows one game of a championship: `{table_info, userInfos, game_type, room_id}`. */
   OPEN_CHAMPIONSHIPS_RECORD_DETAIL: ServerRecord;
+  /** Opens the hall of the casual game `type`. */
   ACTION_OPEN_HIG_GAME_HALL: { type: string; name: string };
+  /** Opens a team of a casual game. */
   ACTION_OPEN_HIG_GAME_TEAM: { team_id: string; game_type: string; name: string };
+  /** Starts the block-elf game. */
   ACTION_ENTER_ELF_GAME: NoParams;
   /** Shows the activities behind these banners, beginning with the tapped one. */
   ACTION_HOME_BANNER_ACTIVITIES: { list: { _id?: string; note?: string }[]; current_id?: string };
@@ -116,13 +147,20 @@ export interface HostMessages {
   solo_sing_home: NoParams;
   /** Opens the lobby of the rocket game. */
   hig_rocket_home: { where: string };
+  /** Starts the cultivation game; with `xiuxian_dynamic`, to watch that room. */
   ACTION_OPEN_XIUXIAN: {
     source: string;
     app_config: unknown;
     xiuxian_dynamic?: { audience_room_id: string };
   };
+  /** Opens the pet home of this user. */
   ACTION_OPEN_PET_HOME: { userInfo: object };
+  /**
+   * "openRN" brings the app's screens to the front, "closeRN" goes back to the host's page; `sendAction`
+   * tells that page what has changed.
+   */
   ACTION_SWITCH_CONTROLLER: { operate: string; sendAction?: { action: string; params: object } };
+  /** Has the host send a birthday card of this theme; "ACTION_SET_BLESS_CONFIG_SUCCESS" follows. */
   ACTION_SET_BLESS_CONFIG: {
     user: { event_id: string | null; name: string | null; birthday_time: number | string | null };
     bless_config: { type: string; name: string };
@@ -133,17 +171,21 @@ export interface HostMessages {
   ACTION_LAUNCH_APP: { app_schemes?: string; package_id?: string; code?: string };
 
   // --- Rooms ---
+  /** Enters a voice room or a game's room. */
   enterRoom: EnterRoomParams;
+  /** The user has closed the posts that the host had opened: back to the room. */
   REENTER_ROOM: NoParams;
   /** A frame for the socket of the anonymous room. */
   ACTION_ROOM_SOCKET_SEND: { roomType: 'anonymous'; serverType: unknown; serverMsg: unknown };
   /** All room types by level, with their names. */
   UPDATE_ALL_ZUVOVERE_TYPES: ServerRecord;
+  /** Opens the host's choice of the judge's sound. */
   LAUNCH_ZUVOVERE_BACKGROUND_MUSIC: NoParams;
   /** The deed of a house, to be shared as a picture. */
   SHARE_HOUSE_DEEDS: { name?: string } & ServerRecord;
 
   // --- Chats ---
+  /** Opens the chat with a person; the `self_...` fields describe the signed-in user. */
   ACTION_START_CHAT: {
     msg_type: string;
     conversation_id: string;
@@ -161,31 +203,44 @@ export interface HostMessages {
     /** A text to open the chat with. */
     message?: string;
   };
+  /** Opens the chat of the family `gid`. */
   ACTION_ENTER_FAMILY_CONVERSATION: { conversationId: string; gid: string; draft_message?: string };
+  /** Opens a group chat; the user may not have joined it yet. */
   ACTION_ENTER_CROWD: { _id?: string; id?: string; conversation_id?: string; name?: string; image?: string };
+  /** Opens the list of the user's group chats. */
   ACTION_OPEN_GROUP_CHAT_LIST: NoParams;
+  /** Opens the page that starts a group chat. */
   ACTION_CREATE_GROUP_CHAT: NoParams;
   /** Answered by the push of the same name. */
   ACTION_CREATE_FAMILY_CONVERSATION: NoParams;
+  /** Opens the family's requests to join; the push of the same name clears their count. */
   ACTION_OPEN_GROUPREQ: NoParams;
+  /** These conversations count as read. */
   ACTION_MESSAGE_READ: { conversation_ids: string[] };
+  /** All conversations count as read. */
   ACTION_MESSAGES_READ: ServerRecord | null;
+  /** The user deleted these conversations. */
   ACTION_REMOVE_CONVERSATION_IDS: { removed_ids: string[] };
   /** The names that the user gave to friends, by user id. */
   FRIENDS_REMARK_NAME_LIST: { list: Record<string, string> };
 
   // --- Answers to questions of the host ---
+  /** The friends; empty when they could not be fetched. */
   ACTION_REQUEST_FRIENDS_LIST: { list: object[] };
+  /** All friends on the device; empty when they could not be fetched. */
   ACTION_ALL_FRIENDS_LIST: { list: object[] };
   /** Whether each user that was asked for is a friend. */
   FRIENDLY_USER_REQUEST: { result: Record<string, boolean> };
+  /** The friends seen within the hours that were asked for. */
   ACTION_QUERY_FRIENDS_IN_TIME: { list: object[] };
+  /** The page that was asked for; `syncingFriends` while friends are still being fetched. */
   ACTION_GET_FRIEND_SORT_PET_HOME_LV: {
     list: object[];
     page: number;
     limit: number;
     syncingFriends: boolean;
   };
+  /** The unsent text of the chat that "ACTION_FIND_DRAFT_MESSAGE" named, or "". */
   ACTION_FIND_DRAFT_MESSAGE_REQUEST: { message: string; msg_type: string; id: string };
 
   // --- Gifts, recharge and sharing ---
@@ -203,10 +258,13 @@ export interface HostMessages {
   };
   /** Answered by "ACTION_APP_SUPPORT_GIFTS". */
   ACTION_GET_APP_SUPPORT_GIFTS: NoParams;
+  /** Opens the quick recharge panel, as when the balance is too low. */
   SHOW_QUICK_RECHARGE: NoParams;
+  /** Opens the host's share; "share_add_friends" invites others to become friends. */
   ACTION_NATIVE_SHARE: { share_type: string };
 
   // --- Feed ---
+  /** Plays a video post in the host's player; `item` is the post, where the app has it. */
   ACTION_OPEN_SQUARE_VIDEO: {
     post_id: string;
     item?: object;
@@ -214,6 +272,7 @@ export interface HostMessages {
     update_post?: boolean;
     list_sort_type?: string | number;
   };
+  /** With `option` 0: the recording with this local id is unpublished again, as its post was deleted. */
   ACTION_CHANGE_MUSIC_STATE: { music_id: string; option: number };
 
   // --- Handed on as a web page sent them ---
@@ -223,9 +282,13 @@ export interface HostMessages {
   openShareModal: ServerRecord;
 
   // --- Pets in a view "PetAnimateView" ---
+  /** The user tapped the pet. */
   ACTION_ONCLICK_PET: { containerId: string; petId: string };
+  /** Takes the pet out of the view. */
   ACTION_REMOVE_PET: { containerId: string; petId: string };
+  /** The whole record of a pet, after it was released and after a speed-up. */
   ACTION_GIVE_UP_PET: ServerRecord;
+  /** Dresses the pet in these skins to try them on; an empty list undresses it. */
   ACTION_PET_TRY_SKIN: {
     containerId: string;
     petId: string;
@@ -239,6 +302,7 @@ export interface HostMessages {
   // --- Reports and toasts ---
   /** A usage report for the app's own statistics. */
   ACTION_REPORT_EVENT: { event: string; properties: object };
+  /** A usage report for the outside statistics service. */
   ACTION_REPORT_FIREBASE: { event: string; properties: object };
   /** A line for the host's log. */
   ACTION_RN_LOGGER: ServerRecord;

@@ -19,7 +19,7 @@ export interface HostModules {
     configVerifyCode(config: { captchaid: string; mode: number; captchaLangTypeIos: number }): void;
     showVerifyCode(): void;
   };
-  /** @ios */
+  /** The WeChat sign-in; its `code` goes to the service. @ios */
   WeixinLoginManager: {
     sendAuthRequest(
       scope: string,
@@ -27,11 +27,11 @@ export interface HostModules {
       callback: (answer: { errCode?: number; code?: string; errStr?: string }) => void,
     ): void;
   };
-  /** @ios */
+  /** The Facebook sign-in. @ios */
   FacebookLoginManager: { logOut(): void; login(kit: string, callback: HostCallback<KitToken>): void };
-  /** @ios */
+  /** The Google sign-in. @ios */
   GoogleLoginManager: { login(kit: string, callback: HostCallback<KitToken>): void };
-  /** @ios */
+  /** The Line sign-in. @ios */
   LineLoginManager: { login(kit: string, callback: HostCallback<KitToken>): void };
   /** The result goes to the service as it is. @ios */
   AppleLoginManager: { login(kit: string, callback: HostCallback<ServerRecord>): void };
@@ -87,23 +87,33 @@ export interface HostModules {
 
 /** What every module that emits events has. */
 interface HostEmitter {
+  /** The framework calls it when the app begins to listen; it may do nothing. */
   addListener(event: string): void;
+  /** The framework calls it when listeners go; it may do nothing. */
   removeListeners(count: number): void;
 }
 
 /** The answer of the captcha service. It counts as passed with `result` true or `type` "validate". */
 export interface CaptchaAnswer {
+  /** True when the user passed. */
   result?: boolean;
+  /** "validate" when the user passed. */
   type?: string;
+  /** The proof, which goes to the service. */
   validate?: string;
 }
 
 /** One release of the app's bundle. */
 export interface BundleRelease {
+  /** The release's number. */
   resVersion?: number;
+  /** The release service's id of this roll-out; it comes back in the reports. */
   taskId?: string;
+  /** The name of the bundle. */
   resId?: string;
+  /** The file's MD5 digest. */
   resMd5?: string;
+  /** The file's size in bytes. */
   resSize?: number;
   /** Free text; may be a JSON object with `title` and `desc`. */
   fileExtra?: string;

@@ -22,9 +22,12 @@ export interface BridgeOptions {
 
 /** One message in either direction; it travels as JSON text. */
 export interface BridgeMessage<Params = unknown> {
+  /** Its name in one of the two tables of messages. */
   action: string;
   /** A message without it means the same. */
   type?: 'RN_Native';
+  /** Whether an answer is expected, and when. */
   options?: BridgeOptions | null;
+  /** What that table lists for the action. */
   params?: Params | null;
 }

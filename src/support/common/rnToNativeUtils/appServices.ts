@@ -1,4 +1,5 @@
 import { Constant } from '@/constants/constant';
+import type { HostError } from '@/platform/hostTypes';
 import { isIOS } from '@/platform/system';
 import { guarded } from '@/utils/guarded';
 import { onStatistics } from './reports';
@@ -86,8 +87,8 @@ export function onStopLoadAv(): void {
 }
 
 export function getDeviceId(callback: (id: string) => void): void {
-  if (isIOS()) callHost('getDeviceId', (error, id) => !error && callback(id ?? ''));
-  else callHost('getDeviceId', (id) => callback(id));
+  if (isIOS()) callHost('getDeviceId', (error: HostError, id?: string) => !error && callback(id ?? ''));
+  else callHost('getDeviceId', (id: string) => callback(id));
 }
 
 /** An id made from properties of the device; "" where there is none. */
