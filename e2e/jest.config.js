@@ -2,7 +2,8 @@
 const babel = {
   configFile: false,
   presets: ['@babel/preset-typescript'],
-  plugins: ['@babel/plugin-transform-modules-commonjs'],
+  // Lazy, so that the names in the screens' table can be read without running a screen.
+  plugins: [['@babel/plugin-transform-modules-commonjs', { lazy: true }]],
 };
 
 module.exports = {

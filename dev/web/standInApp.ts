@@ -1,9 +1,9 @@
 import { jumpToTab } from '@/actions/navigation';
-import { dangerouslyGetState, navigate, pop } from '@/actions/navigationService';
+import { dangerouslyGetState, navigateByLink, pop } from '@/actions/navigationService';
 
 /** For the console and for tests in a browser: `standInApp.open('FansList')`. */
 const standInApp = {
-  open: navigate,
+  open: navigateByLink,
   tab: jumpToTab,
   back: pop,
   /** Back to the lowest screen. */

@@ -5,7 +5,7 @@ import type { RouteArguments, RouteName } from './routes';
 
 /** Opens a new instance of the screen. */
 export function push<Name extends RouteName>(name: Name, ...[params]: RouteArguments<Name>): void {
-  navigate(name, params as object | undefined);
+  navigate(name, params);
 }
 
 /** Closes the screen with this key, wherever it lies; nothing happens when it has gone already. */

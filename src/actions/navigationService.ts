@@ -6,6 +6,7 @@ import {
   type ParamListBase,
   StackActions,
 } from '@react-navigation/native';
+import type { RouteName } from './routes';
 
 /**
  * Navigation for code that has no navigation object of its own: action creators, the link router,
@@ -16,14 +17,21 @@ export const navigationRef = createNavigationContainerRef<ParamListBase>();
 /**
  * Opens a new screen of that name on top, also when one is open already. It never switches a bottom tab.
  * With `alwaysNew` false, a screen of that name below is returned to.
- * Nothing is checked here: this is the door of links. All other code calls `push`.
+ * Nothing is checked here: this is the door for names from outside, those of links and web pages.
  */
-export function navigate(name: string, params?: object, alwaysNew = true): void {
+export function navigateByLink(name: string, params?: object, alwaysNew = true): void {
   if (!navigationRef.isReady()) return;
   navigationRef.dispatch(
     alwaysNew ? StackActions.push(name, params) : CommonActions.navigate({ name, params, pop: true }),
   );
 }
+
+/** The same for the app's own code: the compiler checks the name and the parameters. */
+export const navigate: <Name extends RouteName>(
+  name: Name,
+  params?: RouteParams[Name],
+  alwaysNew?: boolean,
+) => void = navigateByLink;
 
 export function dispatch(action: NavigationAction): void {
   if (navigationRef.isReady()) navigationRef.dispatch(action);

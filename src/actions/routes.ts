@@ -1,4 +1,5 @@
-import type { NavigationProp, ParamListBase } from '@react-navigation/native';
+import type { NavigationProp } from '@react-navigation/native';
+import type { StackNavigationProp } from '@react-navigation/stack';
 
 declare global {
   /**
@@ -23,10 +24,16 @@ export type RouteArguments<Name extends RouteName> = undefined extends RoutePara
 /** A link can open any route, with texts or with nothing: a screen can't count on any parameter. */
 export type ReceivedParams<Name extends RouteName> = Partial<NonNullable<RouteParams[Name]>>;
 
-interface Props<Params> {
+/** A page's own `navigation`, which knows the routes and what they take. */
+export type ScreenNavigation = StackNavigationProp<Pick<RouteParams, RouteName>>;
+
+interface Props<Params, Navigation> {
   route: { key: string; name: string; params?: Partial<NonNullable<Params>> };
-  navigation: NavigationProp<ParamListBase>;
+  navigation: Navigation;
 }
 
-export type ScreenProps<Name extends RouteName> = Props<RouteParams[Name]>;
-export type TabProps<Name extends keyof TabParams> = Props<TabParams[Name]>;
+export type ScreenProps<Name extends RouteName> = Props<RouteParams[Name], ScreenNavigation>;
+export type TabProps<Name extends keyof TabParams> = Props<
+  TabParams[Name],
+  Omit<NavigationProp<RouteParams>, 'getState' | 'setOptions'>
+>;

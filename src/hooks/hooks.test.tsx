@@ -2,7 +2,7 @@ import { NavigationContainer } from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
 import { act, render, renderHook } from '@testing-library/react-native';
 import { callOnce } from '@/actions/callOnce';
-import { dangerouslyGetState, navigate, navigationRef, pop } from '@/actions/navigationService';
+import { dangerouslyGetState, navigateByLink, navigationRef, pop } from '@/actions/navigationService';
 import { raiseHostEvent } from '@/platform/host';
 import { apiMiddleware } from '@/store/apiMiddleware';
 import { Provider } from '@/store/connect';
@@ -44,7 +44,7 @@ async function openWith(useHook: () => void) {
       </NavigationContainer>
     </Provider>,
   );
-  await go(() => navigate('Tried'));
+  await go(() => navigateByLink('Tried'));
   return store;
 }
 
@@ -60,7 +60,7 @@ test('a poll rests under another screen, and only the return counts as a regaine
     useOnRefocus(onRefocus);
   });
   await pass(2000);
-  await go(() => navigate('Above'));
+  await go(() => navigateByLink('Above'));
   await pass(5000);
   expect([tick.mock.calls.length, onRefocus.mock.calls.length]).toEqual([2, 0]);
 
@@ -76,7 +76,7 @@ test('a screen closes itself from under another one, and nothing once it has gon
   await openWith(() => {
     close = useCloseSelf();
   });
-  await go(() => navigate('Above'));
+  await go(() => navigateByLink('Above'));
   await go(close);
   expect(routes()).toEqual(['First', 'Above']);
   await go(close);

@@ -2,7 +2,7 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
 import { setAppStyle } from '@/actions/appState';
 import { jumpToTab } from '@/actions/navigation';
-import { dangerouslyGetState, navigate, pop, reset } from '@/actions/navigationService';
+import { dangerouslyGetState, navigate, navigateByLink, pop, reset } from '@/actions/navigationService';
 import { legacyActionTypes, newActionTypes } from '@/constants/actionTypes';
 import { updateTourist } from '@/socialdata/state/userActions';
 import { Provider, useAppSelector } from '@/store/connect';
@@ -74,7 +74,7 @@ test('a link to a tab switches it also below an open page', () => {
 
 test('a page opens above the tabs as often as it is asked for, also one that is a tab; an unknown name opens none', () => {
   jest.spyOn(console, 'error').mockImplementation(() => {});
-  for (const name of ['Square', 'Me', 'Me', 'MiniGameManager']) act(() => navigate(name));
+  for (const name of ['Square', 'Me', 'Me', 'MiniGameManager']) act(() => navigateByLink(name));
   expect(names()).toEqual(['BottomTabScreen', 'Square', 'Me', 'Me']);
   expect(new Set(dangerouslyGetState()!.routes.map(({ key }) => key)).size).toBe(4);
   act(pop);

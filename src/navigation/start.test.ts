@@ -5,10 +5,10 @@ const FIRST = '@/login/splash/Splash';
 
 /** The files behind the routes, as their tables name them. */
 const filesOf = (table: string) =>
-  [...readFileSync(`${__dirname}/${table}`, 'utf8').matchAll(/require\('(.+?)'\)/g)].map(([, file]) => file!);
+  [...readFileSync(`${__dirname}/${table}`, 'utf8').matchAll(/ from '(.+?)'/g)].map(([, file]) => file!);
 
 test('the start runs no screen but the first, so that it stays as quick when one is added', () => {
-  const files = [...new Set([...filesOf('screens.ts'), ...filesOf('tabScreens.ts')])];
+  const files = [...new Set([...filesOf('screens.lazy.ts'), ...filesOf('tabScreens.lazy.ts')])];
   expect(files).toContain(FIRST);
   const run: string[] = [];
   for (const file of files.filter((name) => name !== FIRST)) {

@@ -1,14 +1,5 @@
 import type { TabRow } from '@/utils/tabRoutes';
-import type { ScreenLoader } from './screens';
+import { loadersOf } from './loaders';
+import * as table from './tabScreens.lazy';
 
-/** The screens of the bottom tabs, required when their tab is first opened. */
-export const tabScreens: Record<TabRow['component'], ScreenLoader> = {
-  Home: () => require('@/home/classic/Home').default,
-  HomeV2: () => require('@/home/tabbed/HomeV2').default,
-  HomeMenu: () => require('@/home/menu/HomeMenu').default,
-  Square: () => require('@/square/home/Square').default,
-  VoiceRoomManager: () => require('@/voiceRoom/tab/VoiceRoomManager').default,
-  HomeGame: () => require('@/home/tabbed/HomeGame').default,
-  MainMessage: () => require('@/message/tab/MainMessage').default,
-  Me: () => require('@/profile/me/Me').default,
-};
+export const tabScreens = loadersOf<TabRow['component']>(table);

@@ -1,13 +1,11 @@
 import { Constant } from '@/constants/constant';
-import { sendMessageToNative } from '@/support/common/rnToNativeUtils';
+import { sendMessage } from '@/support/common/rnToNativeUtils';
 
 /** The host shows the user's own names for friends in its chats. */
 export function sendRemarksToHost(remarks: { readonly [friendId: string]: string }): void {
-  sendMessageToNative(
-    JSON.stringify({
-      action: 'FRIENDS_REMARK_NAME_LIST',
-      params: { list: remarks },
-      type: Constant.RN_NATIVE,
-    }),
-  );
+  sendMessage({
+    action: 'FRIENDS_REMARK_NAME_LIST',
+    params: { list: remarks },
+    type: Constant.RN_NATIVE,
+  });
 }

@@ -1,8 +1,8 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { dangerouslyGetState, navigate, navigationRef } from '@/actions/navigationService';
-import { type ScreenLoader, screens } from '@/navigation/screens';
+import { dangerouslyGetState, navigateByLink, navigationRef } from '@/actions/navigationService';
+import { type Page as Route, type ScreenLoader, screens } from '@/navigation/screens';
 import { updateTourist, userInfo } from '@/socialdata/state/userActions';
 import { apiMiddleware } from '@/store/apiMiddleware';
 import { Provider } from '@/store/connect';
@@ -11,8 +11,6 @@ import { installHost, type RecordingHost } from './host';
 import { type HttpCall, type HttpReply, installHttp, ok } from './http';
 import { createTestStore, type TestStore } from './store';
 import type { ming } from './users';
-
-type Route = keyof typeof screens;
 
 interface Surroundings {
   /** Routes whose screens are real; every other one is blank. */
@@ -92,7 +90,7 @@ export async function openScreens({
   );
   await pass();
   const open = async (name: Route, params?: object) => {
-    act(() => navigate(name, params));
+    act(() => navigateByLink(name, params));
     await pass();
   };
   for (const name of stack.slice(1)) await open(name as Route);

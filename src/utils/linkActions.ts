@@ -1,6 +1,6 @@
 import { Linking } from 'react-native';
 import { jumpToTab, push } from '@/actions/navigation';
-import { navigate } from '@/actions/navigationService';
+import { navigateByLink } from '@/actions/navigationService';
 import { newActionTypes } from '@/constants/actionTypes';
 import { Constant } from '@/constants/constant';
 import type { ServerRecord } from '@/platform/hostTypes';
@@ -8,7 +8,7 @@ import { isIOS } from '@/platform/system';
 import type { AppDispatch } from '@/store/types';
 import * as bridge from '@/support/common/rnToNativeUtils';
 import { addFriendByShareCode } from './addFriendByShareCode';
-import { sendMessageToNative } from './linkEnvelope';
+import { sendLinkCommand } from './linkEnvelope';
 import { mayGetToken } from './ownHost';
 import { linkText } from './queryText';
 import { tranlationText } from './tranlation';
@@ -55,9 +55,7 @@ const hasAccount = (user: LinkUser | null | undefined): boolean => !!user && !us
 
 const openHigRocket: LinkAction = ({ query, user }) => {
   if (!hasAccount(user)) return;
-  bridge.sendMessageToNative(
-    JSON.stringify({ action: 'hig_rocket_home', params: { where: query.where ?? '' }, type: 'RN_Native' }),
-  );
+  bridge.sendMessage({ action: 'hig_rocket_home', params: { where: query.where ?? '' }, type: 'RN_Native' });
 };
 
 const openPetHome: LinkAction = ({ user }) => {
@@ -77,7 +75,7 @@ const openRNPage: LinkAction = ({ query, openScreen, allParams, isForeign }) => 
   if (!isIOS() && screensToSwitchTo.has(pageName)) {
     bridge.sendMessage({ action: 'ACTION_SWITCH_CONTROLLER', params: { operate: 'openRN' } });
   }
-  const open = openScreen ?? navigate;
+  const open = openScreen ?? navigateByLink;
   open(pageName, {
     ...query,
     ...(title && { title: linkText(title) }),
@@ -87,7 +85,7 @@ const openRNPage: LinkAction = ({ query, openScreen, allParams, isForeign }) => 
 };
 
 const enterRoom: LinkAction = ({ query }) =>
-  sendMessageToNative(
+  sendLinkCommand(
     {
       room_id: query.room_id ?? '',
       room_password: query.password ?? '',
@@ -154,7 +152,7 @@ const birthdaySurprise: LinkAction = ({ query, dispatch, popData }) => {
 };
 
 const openSquareVideo: LinkAction = ({ query: { post_id } }) => {
-  if (post_id) sendMessageToNative({ post_id }, Constant.ACTION_OPEN_SQUARE_VIDEO);
+  if (post_id) sendLinkCommand({ post_id }, Constant.ACTION_OPEN_SQUARE_VIDEO);
   else bridge.showToast(tranlationText('无效的数据'));
 };
 
@@ -163,10 +161,7 @@ const openNativePage: LinkAction = ({ query, isForeign }) => {
   const { pageAction } = query;
   if (!pageAction || isForeign) return;
   const opensWebPage = pageAction === Constant.ACTION_OPEN_WEBVIEW;
-  sendMessageToNative(
-    opensWebPage ? { ...query, needToken: mayGetToken(query.url ?? '') } : query,
-    pageAction,
-  );
+  sendLinkCommand(opensWebPage ? { ...query, needToken: mayGetToken(query.url ?? '') } : query, pageAction);
 };
 
 const squarePushVideo: LinkAction = ({ query }) => {
@@ -207,7 +202,7 @@ export const linkActions: ReadonlyMap<string, LinkAction> = new Map<string, Link
   ['enterSquareMessage', enterSquareMessage],
   [
     'gotoMiniGameList',
-    ({ query }) => navigate('MiniGameManager', { from: query.from ?? '', child: query.child ?? '' }),
+    ({ query }) => navigateByLink('MiniGameManager', { from: query.from ?? '', child: query.child ?? '' }),
   ],
   [
     'shareAddFriends',

@@ -1,8 +1,8 @@
 import { Constant } from '@/constants/constant';
 import * as bridge from '@/support/common/rnToNativeUtils';
 
-/** A command to the host that wants no answer. */
-export function sendMessageToNative(params: object, action: string): void {
+/** A link's command to the host, which wants no answer. Unchecked, since a link may name any. */
+export function sendLinkCommand(params: object, action: string): void {
   bridge.sendMessageToNative(
     JSON.stringify({
       action,

@@ -7,7 +7,7 @@ import type { AppDispatch } from '@/store/types';
 import { toast } from '@/support/common/toast';
 import { parseQueryString } from './commonUtils';
 import { type LinkContext, type LinkUser, linkActions, type ScreenOpener } from './linkActions';
-import { sendMessageToNative } from './linkEnvelope';
+import { sendLinkCommand } from './linkEnvelope';
 import { mayGetToken } from './ownHost';
 
 /** The `source` of a link that a page outside the service asks for. */
@@ -78,7 +78,7 @@ export const NavigationManager = {
     initPageReady = false;
   },
 
-  sendMessageToNative,
+  sendMessageToNative: sendLinkCommand,
 
   /** Opens the post composer with what the host shares; a tourist signs in first and the content waits. */
   handelShareToSquare(
@@ -98,7 +98,7 @@ export const NavigationManager = {
 };
 
 function openWebPage(url: string, { query, isForeign }: LinkContext): void {
-  sendMessageToNative(
+  sendLinkCommand(
     {
       url,
       needToken: !isForeign && mayGetToken(url),

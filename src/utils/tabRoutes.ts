@@ -3,7 +3,7 @@ import type { ImageSourcePropType } from 'react-native';
 export interface TabRow {
   /** The route name that tab jumps address the tab by. */
   name: 'Home' | 'Square' | 'VoiceRoomManager' | 'HomeGame' | 'MainMessage' | 'Me';
-  /** The screen shown in the tab: `src/navigation/tabScreens.ts` requires it by this name. */
+  /** The screen shown in the tab: `tabScreens.lazy.ts` exports it by this name. */
   component:
     | 'Home'
     | 'HomeV2'

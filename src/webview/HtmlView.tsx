@@ -1,7 +1,7 @@
-import type { NavigationProp } from '@react-navigation/native';
 import { useRef, useState } from 'react';
 import { StyleSheet, Text, TouchableOpacity, View, type ViewStyle } from 'react-native';
-import { navigate } from '@/actions/navigationService';
+import { navigateByLink } from '@/actions/navigationService';
+import type { ScreenNavigation } from '@/actions/routes';
 import { iconGlyphs } from '@/components/iconGlyphs';
 import { KeyboardRoom } from '@/components/KeyboardRoom';
 import { PageHeader } from '@/components/PageHeader';
@@ -50,7 +50,7 @@ export interface HtmlViewParams {
 
 interface Props {
   route: { params?: HtmlViewParams };
-  navigation: NavigationProp<Record<string, object | undefined>>;
+  navigation: ScreenNavigation;
 }
 
 const DARK_TEXT = '#362305';
@@ -122,7 +122,7 @@ export default function HtmlView({ route, navigation }: Props) {
     htmlViewActions[request.action]?.(request, {
       user,
       dispatch,
-      openScreen: navigate,
+      openScreen: navigateByLink,
       postMessage,
       pageAddress: nativeEvent.url,
       frame,
@@ -137,7 +137,7 @@ export default function HtmlView({ route, navigation }: Props) {
 
   const pressRight = ({ type, goto, source }: RightButton) => {
     if (type === 'reload') view.current?.reload();
-    else if (goto) NavigationManager.navigationTool(null, goto, dispatch, user, source, navigate);
+    else if (goto) NavigationManager.navigationTool(null, goto, dispatch, user, source, navigateByLink);
   };
 
   const isTransparent = titleColor === 'transparent';

@@ -1,4 +1,3 @@
-import { StackActions } from '@react-navigation/native';
 import { useRef } from 'react';
 import { Image, Pressable, StyleSheet, Text, TextInput, View } from 'react-native';
 import { push } from '@/actions/navigation';
@@ -47,7 +46,7 @@ export default function EditRecommendInfo({ route, navigation }: ScreenProps<'Ed
     if (signature.current !== (user?.signature ?? '')) dispatch(requestChangeProfile(signature.current));
     if (isFirst) {
       dispatch(openRecommendUser());
-      navigation.dispatch(StackActions.replace('RecommendFriends'));
+      navigation.replace('RecommendFriends');
       shushuReport(analyticsEvents.EVENT_ENTER_RECOMMEND);
     } else {
       close();

@@ -1,5 +1,5 @@
 import { memo, useRef } from 'react';
-import { navigate } from '@/actions/navigationService';
+import { navigateByLink } from '@/actions/navigationService';
 import { EmbeddedHtmlView, type EmbeddedHtmlViewHandle } from '@/components/EmbeddedHtmlView';
 import { usePageEvents } from '@/components/webPage/usePageEvents';
 import { useAppSelector } from '@/store/connect';
@@ -18,7 +18,7 @@ export const RankingPage = memo(function RankingPage() {
       ref={page}
       url="/rank?share_version=3&channel=group_v3"
       userInfo={user}
-      navigate={navigate}
+      navigate={navigateByLink}
       containerStyle={webPageEnd}
     />
   );

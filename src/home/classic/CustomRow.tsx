@@ -1,5 +1,5 @@
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
-import { navigate } from '@/actions/navigationService';
+import { navigateByLink } from '@/actions/navigationService';
 import { EmbeddedHtmlView } from '@/components/EmbeddedHtmlView';
 import { FastImage } from '@/components/FastImage';
 import { useAppSelector } from '@/store/connect';
@@ -46,7 +46,7 @@ function WebRow({ url }: { url: string }) {
       key={`${url} ${user?.id}`}
       url={url}
       userInfo={user}
-      navigate={navigate}
+      navigate={navigateByLink}
       pageStyle={styles.page}
     />
   );

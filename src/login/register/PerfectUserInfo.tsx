@@ -1,6 +1,7 @@
-import { type NavigationProp, useNavigation, useRoute } from '@react-navigation/native';
+import { useNavigation, useRoute } from '@react-navigation/native';
 import { useRef } from 'react';
 import { callApi, resetTab } from '@/actions/app';
+import type { ScreenNavigation } from '@/actions/routes';
 import { Loading, type LoadingHandle } from '@/components/Loading';
 import { apiPaths } from '@/constants/apiPaths';
 import { useBackKey } from '@/hooks/useBackKey';
@@ -77,7 +78,7 @@ export default function PerfectUserInfo() {
 
 /** Every way back leads on to the tabs: the login below is done. */
 function useSkip(): () => void {
-  const navigation = useNavigation<NavigationProp<Record<string, object>>>();
+  const navigation = useNavigation<ScreenNavigation>();
   const skip = () => navigation.dispatch(resetTab());
   useMount(() => {
     navigation.setOptions({ gestureEnabled: false });

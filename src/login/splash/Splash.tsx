@@ -1,7 +1,7 @@
-import type { NavigationProp, ParamListBase } from '@react-navigation/native';
 import { useLayoutEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { push, resetTab } from '@/actions/app';
+import type { ScreenNavigation } from '@/actions/routes';
 import { actionType } from '@/constants/actionTypes';
 import { analyticsEvents } from '@/constants/analyticsEvents';
 import { useEvent } from '@/hooks/useEvent';
@@ -21,7 +21,7 @@ declare global {
 }
 
 interface SplashProps {
-  navigation: NavigationProp<ParamListBase>;
+  navigation: ScreenNavigation;
   route: { params?: { type?: string } };
 }
 

@@ -7,7 +7,7 @@ import { storageKeys } from '@/constants/storageKeys';
 import { perfReporter } from '@/perf/perfReporter';
 import { platformName } from '@/platform/system';
 import type { AppDispatch, AppThunk } from '@/store/types';
-import { sendMessageToNative } from '@/support/common/rnToNativeUtils';
+import { sendMessage } from '@/support/common/rnToNativeUtils';
 import { simpleApi } from '@/utils/simpleApi';
 import { DB } from '@/utils/storage';
 
@@ -34,13 +34,11 @@ export const checkOpenRegister = (): AppThunk => (dispatch) => {
       }
       dispatch({ type: legacyActionTypes.CHECK_OPEN_REGISTER, code, data });
       dispatch(actionCreator({ type: actionType.UPDATE_APP_CONFIG, payload: data ?? {} }));
-      sendMessageToNative(
-        JSON.stringify({
-          action: 'ACTION_RACT_APP_CONFIG',
-          params: data ?? {},
-          type: Constant.RN_NATIVE,
-        }),
-      );
+      sendMessage({
+        action: 'ACTION_RACT_APP_CONFIG',
+        params: data ?? {},
+        type: Constant.RN_NATIVE,
+      });
       if (data) settleTheme(data, dispatch);
     },
     () => dispatch(failed(0)),

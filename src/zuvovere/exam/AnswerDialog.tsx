@@ -1,11 +1,7 @@
 import { type Ref, useEffect, useState } from 'react';
 import { Animated, Easing, StyleSheet } from 'react-native';
-import { push } from '@/actions/navigation';
-import {
-  EmbeddedHtmlView,
-  type EmbeddedHtmlViewHandle,
-  type EmbeddedHtmlViewProps,
-} from '@/components/EmbeddedHtmlView';
+import { navigateByLink } from '@/actions/navigationService';
+import { EmbeddedHtmlView, type EmbeddedHtmlViewHandle } from '@/components/EmbeddedHtmlView';
 import { useOnDemand } from '@/hooks/useOnDemand';
 import { useAppSelector } from '@/store/connect';
 import { USE_NATIVE_DRIVER, WINDOW_HEIGHT, webPageEnd } from '@/utils/styleConstants';
@@ -53,7 +49,7 @@ export function AnswerDialog({ visible, ...page }: AnswerDialogProps) {
       pointerEvents={visible ? 'auto' : 'none'}
       style={[styles.panel, webPageEnd, { opacity, transform: [{ translateY }] }]}
     >
-      <EmbeddedHtmlView {...page} userInfo={userInfo} navigate={push as EmbeddedHtmlViewProps['navigate']} />
+      <EmbeddedHtmlView {...page} userInfo={userInfo} navigate={navigateByLink} />
     </Animated.View>
   );
 }

@@ -4,7 +4,7 @@ import { useMayShow } from '@/hooks/useMayShow';
 import { useOnDemand } from '@/hooks/useOnDemand';
 import { signOutFromDialog } from '@/login/shared/signOutFromDialog';
 import { useAppDispatch, useAppSelector } from '@/store/connect';
-import { sendMessageToNative } from '@/support/common/rnToNativeUtils';
+import { sendMessage } from '@/support/common/rnToNativeUtils';
 import { tranlationText } from '@/utils/tranlation';
 
 /** The service no longer knows the user's access token. */
@@ -25,7 +25,7 @@ export function TokenExpired() {
       rightButtonText={tranlationText('去登录')}
       onClose={() => dispatch(dismissTokenCancellation())}
       rightButtonOnpress={() => {
-        sendMessageToNative(JSON.stringify({ action: 'ACTION_USER_LOGIN_OUT', params: null, options: null }));
+        sendMessage({ action: 'ACTION_USER_LOGIN_OUT', params: null, options: null });
         dispatch(signOutFromDialog());
       }}
     />

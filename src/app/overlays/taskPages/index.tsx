@@ -1,5 +1,5 @@
 import { showNewbieGuide, showUserBack } from '@/actions/appState';
-import { navigate } from '@/actions/navigationService';
+import { navigateByLink } from '@/actions/navigationService';
 import { apiPaths } from '@/constants/apiPaths';
 import { refreshNewMemberState, refreshUserBackState } from '@/socialdata/state/welcomeActions';
 import { useAppDispatch, useAppSelector } from '@/store/connect';
@@ -32,7 +32,7 @@ function NewbiePage({ level }: { level: number }) {
       url={apiPaths.API_ROUTE_NEW_USER_GUID}
       step={level === OPENED_BY_ITSELF ? 0 : 1}
       userInfo={userInfo}
-      navigate={navigate}
+      navigate={navigateByLink}
       onClose={close}
     />
   );
@@ -58,7 +58,7 @@ function ReturnPage({ level }: { level: number }) {
       visible={isOpen(level)}
       url="/hl/activity/user_back"
       userInfo={userInfo}
-      navigate={navigate}
+      navigate={navigateByLink}
       onClose={close}
     />
   );

@@ -1,4 +1,5 @@
-import { StackActions, useNavigation, useRoute } from '@react-navigation/native';
+import { useNavigation, useRoute } from '@react-navigation/native';
+import type { ScreenNavigation } from '@/actions/routes';
 import { storageKeys } from '@/constants/storageKeys';
 import { useCloseSelf } from '@/hooks/useCloseSelf';
 import { useEvent } from '@/hooks/useEvent';
@@ -14,7 +15,7 @@ export type PickedTopic = Subject | { name: string } | { custom: string };
 
 /** What the topic screens share: they pick by their mode, and hand that mode on when they replace each other. */
 export function useTopicPicker() {
-  const navigation = useNavigation();
+  const navigation = useNavigation<ScreenNavigation>();
   const params = useRoute().params as TopicPickerParams;
   const mode = params?.onPressFuncType;
   const close = useCloseSelf();
@@ -28,8 +29,7 @@ export function useTopicPicker() {
     if (mode === 0 || mode === 2) DB.put(storageKeys.SELECTED_SUBJECT, topic);
     close();
   });
-  const replaceBy = (name: 'SearchSubject' | 'CustomSubject') =>
-    navigation.dispatch(StackActions.replace(name, params));
+  const replaceBy = (name: 'SearchSubject' | 'CustomSubject') => navigation.replace(name, params);
 
   return { opensPosts: mode === 1, pickTopic, replaceBy };
 }

@@ -32,12 +32,14 @@ export function toastMissingMethod(method = ''): void {
 /** No answer is expected. */
 export const fireAndForget: BridgeOptions = { needcallback: false, timeout: 0, sync: false };
 
-export interface HostMessage<Action extends keyof HostMessages> {
+/** Only a message that takes `NoParams` may leave them out. */
+type ParamsField<Params> = { params: Params } | (undefined extends Params ? { params?: undefined } : never);
+
+export type HostMessage<Action extends keyof HostMessages> = {
   action: Action;
-  params?: HostMessages[Action];
   type?: 'RN_Native';
   options?: BridgeOptions | null;
-}
+} & ParamsField<HostMessages[Action]>;
 
 /** Sends a message whose parameters the compiler knows. Nothing is added to it. */
 export function sendMessage<Action extends keyof HostMessages>(message: HostMessage<Action>): void {
