@@ -16,7 +16,7 @@ const declarations = files
   .filter((statement) => ts.isInterfaceDeclaration(statement) || ts.isTypeAliasDeclaration(statement));
 
 const declarationOf = (typeName) => declarations.find(({ name }) => name.text === typeName);
-const commentOf = (node) => ts.getTextOfJSDocComment(node.jsDoc?.at(-1).comment) ?? '';
+const commentOf = (node) => ts.getTextOfJSDocComment(node.jsDoc?.at(-1)?.comment) ?? '';
 
 /** `platform` is that of a tag `@android` or `@ios`; a member without one is for both. */
 export function membersOf(interfaceName) {
