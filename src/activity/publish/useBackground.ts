@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { useUploadImages, useUploadQueue } from '@/hooks/upload/useUploadQueue';
 import { useAppSelector } from '@/store/connect';
 import type { Activity } from '../state/Activity';
@@ -18,31 +18,25 @@ export function useBackground(edited?: Activity) {
   const isOnTemplate = Boolean(edited?.model_id) && !templates.isEmpty();
   const queue = useUploadQueue(1, savedUrl && !isOnTemplate ? [{ url: savedUrl }] : []);
   const own = useUploadImages(queue).first();
-  const [choice, setChoice] = useState<Choice>(own ? 'own' : { templateId: edited?.model_id ?? null });
-  const [standIn] = useState(edited?.model_id ? own?.id : undefined);
-  const hasChosen = useRef(false);
+  /** Null as long as the background is the one that the form opened with. */
+  const [chosen, choose] = useState<Choice | null>(null);
+  const choice: Choice = chosen ?? (own ? 'own' : { templateId: edited?.model_id ?? null });
 
+  // A picture that is added is chosen; one whose upload fails gives way to the first template.
   const [seenId, setSeenId] = useState(own?.id);
   if (own?.id !== seenId) {
     setSeenId(own?.id);
-    if (own) setChoice('own');
-    else if (choice === 'own') setChoice(firstTemplate);
+    if (own) choose('own');
+    else if (chosen === 'own') choose(firstTemplate);
   }
-  const templateId = edited?.model_id ?? null;
   useEffect(() => {
-    if (!isOnTemplate || hasChosen.current || !standIn || queue.images.first()?.id !== standIn) return;
-    setChoice({ templateId });
-    queue.remove(standIn);
-  }, [isOnTemplate, standIn, templateId, queue]);
+    if (isOnTemplate && own && !chosen) queue.remove(own.id);
+  }, [isOnTemplate, own, chosen, queue]);
 
   const template =
     choice === 'own'
       ? undefined
       : (templates.find(({ id }) => id === choice.templateId) ?? templates.first());
-  const choose = (chosen: Choice) => {
-    hasChosen.current = true;
-    setChoice(chosen);
-  };
   return {
     queue,
     templates,
