@@ -102,7 +102,7 @@ export default function Square(props: ScreenProps<'Square'>) {
       {current?.tab ? (
         <ToTopButton
           testID={testIds.ID_BUTTON_SQUARE_LIST_SCROLL_TOP}
-          onPress={() => goToPage(index, { force: true, load: false })}
+          onPress={() => goToPage(index, 'toTop')}
           style={styles.toTop}
         />
       ) : null}

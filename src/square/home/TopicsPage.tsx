@@ -54,7 +54,10 @@ export const TopicsPage = memo(function TopicsPage({
   const [chosen, setChosen] = useState<{ index: number; during: Visit | null }>({ index: 0, during: null });
   const index = Math.min(chosen.index, topics.size - 1);
   // Each visit of the tab loads its topic anew; a change of topic loads only one that is empty.
-  const topicVisit = useMemo(() => visit && { force: chosen.during !== visit, load: true }, [visit, chosen]);
+  const topicVisit = useMemo<Visit | null>(
+    () => visit && { task: chosen.during === visit ? 'fill' : 'reload' },
+    [visit, chosen],
+  );
 
   const refreshSubjectSubscribeList = useEvent(() => {
     dispatch(geSubjectSubscribeList());

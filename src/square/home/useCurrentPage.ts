@@ -8,7 +8,7 @@ import { shushuReport } from '@/support/common/rnToNativeUtils';
 import { DB } from '@/utils/storage';
 import { isTrue } from '@/utils/values';
 import { followPage, initialPageOf, type SquarePage, squarePages, touristPage } from './squarePages';
-import type { Visit } from './types';
+import type { VisitTask } from './types';
 
 /** The square's pages, the one that is shown, and what that one is asked to do. */
 export function useCurrentPage({ route, navigation }: ScreenProps<'Square'>) {
@@ -19,17 +19,17 @@ export function useCurrentPage({ route, navigation }: ScreenProps<'Square'>) {
   const pages = useMemo(() => squarePages(tabs, showActivity), [tabs, showActivity]);
   const { initialPage, forcedSwitch } = route.params ?? {};
 
-  const placeAt = (index: number, visit: Visit = { force: false, load: true }) => ({
+  const placeAt = (index: number, task: VisitTask = 'fill') => ({
     index,
     key: pages[index]?.key,
-    visit,
+    visit: { task },
   });
   const [place, setPlace] = useState(() =>
     placeAt(initialPageOf(pages, store.getState().square.get('activityTab'), initialPage)),
   );
   const index = isTourist ? touristPage(pages) : followPage(pages, place);
   if (index !== place.index || pages[index]?.key !== place.key) setPlace(placeAt(index));
-  const goToPage = useEvent((next: number, visit?: Visit) => setPlace(placeAt(next, visit)));
+  const goToPage = useEvent((next: number, task?: VisitTask) => setPlace(placeAt(next, task)));
 
   // The page that the route names at the opening has been taken above.
   const isOpening = useRef(true);
@@ -37,7 +37,7 @@ export function useCurrentPage({ route, navigation }: ScreenProps<'Square'>) {
     const page = pages[asked];
     const isForced = isTrue(forcedSwitch) || page?.tab === null;
     if (page && isForced && !isTourist && (!isOpening.current || asked === index)) {
-      goToPage(asked, { force: true, load: true });
+      goToPage(asked, 'reload');
     }
     navigation.setParams({ initialPage: undefined, forcedSwitch: undefined });
   });

@@ -23,7 +23,7 @@ interface FeedSource {
   /** Loads what comes along with a first page. */
   onFirstPage?: () => void;
   scrollToTop: () => void;
-  /** A forced visit loads without the pull indicator. */
+  /** A visit reloads without the pull indicator. */
   isQuiet?: boolean;
 }
 
@@ -74,11 +74,11 @@ export function useFeedPaging({
   });
 
   const loadedFor = useRef(userId);
-  const handleInitRefresh = useEvent(({ force, load }: Visit) => {
+  const handleInitRefresh = useEvent(({ task }: Visit) => {
     const isStale = loadedFor.current !== userId;
     loadedFor.current = userId;
-    if (force && hasRows) scrollToTop();
-    const isWanted = load && (hasRows ? force : !pager.busy);
+    if (task !== 'fill' && hasRows) scrollToTop();
+    const isWanted = hasRows ? task === 'reload' : task !== 'toTop' && !pager.busy;
     if (!isWanted && !isStale) return;
     if (hasRows && !isQuiet) refresh();
     else pager.reload();
