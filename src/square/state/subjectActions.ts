@@ -1,5 +1,17 @@
 import { actionCreator } from '@/actions/actionCreator';
+import type { CallApiOptions } from '@/actions/callApi';
 import { actionType } from '@/constants/actionTypes';
+import { apiPaths } from '@/constants/apiPaths';
+import { freeText } from '@/utils/queryText';
+
+export const SHORTEST_KEYWORD = 2;
+
+export const searchSubject = (keyword: string): CallApiOptions => ({
+  api: apiPaths.API_SEARCH_SUBJECT,
+  method: 'GET',
+  body: { keyword: freeText(keyword) },
+  success: actionType.UPDATE_SEARCH_SUBJECT_LIST,
+});
 
 export const clearSearchSubjectList = (payload?: object) =>
   actionCreator({ type: actionType.CLEAR_SEARCH_SUBJECT_LIST, payload });

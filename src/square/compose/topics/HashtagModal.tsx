@@ -21,8 +21,8 @@ import { NAV_BOTTOM, NAV_PADDING, WINDOW_WIDTH } from '@/utils/styleConstants';
 import { tranlationText } from '@/utils/tranlation';
 import type { Topic } from '../writing/topics';
 import { BrowseList, ResultList } from './TopicLists';
+import { useHashtagSearch } from './useHashtagSearch';
 import { useOfferedTopics } from './useOfferedTopics';
-import { useTopicSearch } from './useTopicSearch';
 
 interface HashtagModalProps {
   visible: boolean;
@@ -36,7 +36,7 @@ const DRAG_TO_CLOSE = scaleSizeW(200);
 
 /** The sheet from which a topic is picked for a post, or a new one is made. */
 export function HashtagModal({ visible, onClose, onPressHashtag }: HashtagModalProps) {
-  const search = useTopicSearch();
+  const search = useHashtagSearch();
   const offered = useOfferedTopics();
   const field = useRef<TextInput>(null);
 

@@ -1,15 +1,11 @@
 import { useRef, useState } from 'react';
-import { actionType } from '@/constants/actionTypes';
-import { apiPaths } from '@/constants/apiPaths';
 import { useMount } from '@/hooks/useMount';
 import { usePaging } from '@/hooks/usePaging';
 import { isIOS } from '@/platform/system';
-import { clearSearchSubjectList } from '@/square/state/subjectActions';
+import { clearSearchSubjectList, SHORTEST_KEYWORD, searchSubject } from '@/square/state/subjectActions';
 import { useAppDispatch } from '@/store/connect';
 import { toast } from '@/support/common/toast';
-import { freeText } from '@/utils/queryText';
 
-const SHORTEST = 2;
 const IOS_REPEAT_MS = 5000;
 
 /** Searches as the user types; only the latest keyword's answer is kept. */
@@ -22,20 +18,14 @@ export function useTopicSearch() {
 
   const { reload } = usePaging({
     auto: false,
-    first: () => ({
-      api: apiPaths.API_SEARCH_SUBJECT,
-      method: 'GET',
-      body: { keyword: freeText(sent.current.keyword) },
-      success: actionType.UPDATE_SEARCH_SUBJECT_LIST,
-      done: () => setHasSearch(true),
-    }),
+    first: () => ({ ...searchSubject(sent.current.keyword), done: () => setHasSearch(true) }),
   });
   useMount(() => () => void dispatch(clearSearchSubjectList()));
 
   const search = (keyword: string) => {
     const isSecondInRow = keyword === typed.current;
     typed.current = keyword;
-    if (keyword.length < SHORTEST) return;
+    if (keyword.length < SHORTEST_KEYWORD) return;
     // iOS reports the letters of a word that is still being composed.
     const wasJustSent = keyword === sent.current.keyword && Date.now() - sent.current.at < IOS_REPEAT_MS;
     if (isIOS() && (!isSecondInRow || wasJustSent)) return;
