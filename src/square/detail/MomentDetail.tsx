@@ -70,11 +70,14 @@ export default function MomentDetail({ route: { key: pageKey, params = {} } }: S
     if (needReply && item && !getState().userInfoReducer.isTourist)
       actions.cell.onPressMessage({ item, needReply });
   });
-  // A place that nobody here takes must not turn up in the next post.
-  useOnRefocus(takePlace);
 
   const { post } = page;
   const song = post && isPrivateSong(post) ? post : undefined;
+  const isEditing = Boolean(song) && songDialog === 'edit';
+  // A place that the song's form doesn't take must not turn up in the next post.
+  useOnRefocus(() => {
+    if (!isEditing) takePlace();
+  });
   const sendMoment = (published: Moment) => {
     closeSongDialog();
     const tellOwnPage = () => DB.put(storageKeys.REFRESH_MOMENT, 'true').catch(() => {});
@@ -127,7 +130,7 @@ export default function MomentDetail({ route: { key: pageKey, params = {} } }: S
             rightButtonOnpress={() => sendMoment(song)}
             onClose={closeSongDialog}
           />
-          <SimulateModal visible={songDialog === 'edit'} onClose={closeSongDialog} />
+          <SimulateModal visible={isEditing} onClose={closeSongDialog} />
         </>
       ) : null}
       <PostDialogs actions={actions} />

@@ -3,7 +3,6 @@ import { ScrollView, StyleSheet, TextInput } from 'react-native';
 import { push } from '@/actions/navigation';
 import { colors, radii, textStyles } from '@/components/theme';
 import { useEvent } from '@/hooks/useEvent';
-import { useOnRefocus } from '@/hooks/useOnRefocus';
 import { useTapGuard } from '@/hooks/useTapGuard';
 import { SquareModalView } from '@/square/shared/SquareModalView';
 import { updateEditMomentDataValue } from '@/square/state/momentEditActions';
@@ -15,10 +14,9 @@ import { tranlationText } from '@/utils/tranlation';
 import { HashtagModal } from '../topics/HashtagModal';
 import { DraftField, type DraftHandle } from '../writing/DraftField';
 import { EntryButton, EntryRow, MentionButton } from '../writing/EntryButtons';
-import { type Place, takePlace } from '../writing/place';
+import { choosePlace, usePlace } from '../writing/place';
 import { TopicChips } from '../writing/TopicChips';
 import { hasTopic, readTopics, type Topic, withoutTopic } from '../writing/topics';
-import { choosePlace } from '../writing/useWriting';
 import { checkIsFiveMinutesSingMusic, saveSong } from './saveSong';
 import { useMentionsOf } from './useMentionsOf';
 
@@ -38,7 +36,7 @@ export function SongForm({ post, isShown, hasArrived, onClose }: SongFormProps) 
   const unaccompanied = useAppSelector((state) => checkIsFiveMinutesSingMusic(state, post));
   const savedName = post.audios?.[0]?.song_name ?? '';
   const [songName, setSongName] = useState(savedName);
-  const [place, setPlace] = useState<Place | null>(null);
+  const place = usePlace(isShown);
   const [isPickerShown, setPickerShown] = useState(false);
   const topics = readTopics(post.subjects);
   const hadTopics = useRef(false);
@@ -47,15 +45,10 @@ export function SongForm({ post, isShown, hasArrived, onClose }: SongFormProps) 
   useEffect(() => setSongName(savedName), [savedName]);
   useEffect(() => draft.current?.setText(post.text ?? ''), [post.text]);
   useEffect(() => (hasArrived ? draft.current?.focus() : draft.current?.blur()), [hasArrived]);
-  const startAnew = useEvent(() => {
+  const noteTopics = useEvent(() => {
     hadTopics.current = topics.length > 0;
-    setPlace(null);
   });
-  useEffect(() => (isShown ? startAnew() : undefined), [isShown]);
-  useOnRefocus(async () => {
-    const chosen = await takePlace();
-    if (chosen) setPlace(chosen);
-  });
+  useEffect(() => (isShown ? noteTopics() : undefined), [isShown]);
 
   const setTopics = (subjects: Topic[]) => dispatch(updateEditMomentDataValue({ subjects }));
   const addTopic = (topic: Topic) => {

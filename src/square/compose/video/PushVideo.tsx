@@ -18,8 +18,9 @@ import { tranlationText } from '@/utils/tranlation';
 import { HashtagModal } from '../topics/HashtagModal';
 import { DraftField } from '../writing/DraftField';
 import { EntryButton, EntryRow, MentionButton } from '../writing/EntryButtons';
+import { choosePlace } from '../writing/place';
 import { TopicChips } from '../writing/TopicChips';
-import { choosePlace, limitLineBreaks, useWriting } from '../writing/useWriting';
+import { limitLineBreaks, useWriting } from '../writing/useWriting';
 import { CoverPicker } from './CoverPicker';
 import { DEFAULT_RATIO, type LocalVideo, usePublishVideo, videoTypes } from './usePublishVideo';
 

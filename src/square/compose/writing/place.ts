@@ -1,4 +1,7 @@
+import { useEffect, useState } from 'react';
+import { push } from '@/actions/navigation';
 import { storageKeys } from '@/constants/storageKeys';
+import { useOnRefocus } from '@/hooks/useOnRefocus';
 import { type Address, longLocation } from '@/square/shared/locationFormat';
 import { DB } from '@/utils/storage';
 
@@ -15,7 +18,22 @@ export async function takeLeft<Value extends object>(key: string): Promise<Value
   return typeof value === 'object' ? value : null;
 }
 
+export const choosePlace = () => push('SearchLocation', { from: 'pushMoment' });
+
 export const takePlace = () => takeLeft<Place>(storageKeys.LOCATION_DATA);
+
+/** The place that the user has come back with from `choosePlace`. A form starts without one each time it is shown. */
+export function usePlace(isShown = true): Place | null {
+  const [place, setPlace] = useState<Place | null>(null);
+  useEffect(() => {
+    if (isShown) setPlace(null);
+  }, [isShown]);
+  useOnRefocus(async () => {
+    const chosen = isShown && (await takePlace());
+    if (chosen) setPlace(chosen);
+  });
+  return place;
+}
 
 export function placeLabel(place: Place | null): string {
   const address = longLocation(place?.location?.address);

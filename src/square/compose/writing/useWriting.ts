@@ -1,14 +1,12 @@
 import { useNavigation } from '@react-navigation/native';
 import { useRef, useState } from 'react';
-import { push } from '@/actions/navigation';
 import { useMount } from '@/hooks/useMount';
-import { useOnRefocus } from '@/hooks/useOnRefocus';
 import { clearSearchSubjectList } from '@/square/state/subjectActions';
 import { useAppDispatch, useAppStore } from '@/store/connect';
 import { toast } from '@/support/common/toast';
 import type { DraftHandle } from './DraftField';
 import { mentionedIds, startMentions } from './mentions';
-import { type Place, placeFields, placeLabel, takePlace } from './place';
+import { placeFields, placeLabel, usePlace } from './place';
 import { hasTopic, readTopics, type Topic, withoutTopic } from './topics';
 
 const MOST_TOPICS = 3;
@@ -20,8 +18,6 @@ export function limitLineBreaks(text: string): string {
   return text.trimEnd();
 }
 
-export const choosePlace = () => push('SearchLocation', { from: 'pushMoment' });
-
 /** What both composers have: a text, topics, mentions and a place. */
 export function useWriting(start: { subjects?: unknown; at_users?: unknown } = {}) {
   const store = useAppStore();
@@ -30,17 +26,13 @@ export function useWriting(start: { subjects?: unknown; at_users?: unknown } = {
   const draft = useRef<DraftHandle>(null);
   const [topics, setTopics] = useState(() => readTopics(start.subjects));
   const [isPickerShown, setPickerShown] = useState(false);
-  const [place, setPlace] = useState<Place | null>(null);
+  const place = usePlace();
 
   useMount(() => {
     // A slip of the thumb must not throw the text away.
     navigation.setOptions({ gestureEnabled: false });
     dispatch(startMentions(start.at_users));
     return () => void dispatch(startMentions());
-  });
-  useOnRefocus(async () => {
-    const chosen = await takePlace();
-    if (chosen) setPlace(chosen);
   });
 
   const getText = () => draft.current?.getText() ?? '';
