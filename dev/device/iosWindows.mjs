@@ -4,7 +4,7 @@ import { kindOf } from './tapThrough.mjs';
 /** Times in ms. A dismissal ends later than it is asked for, also without a movement. */
 const DISMISSAL = { plain: 20, moving: 350 };
 /** The picker answers first, and then takes its time to leave. */
-const PICKER = { answers: 400, gone: 600 };
+const PICKER = { answers: 100, gone: 500 };
 
 const known = new WeakMap();
 
