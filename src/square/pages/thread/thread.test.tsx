@@ -43,7 +43,8 @@ test('anybody else can only answer it, once the sheet has gone; the thread then 
   fireEvent.press(screen.getByText('回复'));
   await pass(100);
   expect(host.calls.filter(({ name }) => name === 'openMentionsTextInput')).toEqual([]);
-  await pass(1000);
+  await pass(300);
+  await pass(700);
   expect(host.calls.find(({ name }) => name === 'openMentionsTextInput')?.args[0]).toContain('回复阿花');
   expect(app.asked('/feed/comment/add')[0]?.body).toMatchObject({ comment_id: 'reply', text: '是的' });
   expect(app.asked('/feed/comment/list/comment')).toHaveLength(2);
