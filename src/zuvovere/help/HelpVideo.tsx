@@ -7,6 +7,7 @@ import { WebView } from '@/platform/webView';
 import type { WebViewHandle } from '@/platform/webViewTypes';
 import { scaleSizeW } from '@/utils/screen';
 import { simpleApi } from '@/utils/simpleApi';
+import { webPageEnd } from '@/utils/styleConstants';
 import { tranlationText } from '@/utils/tranlation';
 
 export interface HelpVideoHandle {
@@ -27,30 +28,32 @@ export function HelpVideo({ ref }: { ref?: Ref<HelpVideoHandle> }) {
   }));
 
   return (
-    <WebView
-      ref={view}
-      url={`${simpleApi.getHost()}/blog`}
-      onNavigationStateChange={(state) => {
-        canGoBack.current = state.canGoBack;
-      }}
-      style={styles.page}
-      loading={<Spinner size="large" />}
-      error={
-        <View style={styles.failed}>
-          <TouchableOpacity
-            accessibilityRole="button"
-            accessibilityLabel={tranlationText('重试')}
-            onPress={reload}
-          >
-            <CachedImage
-              source={require('@assets/img/icon_webview_error.png')}
-              resizeMode="contain"
-              style={styles.picture}
-            />
-          </TouchableOpacity>
-        </View>
-      }
-    />
+    <View style={[styles.page, webPageEnd]}>
+      <WebView
+        ref={view}
+        url={`${simpleApi.getHost()}/blog`}
+        onNavigationStateChange={(state) => {
+          canGoBack.current = state.canGoBack;
+        }}
+        style={styles.page}
+        loading={<Spinner size="large" />}
+        error={
+          <View style={styles.failed}>
+            <TouchableOpacity
+              accessibilityRole="button"
+              accessibilityLabel={tranlationText('重试')}
+              onPress={reload}
+            >
+              <CachedImage
+                source={require('@assets/img/icon_webview_error.png')}
+                resizeMode="contain"
+                style={styles.picture}
+              />
+            </TouchableOpacity>
+          </View>
+        }
+      />
+    </View>
   );
 }
 
