@@ -6,13 +6,13 @@ const fields = (names: string) => new Set(names.trim().split(/\s+/));
 const wordFields = fields(`
   name nick_name short_name own_name user_name gName song_name pet_name gift_name title title_name own_title_name
   text desc desc_short description introduction signature remark note tag_name theme activity_type last_msg_text
-  old_price new_price rate_off
+  btn_text old_price new_price rate_off
 `);
 
 /** Likewise those that hold the address of a picture, a sound or a page. */
 const addressFields = fields(`
   url image img avatar icon new_icon user_image group_avatar gift_image song_img default_img cover_url thumbnail_url
-  customize_url origin_url
+  customize_url origin_url defaultUrl
 `);
 
 /** Among rows a null is nothing; among texts, numbers or lists it may keep a place. */

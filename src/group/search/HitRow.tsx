@@ -8,6 +8,7 @@ import type { SignedInUser } from '@/socialdata/serverUser';
 import { useAppSelector } from '@/store/connect';
 import { scaleSizeW } from '@/utils/screen';
 import { tranlationText } from '@/utils/tranlation';
+import { textOf } from '@/utils/values';
 import { getPackagedCover, isMiniGame } from '@/voiceRoom/shared/roomCover';
 
 function lookOf(hit: SearchResult, user: SignedInUser | null): ResultLook {
@@ -42,7 +43,10 @@ export const HitRow = memo(function HitRow({ hit, onAct }: HitRowProps) {
         <Text numberOfLines={1} style={textStyles.name}>
           {name}
         </Text>
-        <Text numberOfLines={1} style={textStyles.note}>{`${isRoom ? 'Room ID: ' : 'ID: '}${id ?? ''}`}</Text>
+        <Text
+          numberOfLines={1}
+          style={textStyles.note}
+        >{`${isRoom ? 'Room ID: ' : 'ID: '}${textOf(id)}`}</Text>
       </View>
       {button ? (
         <ReactButton

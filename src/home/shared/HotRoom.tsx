@@ -1,5 +1,6 @@
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { Sections } from '@/components/SectionGuard';
 import { useEvent } from '@/hooks/useEvent';
 import { scaleSizeW } from '@/utils/screen';
 import { AudioRoomCell } from '@/voiceRoom/shared/AudioRoomCell';
@@ -48,9 +49,11 @@ function HotRooms<Room extends RecommendedRoom>(props: HotRoomProps<Room>) {
       />
       {supperHot ? <LargeCard room={roomList[0]} onPress={enter} /> : null}
       <View style={styles.row}>
-        {slots.map((slot) => (
-          <HotRoomCell key={slot} data={roomList[slot]} onPress={enter} />
-        ))}
+        <Sections>
+          {slots.map((slot) => (
+            <HotRoomCell key={slot} data={roomList[slot]} onPress={enter} />
+          ))}
+        </Sections>
       </View>
     </View>
   );

@@ -5,6 +5,7 @@ import { colors, textStyles } from '@/components/theme';
 import type { SignedInUser } from '@/socialdata/serverUser';
 import { scaleSizeW, setSpText } from '@/utils/screen';
 import { tranlationText } from '@/utils/tranlation';
+import { textOf } from '@/utils/values';
 import { describeResult, type SearchResult } from './results';
 
 interface ResultRowProps {
@@ -30,7 +31,7 @@ export const ResultRow = memo(function ResultRow({ result, user, onAct }: Result
           <Text numberOfLines={1} style={textStyles.name}>
             {name}
           </Text>
-          <Text numberOfLines={1} style={textStyles.note}>{`ID: ${id ?? ''}`}</Text>
+          <Text numberOfLines={1} style={textStyles.note}>{`ID: ${textOf(id)}`}</Text>
         </View>
         {button && isDone ? <Text style={styles.done}>{tranlationText(button)}</Text> : null}
         {button && !isDone ? (

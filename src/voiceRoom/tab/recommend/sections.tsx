@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { Sections } from '@/components/SectionGuard';
 import { useAppSelector } from '@/store/connect';
 import { scaleSizeW } from '@/utils/screen';
 import { RecommendTitle } from '../../shared/RecommendTitle';
@@ -30,9 +31,11 @@ export function FMRoom({
       {...{ themeTitleIcon, onPressMore }}
     >
       <View style={styles.cards}>
-        {roomList.slice(0, 4).map((room) => (
-          <FMRoomCell key={room.room_id} hotCell data={room} onPress={onPress} />
-        ))}
+        <Sections>
+          {roomList.slice(0, 4).map((room) => (
+            <FMRoomCell key={room.room_id} hotCell data={room} onPress={onPress} />
+          ))}
+        </Sections>
       </View>
     </Section>
   );
@@ -51,16 +54,18 @@ export function AudioCollectRoomsView({ themeTitleIcon, onPress }: SectionProps)
           themeTitleIcon={themeTitleIcon}
         >
           <View style={styles.tiles}>
-            {rooms.toArray().map((room) => (
-              <RoomTile
-                key={room.room_id}
-                room={room}
-                theme={getThemeSource(room)}
-                from="收藏房间"
-                onPress={onPress}
-                onPressEdit={edit}
-              />
-            ))}
+            <Sections>
+              {rooms.toArray().map((room) => (
+                <RoomTile
+                  key={room.room_id}
+                  room={room}
+                  theme={getThemeSource(room)}
+                  from="收藏房间"
+                  onPress={onPress}
+                  onPressEdit={edit}
+                />
+              ))}
+            </Sections>
           </View>
         </Section>
       )}
@@ -83,9 +88,11 @@ export function AudioRecommendRoomsView({
       themeTitleIcon={themeTitleIcon}
     >
       <View style={styles.tiles}>
-        {itemDatas.map((room, place) => (
-          <RoomTile key={`${place}:${room.room_id}`} room={room} from="我的足迹" onPress={onPress} />
-        ))}
+        <Sections>
+          {itemDatas.map((room, place) => (
+            <RoomTile key={`${place}:${room.room_id}`} room={room} from="我的足迹" onPress={onPress} />
+          ))}
+        </Sections>
       </View>
     </Section>
   );
