@@ -2,8 +2,11 @@ import type { RouteName } from '../../src/actions/routes';
 import type { TabRow } from '../../src/utils/tabRoutes';
 import type { Device, Start } from '../support/device';
 
-/** "empty": every list in every answer is empty. "loading": no answer comes. "failed": there is no network. */
-export const faces = ['full', 'empty', 'loading', 'failed'] as const;
+/**
+ * "empty": every list in every answer is empty. "odd": every list begins with rows that nobody expects.
+ * "loading": no answer comes. "failed": there is no network.
+ */
+export const faces = ['full', 'empty', 'odd', 'loading', 'failed'] as const;
 export type Face = (typeof faces)[number];
 
 type Steps = (device: Device) => Promise<unknown>;
@@ -22,6 +25,9 @@ export type Stop = Start &
     /** The way in by taps, in place of opening the route by its name. */
     reach?: Steps;
     after?: Steps;
-    /** All four when left out; ['full'] for what asks the service nothing. */
+    /** All when left out; ['full'] for what asks the service nothing. "empty" brings "odd" along. */
     faces?: readonly Face[];
   };
+
+export const facesOf = ({ faces: named = faces }: Stop): Face[] =>
+  faces.filter((face) => named.includes(face) || (face === 'odd' && named.includes('empty')));

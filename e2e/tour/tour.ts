@@ -6,7 +6,7 @@ import { type Device, launchBrowser, openDevice } from '../support/device';
 import { root, type Service, startService } from '../support/service';
 import { drawContactSheets } from './contactSheet';
 import { prepareFaces } from './faces';
-import { faces, type Stop } from './stop';
+import { facesOf, type Stop } from './stop';
 import { tabComponents, visit } from './visit';
 
 /** Set by scripts/tour.mjs. */
@@ -26,7 +26,7 @@ const visits = allFeatures
   .filter((feature) => names.length === 0 || names.some((name) => name.split('/')[0] === feature))
   .flatMap((feature) => stopsOf(feature).map((stop) => ({ feature, stop, id: `${feature}/${nameOf(stop)}` })))
   .filter(({ id }) => names.length === 0 || names.some((name) => id.startsWith(name)))
-  .flatMap((row) => (row.stop.faces ?? faces).map((face) => ({ ...row, face })))
+  .flatMap((row) => facesOf(row.stop).map((face) => ({ ...row, face })))
   .filter(({ face }) => options.faces?.includes(face) ?? true)
   .map((row) => ({ ...row, shot: join(out, `${row.id}.${row.face}.png`) }));
 

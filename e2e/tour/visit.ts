@@ -43,7 +43,8 @@ export async function visit(device: Device, stop: Stop, face: Face): Promise<str
 
   const unknown = (await device.requests()).filter((request) => request.unknown);
   return [
-    ...device.errors,
+    // An odd row may be left out. Where that costs the screen, "重新加载" shows.
+    ...device.errors.filter((error) => face !== 'odd' || !error.startsWith('Error: Not drawn')),
     ...traffic.lostPictures.map((address) => `a picture did not load: ${address}`),
     ...unknown.map(({ method, path }) => `the stand-in service doesn't know ${method} ${path}`),
     ...(await page.evaluate(findFlaws)),
@@ -96,7 +97,7 @@ function findFlaws(): string[] {
   while (texts.nextNode()) {
     const { parentElement, textContent } = texts.currentNode;
     if (!textContent || !parentElement?.matches('[class*="css-"]')) continue;
-    if (/undefined|NaN|\[object Object\]|^重新加载$/.test(textContent))
+    if (/undefined|null|NaN|\[object Object\]|^重新加载$/.test(textContent))
       flaws.push(`on screen: ${textContent}`);
     // A phone can't draw this: the app would end.
     if (!parentElement.closest('[dir="auto"], textarea')) flaws.push(`outside a Text: "${textContent}"`);

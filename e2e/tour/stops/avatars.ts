@@ -28,7 +28,7 @@ export default [
   { route: 'AiAvatorHome' },
   { route: 'CreateAIAvatorHome', faces: ['full', 'failed'] },
   { route: 'DeleteAIAvator', faces, after: ({ labelled }) => labelled('选择图片').click() },
-  { route: 'AIAvatorGenerateHistory', faces: ['full', 'failed'] },
+  { route: 'AIAvatorGenerateHistory', faces: ['full', 'odd', 'failed'] },
   { route: 'AIAvatorGenerateHistory', name: 'AvatarPreview', faces, after: tapping('原照片') },
   { route: 'AIAvatorGenerateHistory', name: 'FailureReason', faces, after: tapping('生成失败') },
   { route: 'AiCpAvatorHome', faces: ['full', 'empty'] },

@@ -40,7 +40,7 @@ export default [
   cardStop('BirthdayCards', 0, '送上祝福'),
   cardStop('BirthdayDelivery', 2, '查看赠送时间'),
   { route: 'BirthdayWishesHistory' },
-  { route: 'BirthdayRoomApply', faces: ['full', 'failed'] },
+  { route: 'BirthdayRoomApply', faces: ['full', 'odd', 'failed'] },
   {
     route: 'BirthdayRoomApply',
     name: 'BirthdayRoomNumber',
@@ -53,7 +53,7 @@ export default [
   planetStop('PlanetReward', planets.twoOwnersAndReward, true),
   planetStop('PlanetSuperReward', planets.superReward, true),
   planetStop('PlanetNoReward', planets.own, true),
-  { route: 'PlanetHistory', faces: ['full', 'failed'] },
+  { route: 'PlanetHistory', faces: ['full', 'odd', 'failed'] },
   {
     route: 'PlanetHistory',
     name: 'PlanetHistoryOwn',

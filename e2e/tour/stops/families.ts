@@ -24,7 +24,7 @@ export default [
     route: 'GroupList',
     name: 'GroupList-active',
     account: 'single',
-    faces: ['full'],
+    faces: ['full', 'odd'],
     after: ({ text }) => text('活跃').click(),
   },
   {
@@ -41,5 +41,5 @@ export default [
     after: ({ text }) => text('创建家族').click(),
   },
   { route: 'CreateGroup', account: 'single', faces: ['full'] },
-  { route: 'SearchView', account: 'single', faces: ['full'], after: search },
+  { route: 'SearchView', account: 'single', faces: ['full', 'odd'], after: search },
 ] satisfies Stop[];

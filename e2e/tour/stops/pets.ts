@@ -50,15 +50,18 @@ export default [
   onTab('PetList-pack', '宠物背包'),
   onTab('UserPetProductModal', '宠物背包', '双倍经验卡'),
   { route: 'PetDetail', before: openList, reach: openPet },
-  onDetail('PetDetail-diary', (device) => turnTo(device, '成长日记')),
+  { ...onDetail('PetDetail-diary', (device) => turnTo(device, '成长日记')), faces: ['full', 'odd'] },
   onDetail('PetDetail-gifts', (device) => turnTo(device, '礼物列表')),
-  onDetail('PetLevelGiftsModal', ({ labelled }) => labelled('升级福利').click()),
+  {
+    ...onDetail('PetLevelGiftsModal', ({ labelled }) => labelled('升级福利').click()),
+    faces: ['full', 'odd'],
+  },
   onDetail('UserListModal', ({ text }) => text('送礼').click()),
   { route: 'PetEdit', faces, before: openDetail },
   {
     route: 'PetGiftDetail',
     params: { gift: flower },
-    faces: ['full', 'failed'],
+    faces: ['full', 'odd', 'failed'],
     async before(device) {
       await openDetail(device);
       await turnTo(device, '礼物列表');
@@ -74,7 +77,7 @@ export default [
     reach: openDress,
     after: ({ text }) => text('星夜小绅士').click(),
   },
-  { route: 'PetStore', faces: ['full', 'loading', 'failed'], before: openList },
+  { route: 'PetStore', faces: ['full', 'odd', 'loading', 'failed'], before: openList },
   { route: 'PetStore', name: 'BuyPetDressModal', faces, after: ({ text }) => text('经典波点裙').click() },
   { route: 'LevelReward', faces },
 ] satisfies Stop[];

@@ -39,10 +39,10 @@ async function openDisc({ labelled }: Device) {
 export default [
   { route: 'MomentDetail', params: { postId: posts.withPictures } },
   detail('anonymous', posts.anonymous),
-  detail('likes', posts.ownSong, openTab('赞')),
-  detail('gifts', posts.ownSong, openTab('礼物')),
+  { ...detail('likes', posts.ownSong, openTab('赞')), faces: ['full', 'odd'] },
+  { ...detail('gifts', posts.ownSong, openTab('礼物')), faces: ['full', 'odd'] },
   detail('works', posts.ownSong, openTab('作品')),
-  detail('listeners', posts.ownSong, openTab('听过')),
+  { ...detail('listeners', posts.ownSong, openTab('听过')), faces: ['full', 'odd'] },
   {
     ...detail('withoutVip', posts.song, openTab('听过')),
     account: 'tourist',

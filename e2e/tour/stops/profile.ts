@@ -55,7 +55,7 @@ export default [
   profileOf(people.blocksEverybody, 'BlockedProfile'),
   profileOf(people.asksToBeFriends, 'FriendRequest', ({ text }) => text('通过好友申请').click()),
   profileOf(people.friend, 'Remark', choose('修改备注', '确认备注')),
-  profileOf(people.friend, 'ReportUser', choose('举报', '广告骚扰')),
+  { ...profileOf(people.friend, 'ReportUser', choose('举报', '广告骚扰')), faces: ['full', 'odd'] },
 
   { route: 'EditUserInfo', faces: full },
   { route: 'EditUserInfo', name: 'EditWithPhotos', account: 'heavy', faces: full },

@@ -29,7 +29,7 @@ export default [
   {
     route: 'SearchLocation',
     params: { from: 'profile' },
-    faces: ['full', 'loading', 'failed'],
+    faces: ['full', 'odd', 'loading', 'failed'],
     before: ({ page }) => page.context().grantPermissions(['geolocation']),
     after: async ({ page, labelled }) => {
       await page.getByPlaceholder(worded('搜索地理位置')).fill('台');
@@ -49,7 +49,7 @@ export default [
   {
     route: 'GiftPackage',
     name: 'GetGiftModal',
-    faces,
+    faces: ['full', 'odd'],
     after: async ({ labelled, text }) => {
       await labelled('输入激活码').fill(`VU${Date.now()}`);
       await text('确认').click();

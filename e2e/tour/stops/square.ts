@@ -29,12 +29,12 @@ async function openRecruitment(device: Device, button: string) {
 export default [
   square,
   { route: 'Square', name: 'SquareByLink', faces: ['full'] },
-  tab('SquareRecommend', '推荐', ['full']),
+  tab('SquareRecommend', '推荐', ['full', 'odd']),
   tab('SquareFollow', '关注', ['full', 'empty']),
   tab('SquareTopics', '话题'),
   tab('SquareSongs', '好声音', ['full', 'empty']),
   tab('SquareVideos', '视频', ['full']),
-  tab('SquareTreeHole', '树洞', ['full']),
+  tab('SquareTreeHole', '树洞', ['full', 'odd']),
   tab('SquareActivities', '活动'),
   {
     ...full,

@@ -19,7 +19,7 @@ const openNews =
   };
 
 export default [
-  { ...lobby, faces: ['full', 'failed'] },
+  { ...lobby, faces: ['full', 'odd', 'failed'] },
   { ...lobby, name: 'XiuXianHome-signUp', account: 'single' },
   { ...lobby, name: 'XiuXianHome-beforeOpening', account: 'heavy' },
   { ...lobby, name: 'XiuXianHome-news', after: openNews('') },
