@@ -1,11 +1,10 @@
-import { askForUser } from '@/actions/askForUser';
+import { askForUser, askOnceForUser } from '@/actions/askForUser';
 import type { ApiResponse, CallApiOptions } from '@/actions/callApi';
 import { callOnce } from '@/actions/callOnce';
 import { failureText } from '@/actions/failureText';
 import { newActionTypes } from '@/constants/actionTypes';
 import { apiPaths } from '@/constants/apiPaths';
 import { readRows } from '@/store/answers';
-import { watchSignIn } from '@/store/signIn';
 import type { AppDispatch, AppThunk, RootState } from '@/store/types';
 import { toast } from '@/support/common/toast';
 import type { PlanetUser, PlanetUserFields } from './Planet';
@@ -101,21 +100,11 @@ export const applyJoin =
     dispatch(callOnce(`planet join:${galaxy_id}`, get(apiPaths.API_GALAXY_JOIN, { galaxy_id }, applied)));
   };
 
-export const getPlanetBox =
-  (galaxy_id: string): AppThunk =>
-  (dispatch, getState) => {
-    const body = { galaxy_id };
-    const isSameUser = watchSignIn(getState);
-    const takeBox = (response: ApiResponse) => {
-      if (isSameUser()) dispatch({ type: newActionTypes.ACTION_GET_PLANET_BOX, payload: { body }, response });
-    };
-    dispatch(
-      callOnce(`planet explore:${galaxy_id}`, {
-        ...get(apiPaths.API_GALAXY_EXPLORE, body, takeBox),
-        fail: (failure) => toast(failureText(failure)),
-      }),
-    );
-  };
+export const getPlanetBox = (galaxy_id: string) =>
+  askOnceForUser(`planet explore:${galaxy_id}`, {
+    ...get(apiPaths.API_GALAXY_EXPLORE, { galaxy_id }, newActionTypes.ACTION_GET_PLANET_BOX),
+    fail: (failure) => toast(failureText(failure)),
+  });
 
 export type RecordListName = 'universeRecord' | 'myRecord';
 

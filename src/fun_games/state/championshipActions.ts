@@ -1,11 +1,10 @@
-import { askForUser } from '@/actions/askForUser';
+import { askForUser, askOnceForUser } from '@/actions/askForUser';
 import type { CallApiOptions } from '@/actions/callApi';
 import { callOnce } from '@/actions/callOnce';
 import { failureText } from '@/actions/failureText';
 import { newActionTypes } from '@/constants/actionTypes';
 import { analyticsEvents } from '@/constants/analyticsEvents';
 import { BALANCE_TOO_LOW } from '@/constants/resultCodes';
-import { watchSignIn } from '@/store/signIn';
 import type { AppThunk, RootState } from '@/store/types';
 import { openQuickRecharge } from '@/support/common/rnToNativeUtils';
 import { toast } from '@/support/common/toast';
@@ -37,14 +36,12 @@ const apiSudMatchStart = () => requestRoomAndEnter({ api: '/room/hig/sud_match_s
 
 /** Buys one ticket and starts the match with it. */
 const apiBuyTickets = (): AppThunk => (dispatch, getState) => {
-  const isSameUser = watchSignIn(getState);
   dispatch(
-    callOnce<{ success?: boolean; message?: string } | null>('buyTickets', {
+    askOnceForUser<{ success?: boolean; message?: string } | null>('buyTickets', {
       api: '/championships/buyTickets',
       body: { game_type },
       loading: true,
       success: ({ data }) => {
-        if (!isSameUser()) return;
         if (data && !data.success) return toast(data.message || '购买失败');
         // Without data the ticket may or may not have been bought: the user's own count will tell.
         if (data) {

@@ -1,10 +1,9 @@
+import { askOnceForUser } from '@/actions/askForUser';
 import type { CallApiOptions } from '@/actions/callApi';
 import { callApi } from '@/actions/callApi';
-import { callOnce } from '@/actions/callOnce';
 import { showRemindTourist } from '@/actions/navigation';
 import { newActionTypes } from '@/constants/actionTypes';
 import type { EnterRoomParams } from '@/platform/hostTypes';
-import { watchSignIn } from '@/store/signIn';
 import type { AppThunk } from '@/store/types';
 import { enterRoom } from '@/support/common/rnToNativeUtils';
 import { toast } from '@/support/common/toast';
@@ -30,15 +29,12 @@ export const requestRoomAndEnter =
   (request: RoomRequest, entry_from = 'new_list'): AppThunk =>
   (dispatch, getState) => {
     if (getState().userInfoReducer.isTourist) return showRemindTourist();
-    const isSameUser = watchSignIn(getState);
     dispatch(
-      callOnce<{ room_id?: string; level?: string } | null>('startGame', {
+      askOnceForUser<{ room_id?: string; level?: string } | null>('startGame', {
         ...request,
         loading: true,
-        success: ({ data }) => {
-          if (!isSameUser()) return;
-          enterAnsweredRoom(data, { room_password: '', room_type: data?.level, entry_from });
-        },
+        success: ({ data }) =>
+          enterAnsweredRoom(data, { room_password: '', room_type: data?.level, entry_from }),
       }),
     );
   };

@@ -1,6 +1,5 @@
 import { updateSetPasswordVisible } from '@/actions/appState';
-import { askForUser } from '@/actions/askForUser';
-import { callOnce } from '@/actions/callOnce';
+import { askForUser, askOnceForUser } from '@/actions/askForUser';
 import { apiPaths } from '@/constants/apiPaths';
 import { Constant } from '@/constants/constant';
 import type { MadeAccount } from '@/login/shared/prompts/AccountCard';
@@ -30,14 +29,13 @@ const showPrompt = () => updateSetPasswordVisible(true);
 const apiGetOriginalPW =
   (ex_type: string): AppThunk =>
   (dispatch, getState) => {
-    const isSameUser = watchSignIn(getState);
     dispatch(
-      callOnce<MadeAccount | null>('makePassword', {
+      askOnceForUser<MadeAccount | null>('makePassword', {
         api: '/ex_login_no_pw/set_pw',
         body: { ex_type },
         success: ({ data }) => {
-          if (!data || !isSameUser()) return;
-          made = { account: data, isSameUser };
+          if (!data) return;
+          made = { account: data, isSameUser: watchSignIn(getState) };
           dispatch(showPrompt());
         },
       }),
