@@ -7,6 +7,9 @@ export function beginSignIn(): void {
   signIns += 1;
 }
 
+/** Differs for each sign-in: in a target of `runOnce`, it keeps a former user's work from holding up the next's. */
+export const signInNumber = (): number => signIns;
+
 /**
  * Answers a question for later: does the sign-in of this moment still last? What the server answers after a
  * sign-out belongs to nobody, least of all to the next user.

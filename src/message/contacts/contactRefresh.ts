@@ -1,4 +1,5 @@
 import { askForUser } from '@/actions/askForUser';
+import { runOnce } from '@/actions/runOnce';
 import { newActionTypes } from '@/constants/actionTypes';
 import { apiPaths } from '@/constants/apiPaths';
 import { SUCCESS } from '@/constants/resultCodes';
@@ -11,7 +12,7 @@ import {
 } from '@/socialdata/state/friendActions';
 import { readRows } from '@/store/answers';
 import type { AppStore } from '@/store/configureStore';
-import { watchSignIn } from '@/store/signIn';
+import { signInNumber, watchSignIn } from '@/store/signIn';
 import { showToast } from '@/support/common/rnToNativeUtils';
 import { simpleApi } from '@/utils/simpleApi';
 import { createFriendLoads, requestListPage } from '../state/friendLoads';
@@ -32,7 +33,6 @@ export function createContactRefresh({ dispatch, getState }: AppStore, onDownloa
   const loads = createFriendLoads(dispatch, LAST_ONLINE_INTERVAL);
   let requestsTime = 0;
   let statusTime = 0;
-  let isAskingStatus = false;
 
   const download = () => loads.download(onDownload);
   const endPull = () => dispatch(isRefreshFriend(false));
@@ -77,7 +77,7 @@ export function createContactRefresh({ dispatch, getState }: AppStore, onDownloa
   }
 
   /** The first page shows at once and sets everybody else offline; the others are written together. */
-  async function loadStatuses() {
+  async function loadStatuses(end: () => void) {
     const isSameUser = watchSignIn(getState);
     let page = await askStatusPage({}, true);
     if (page) {
@@ -91,14 +91,14 @@ export function createContactRefresh({ dispatch, getState }: AppStore, onDownloa
       later.push(...(page?.list ?? []));
     }
     if (isSameUser()) writeStatuses(later, false, true);
+    statusTime = Date.now();
+    end();
   }
 
-  async function refreshStatuses() {
-    if (isAskingStatus || Date.now() - statusTime <= REST) return endPull();
-    isAskingStatus = true;
-    await loadStatuses();
-    isAskingStatus = false;
-    statusTime = Date.now();
+  function refreshStatuses() {
+    const isDue = Date.now() - statusTime > REST;
+    const hasBegun = isDue && dispatch(runOnce(`friend statuses:${signInNumber()}`, loadStatuses));
+    if (!hasBegun) endPull();
   }
 
   function checkFriendVersion(otherwise: () => unknown) {

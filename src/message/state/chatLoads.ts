@@ -1,4 +1,5 @@
 import { askForUser } from '@/actions/askForUser';
+import { runOnce } from '@/actions/runOnce';
 import { actionType, newActionTypes } from '@/constants/actionTypes';
 import { apiPaths } from '@/constants/apiPaths';
 import { SUCCESS } from '@/constants/resultCodes';
@@ -10,26 +11,24 @@ import {
   updateGroupChatFromSystem,
 } from '@/socialdata/familyChatStore';
 import { shownConversations } from '@/socialdata/state/selectors';
-import { watchSignIn } from '@/store/signIn';
+import { signInNumber, watchSignIn } from '@/store/signIn';
 import { isSwitchedOn } from '@/store/state/appConfig';
 import type { AppThunk, RootState } from '@/store/types';
 import { simpleApi } from '@/utils/simpleApi';
 import { showFirstChats } from './localPages';
 
-/** For each store, whether the user of its running download is still signed in. */
-const downloads = new WeakMap<() => RootState, () => boolean>();
-
 /** Downloads the whole conversation list, once for each sign-in. The list then shows as many pages as before. */
 export const downloadChats = (): AppThunk => (dispatch, getState) => {
-  if (!getState().chatReducer.needGetFromServer || downloads.get(getState)?.()) return;
+  if (!getState().chatReducer.needGetFromServer) return;
   const isSameUser = watchSignIn(getState);
-  downloads.set(getState, isSameUser);
-  getChatFromServer(dispatch, () => {
-    if (!isSameUser()) return;
-    downloads.delete(getState);
-    dispatch(needGetMessageFromServer(false));
-    dispatch(showFirstChats(getState().chatReducer.data?.page));
-  });
+  const download = (end: () => void) =>
+    getChatFromServer(dispatch, () => {
+      end();
+      if (!isSameUser()) return;
+      dispatch(needGetMessageFromServer(false));
+      dispatch(showFirstChats(getState().chatReducer.data?.page));
+    });
+  dispatch(runOnce(`chats:${signInNumber()}`, download));
 };
 
 export const loadFamilyChat =
