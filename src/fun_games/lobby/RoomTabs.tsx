@@ -52,7 +52,8 @@ export function RoomTabs({ onPressRoom, children }: RoomTabsProps) {
         key={type}
         type={type}
         isFirst={index === 0}
-        turn={index === tabIndex ? filterChoices : null}
+        isShown={index === tabIndex}
+        filterChoices={filterChoices}
         pages={header.pages}
         onPressRoom={onPressRoom}
         onRefreshChange={onRefreshChange}
