@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 import { useEvent } from './useEvent';
-import { type PageSource, type Paging, usePaging } from './usePaging';
+import { type Paging, type PagingOptions, usePaging } from './usePaging';
 
 interface TabState {
   isShown: boolean;
@@ -15,7 +15,7 @@ export function useTabPaging({
   isEmpty,
   refill = 'reload',
   ...source
-}: PageSource & TabState): Paging {
+}: Omit<PagingOptions, 'auto'> & TabState): Paging {
   const paging = usePaging({ ...source, auto: isShown });
   const onShow = useEvent(() => {
     if (isEmpty && paging.loaded && !paging.busy) paging[refill]();

@@ -2,7 +2,8 @@ import { useState } from 'react';
 import { type CallApiOptions, callApi } from '@/actions/callApi';
 import { apiPaths } from '@/constants/apiPaths';
 import { usePaging } from '@/hooks/usePaging';
-import { useAppStore } from '@/store/connect';
+import { useTabPaging } from '@/hooks/useTabPaging';
+import { useAppSelector, useAppStore } from '@/store/connect';
 import type { PetInfoFields } from '../state/PetInfo';
 import { updateSelectPet } from '../state/petActions';
 import { petActionTypes } from '../state/petActionTypes';
@@ -13,22 +14,29 @@ const tabs = ['action', 'grow', 'gift'] as const;
 export const logFields = { action: 'petActionList', grow: 'petGrowList' } as const;
 export type LogKind = keyof typeof logFields;
 
+const logTypes = { action: 'action', grow: 'grow_up' } as const;
+
 const getPetOptLog =
-  (pet_id: string, type: 'action' | 'grow_up') =>
+  (pet_id: string, kind: LogKind) =>
   (page: number): CallApiOptions => ({
     api: apiPaths.API_PET_OPT_LOG,
-    body: { pet_id, page, limit: 10, type },
+    body: { pet_id, page, limit: 10, type: logTypes[kind] },
     success: petActionTypes.GET_PET_OPT_LOG,
   });
+
+/** Each fresh record of the pet empties the log, which then starts again. */
+function useLog(pet_id: string, kind: LogKind, isShown: boolean, freshRecords: number) {
+  const isEmpty = useAppSelector((state) => state.pet.get(logFields[kind]).size === 0);
+  const pages = pagesOf(logFields[kind], getPetOptLog(pet_id, kind));
+  return useTabPaging({ ...pages, key: freshRecords, isShown, isEmpty, refill: 'refresh' });
+}
 
 /** The selected pet itself, its two logs and its level gifts, and when each is loaded. */
 export function usePetRecords(pet_id: string) {
   const store = useAppStore();
-  /** Null on the first page, until the user turns one. */
-  const [turnedTo, setTurnedTo] = useState<(typeof tabs)[number] | null>(null);
-  const currentTab = turnedTo ?? 'action';
-  /** Each fresh record of the pet empties both logs, which then start again. */
-  const [emptied, setEmptied] = useState(0);
+  /** Null while the first log waits for the pet's record, which would empty it. */
+  const [shownTab, setShownTab] = useState<(typeof tabs)[number] | null>(null);
+  const [freshRecords, setFreshRecords] = useState(0);
 
   const askForPet = (unResetLog: boolean): CallApiOptions<Partial<PetInfoFields> | null> => ({
     api: apiPaths.API_PET_OPT_INFO,
@@ -36,22 +44,15 @@ export function usePetRecords(pet_id: string) {
     success({ data }) {
       if (data?._id === selectedPet(store.getState())._id)
         store.dispatch(updateSelectPet({ data, unResetLog }));
-      if (!unResetLog) setEmptied((count) => count + 1);
+      if (unResetLog) return;
+      setFreshRecords((count) => count + 1);
+      setShownTab((tab) => tab ?? 'action');
     },
   });
 
-  const mayLoad = emptied > 0 || turnedTo !== null;
   const gift = usePaging({ first: () => askForPet(false) });
-  const action = usePaging({
-    ...pagesOf('petActionList', getPetOptLog(pet_id, 'action')),
-    key: emptied,
-    auto: mayLoad && currentTab === 'action',
-  });
-  const grow = usePaging({
-    ...pagesOf('petGrowList', getPetOptLog(pet_id, 'grow_up')),
-    key: emptied,
-    auto: mayLoad && currentTab === 'grow',
-  });
+  const action = useLog(pet_id, 'action', shownTab === 'action', freshRecords);
+  const grow = useLog(pet_id, 'grow', shownTab === 'grow', freshRecords);
   const levelGifts = usePaging({
     first: () => ({
       api: apiPaths.API_PET_DECOR_LEVEL_GIFTS,
@@ -61,15 +62,9 @@ export function usePetRecords(pet_id: string) {
   });
   const pages = { action, grow, gift };
 
-  const onChangeTab = ({ i }: { i: number }) => {
-    const tab = tabs[i] ?? 'action';
-    setTurnedTo(tab);
-    const cameEmpty =
-      tab !== 'gift' && pages[tab].loaded && store.getState().pet.get(logFields[tab]).size === 0;
-    if (cameEmpty) pages[tab].refresh();
-  };
+  const onChangeTab = ({ i }: { i: number }) => setShownTab(tabs[i] ?? 'action');
   const onGiftSent = () => {
-    pages[currentTab].refresh();
+    pages[shownTab ?? 'action'].refresh();
     store.dispatch(callApi(askForPet(true)));
   };
 
