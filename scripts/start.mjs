@@ -20,10 +20,10 @@ for (const [name, taken] of [
   }
 }
 
-const service = await startService({ port: servicePort, quiet: true });
+const service = await startService({ port: servicePort });
 const bundler = spawn(
   process.execPath,
-  [`${root}/node_modules/expo/bin/cli`, 'start', '--port', String(port)],
+  [`${root}/node_modules/expo/bin/cli`, 'start', '--localhost', '--port', String(port)],
   {
     cwd: root,
     stdio: ['ignore', 'pipe', 'pipe'],

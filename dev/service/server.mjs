@@ -115,7 +115,7 @@ export async function startService({ port = 8090, host = '127.0.0.1', webRoot, q
     if (file) return file;
     if (path === '/favicon.ico') return picture('/img/avatar/f7.svg', query);
     request.known = false;
-    say(`unknown path: ${method} ${path}`);
+    say(`The stand-in service doesn't know ${method} ${path}. Add it in dev/service/routes/.`);
     return fail(codes.notFound, `unknown path ${path}`);
   }
 
