@@ -8,6 +8,7 @@ import { openFeedScreens } from '@/testing/feed';
 import { post } from '@/testing/posts';
 import { pass, tap, type } from '@/testing/screens';
 import { press as tapAgain, tapLabel } from '@/testing/touches';
+import { DB } from '@/utils/storage';
 import * as timeFormat from '@/utils/timeFormat';
 import { permissionMenu } from './commentMenus';
 import * as tabs from './detailTabs';
@@ -178,4 +179,24 @@ test("a private song's description takes spaces, and its last topic can be remov
     at_user_ids: hua.id,
     subjects: [],
   });
+});
+
+test("a chosen place goes to the song's form while that is shown, and is dropped otherwise", async () => {
+  const fields = { ...song, ...own, showed: { showed_to: 5 }, text: 'good night' };
+  const { asked, open } = await openPost({ item: Moment(post('p', fields)) });
+  const place = { location: { address: { city: '上海' } } };
+  const comeBackWithPlace = async () => {
+    await open('MomentDetail', {});
+    await DB.put('LOCATION_DATA', place);
+    act(() => popRoute());
+    await pass(1000);
+    expect(await DB.get('LOCATION_DATA')).toBeNull();
+  };
+  await comeBackWithPlace();
+  await tap('编辑歌曲说明');
+  expect(screen.queryByText('上海')).toBeNull();
+
+  await comeBackWithPlace();
+  await tap('确定');
+  expect(asked('/feed/post/update')[0].body).toMatchObject({ lc_data: { ...place, is_open: true } });
 });

@@ -211,6 +211,11 @@ test('the search key searches a Latin word, and only the answer for the text in 
   expect(screen.queryByText('创建新话题')).toBeNull();
   type(SEARCH, 'goal');
   expect(screen.getByText('创建新话题')).toBeTruthy();
+
+  await submit();
+  await answer('offline');
+  await submit();
+  expect(keywords()).toEqual(['C++', 'go', 'goal', 'goal']);
 });
 
 test('a double tap takes one picture away', async () => {
