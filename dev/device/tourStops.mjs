@@ -1,4 +1,3 @@
-import { readdirSync } from 'node:fs';
 import { createRequire } from 'node:module';
 
 const require = createRequire(import.meta.url);
@@ -9,7 +8,7 @@ require.extensions['.ts'] = (module, file) =>
 
 export const routeNames = Object.keys(require('../../src/navigation/screens.ts').screens);
 
+export const { allStops, stopsNamed } = require('../../e2e/tour/allStops.ts');
+
 /** The tour's table, which knows parameters that each route can be opened with. */
-export const tourStops = readdirSync(new URL('../../e2e/tour/stops', import.meta.url)).flatMap(
-  (file) => require(`../../e2e/tour/stops/${file}`).default,
-);
+export const tourStops = allStops.map(({ stop }) => stop);

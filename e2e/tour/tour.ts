@@ -1,12 +1,13 @@
-import { existsSync, readdirSync, rmSync } from 'node:fs';
-import { basename, join } from 'node:path';
+import { existsSync, rmSync } from 'node:fs';
+import { join } from 'node:path';
 import type { Browser } from 'playwright-core';
 import { screens } from '../../src/navigation/screens';
 import { type Device, launchBrowser, openDevice } from '../support/device';
 import { root, type Service, startService } from '../support/service';
+import { allStops, stopsNamed, targetOf } from './allStops';
 import { drawContactSheets } from './contactSheet';
 import { prepareFaces } from './faces';
-import { facesOf, type Stop } from './stop';
+import { facesOf } from './stop';
 import { tabComponents, visit } from './visit';
 
 /** Set by scripts/tour.mjs. */
@@ -15,17 +16,7 @@ const options: { names?: string[]; faces?: string[]; width?: number; out?: strin
 );
 const { names = [], width = 375, out = join(root, 'test-results/tour') } = options;
 
-const targetOf = (stop: Stop) => ('tab' in stop ? stop.tab : stop.route);
-const nameOf = (stop: Stop) => stop.name ?? targetOf(stop) ?? '';
-
-const allFeatures = readdirSync(join(__dirname, 'stops')).map((file) => basename(file, '.ts'));
-const stopsOf = (feature: string): Stop[] => require(`./stops/${feature}`).default;
-
-/** A name is a feature, or a feature and the beginning of a stop's name: "pet/PetStore". */
-const visits = allFeatures
-  .filter((feature) => names.length === 0 || names.some((name) => name.split('/')[0] === feature))
-  .flatMap((feature) => stopsOf(feature).map((stop) => ({ feature, stop, id: `${feature}/${nameOf(stop)}` })))
-  .filter(({ id }) => names.length === 0 || names.some((name) => id.startsWith(name)))
+const visits = (names.length === 0 ? allStops : stopsNamed(names))
   .flatMap((row) => facesOf(row.stop).map((face) => ({ ...row, face })))
   .filter(({ face }) => options.faces?.includes(face) ?? true)
   .map((row) => ({ ...row, shot: join(out, `${row.id}.${row.face}.png`) }));
@@ -73,7 +64,7 @@ for (const { id, stop, face, shot } of visits) {
 
 if (names.length === 0) {
   test('every route and tab has a stop', () => {
-    const covered = new Set<unknown>(allFeatures.flatMap(stopsOf).map(targetOf));
+    const covered = new Set<unknown>(allStops.map(({ stop }) => targetOf(stop)));
     expect([...Object.keys(screens), ...tabComponents].filter((name) => !covered.has(name))).toEqual([]);
   });
 }

@@ -20,12 +20,13 @@ const folder = new URL('../routes/', import.meta.url);
  */
 
 /**
- * Reads every file in `routes/`. The default export of each maps a key to a handler:
+ * Reads every file below `routes/`. The default export of each maps a key to a handler:
  * 'POST /path', '/path' for any method, '/path/:id' for a part of the path, and
  * 'GET /path?type=a&action=b' for the requests that carry these values in their query or body.
  */
 export async function loadRoutes() {
-  const files = (await readdir(fileURLToPath(folder))).filter((name) => name.endsWith('.mjs')).sort();
+  const names = await readdir(fileURLToPath(folder), { recursive: true });
+  const files = names.filter((name) => name.endsWith('.mjs')).sort();
   const routes = { exact: new Map(), patterns: [] };
   const seen = new Map();
   for (const file of files) {
