@@ -1,6 +1,6 @@
 import { buildConfig } from '@/constants/buildConfig';
 import { perfReporter } from '@/perf/perfReporter';
-import { CoustomError, callApi, requireGetParam, requireParam } from './callApi';
+import { CoustomError, callAnyApi, requireGetParam, requireParam } from './callApi';
 
 afterEach(() => {
   buildConfig.DEBUG = false;
@@ -35,21 +35,21 @@ test.each<[object, string]>([
   [{ done: 'x', timeout: 'y' }, 'done 必须为函数'],
 ])('a debug build refuses %j', (fault, message) => {
   const options = { api: '/x', success: 'X', loading: false, ...fault } as any;
-  expect(() => callApi(options)).not.toThrow();
+  expect(() => callAnyApi(options)).not.toThrow();
   buildConfig.DEBUG = true;
-  expect(() => callApi(options)).toThrow(message);
+  expect(() => callAnyApi(options)).toThrow(message);
 });
 
 test('a request begins a trace, or continues its caller’s', () => {
   const options = { api: '/x', success: 'X' };
-  expect(callApi({ ...options, perfSampled: false }).payload.perfSampled).toBe(false);
+  expect(callAnyApi({ ...options, perfSampled: false }).payload.perfSampled).toBe(false);
 
   perfReporter.applyRemoteConfig({ enabled: true, sample_rate: 1, direct_submit_enabled: true });
-  const own = callApi({ ...options, perfSampled: false }).payload;
+  const own = callAnyApi({ ...options, perfSampled: false }).payload;
   expect(own).toMatchObject({ api: '/x', perfSampled: true, perfTraceId: expect.stringMatching(/^api-/) });
   expect(own.perfSampleValue).toBeLessThan(1);
 
-  const given = callApi({ ...options, perfTraceId: 't', perfConfigGeneration: 3 }).payload;
+  const given = callAnyApi({ ...options, perfTraceId: 't', perfConfigGeneration: 3 }).payload;
   expect(given).toMatchObject({ perfTraceId: 't', perfSampled: true, perfConfigGeneration: 3 });
   expect(given.perfSampleValue).toBeUndefined();
 });

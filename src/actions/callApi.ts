@@ -2,11 +2,11 @@ import { actionType } from '@/constants/actionTypes';
 import { buildConfig } from '@/constants/buildConfig';
 import { perfReporter } from '@/perf/perfReporter';
 import type { CallApiAction } from '@/store/types';
-import type { CallApiOptions } from './apiTypes';
+import type { AnyRequest, CallApiOptions } from './apiTypes';
 import { checkApiOptions } from './checkApiOptions';
 
 export { requireGetParam, requireParam } from '@/utils/queryText';
-export type { ApiFailure, ApiResponse, CallApiOptions } from './apiTypes';
+export type { ApiFailure, ApiResponse, CallApiOptions, RequestOptions, ResponseOf } from './apiTypes';
 export { CoustomError } from './CoustomError';
 
 /** A trace names the screen that asked, not the action creators between it and the server. */
@@ -16,12 +16,15 @@ const skipPatterns = ['actions/'];
  * The action that makes the store ask the server. Dispatching it returns nothing: the outcome goes to the
  * targets and callbacks named in the options.
  */
-export function callApi<Data = any>(options: CallApiOptions<Data>): CallApiAction {
+export const callApi: (options: CallApiOptions) => CallApiAction = callAnyApi;
+
+/** The same without the compiler's check: for code that wraps requests, and for an address from outside. */
+export function callAnyApi(options: AnyRequest): CallApiAction {
   if (buildConfig.DEBUG) checkApiOptions(options);
   return { type: actionType.CALL_API, payload: { ...options, ...traceOf(options) } };
 }
 
-function traceOf(options: CallApiOptions) {
+function traceOf(options: AnyRequest) {
   const { perfTraceId, perfCallSite, perfSampled, perfSampleValue, perfConfigGeneration } = options;
   if (perfTraceId || perfCallSite || perfSampled === true) {
     return { perfTraceId, perfCallSite, perfSampled: true, perfSampleValue, perfConfigGeneration };

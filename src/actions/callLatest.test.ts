@@ -1,3 +1,5 @@
+// @ts-nocheck: its actions and answers have no types yet
+
 import { actionType } from '@/constants/actionTypes';
 import { installHost, ok } from '@/testing';
 import { signedInStore } from '@/testing/requests';

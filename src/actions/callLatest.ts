@@ -1,8 +1,9 @@
 import { watchSignIn } from '@/store/signIn';
 import type { AppThunk, RootState } from '@/store/types';
 import { isSameValue } from '@/utils/isSameValue';
+import type { AnyRequest, OnAnyResponse } from './apiTypes';
 import type { ApiResponse, CallApiOptions } from './callApi';
-import { callOnce } from './callOnce';
+import { callAnyOnce } from './callOnce';
 
 interface Save {
   body: unknown;
@@ -10,10 +11,8 @@ interface Save {
   onSaved: () => void;
 }
 
-type SaveOptions<Data> = Pick<CallApiOptions<Data>, 'api' | 'method' | 'body'> & {
-  /** Runs for each save that the server takes, also one that has been overtaken. */
-  success: (response: ApiResponse<Data>) => void;
-};
+/** `success` runs for each save that the server takes, also one that has been overtaken. */
+type SaveOptions = Pick<AnyRequest, 'api' | 'method' | 'body'> & { success: OnAnyResponse };
 
 /** The latest save of each target with a request under way, for each store. */
 const latest = new WeakMap<() => RootState, Map<string, Save>>();
@@ -22,17 +21,18 @@ const latest = new WeakMap<() => RootState, Map<string, Save>>();
  * `callOnce` for a form whose next save replaces the last: one with another body is not dropped, but sent when
  * the running one is over. `onSaved` runs only when the server holds what was saved last.
  */
-export function callLatest<Data = unknown>(
+export function callLatest(
   target: string,
-  options: SaveOptions<Data>,
+  request: CallApiOptions & SaveOptions,
   onSaved: () => void,
 ): AppThunk {
+  const options: SaveOptions = request;
   return (dispatch, getState) => {
     const saves = latest.get(getState) ?? new Map<string, Save>();
     latest.set(getState, saves);
     const isSameUser = watchSignIn(getState);
     const isLatest = () => isSameValue(saves.get(target)?.body, options.body);
-    const success = (response: ApiResponse<Data>) => {
+    const success = (response: ApiResponse) => {
       options.success(response);
       if (isLatest()) saves.get(target)?.onSaved();
     };
@@ -41,7 +41,7 @@ export function callLatest<Data = unknown>(
       else saves.get(target)?.send();
     };
     const send = () => {
-      if (isSameUser()) dispatch(callOnce(target, { ...options, success, done }));
+      if (isSameUser()) dispatch(callAnyOnce(target, { ...options, success, done }));
     };
     saves.set(target, { body: options.body, send, onSaved });
     send();

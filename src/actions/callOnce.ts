@@ -1,12 +1,16 @@
 import type { AppThunk } from '@/store/types';
-import { type CallApiOptions, callApi } from './callApi';
+import type { AnyRequest } from './apiTypes';
+import { type CallApiOptions, callAnyApi } from './callApi';
 import { runOnce } from './runOnce';
 
 /**
  * One request at a time for a target, such as `like:${postId}`: another one for it is dropped without a sign
  * until the first is over. Dispatching answers whether the request went out. Not for cached requests.
  */
-export function callOnce<Data = unknown>(target: string, options: CallApiOptions<Data>): AppThunk<boolean> {
+export const callOnce: (target: string, options: CallApiOptions) => AppThunk<boolean> = callAnyOnce;
+
+/** The same without the compiler's check, for code that wraps requests. */
+export function callAnyOnce(target: string, options: AnyRequest): AppThunk<boolean> {
   const { done, checkoutNet } = options;
   return (dispatch) =>
     dispatch(
@@ -16,7 +20,7 @@ export function callOnce<Data = unknown>(target: string, options: CallApiOptions
           then?.();
         };
         dispatch(
-          callApi({ ...options, done: ending(done), checkoutNet: checkoutNet && ending(checkoutNet) }),
+          callAnyApi({ ...options, done: ending(done), checkoutNet: checkoutNet && ending(checkoutNet) }),
         );
       }),
     );

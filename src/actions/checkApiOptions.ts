@@ -1,5 +1,5 @@
 import { cacheMap, cacheType } from '@/cache';
-import type { CallApiOptions } from './apiTypes';
+import type { AnyRequest } from './apiTypes';
 
 type Options = Record<string, unknown>;
 
@@ -32,7 +32,7 @@ const optionNames = [
   'perfSampled',
   'perfSampleValue',
   'perfConfigGeneration',
-] as const satisfies readonly (keyof CallApiOptions)[];
+] as const satisfies readonly (keyof AnyRequest)[];
 
 const isText = (value: unknown) => typeof value === 'string';
 const isFunction = (value: unknown) => typeof value === 'function';
@@ -43,7 +43,7 @@ const isNumber = (value: unknown) => typeof value === 'number';
 
 /** Checks of options that may be left out, in the order in which they are made. */
 const optionalChecks: readonly [
-  name: keyof CallApiOptions,
+  name: keyof AnyRequest,
   passes: (value: unknown, options: Options) => boolean,
   message: string,
 ][] = [

@@ -14,6 +14,12 @@ import { actionCreator } from './actionCreator';
 import { type LoginRecord, setSignedOnDeviceId, updateLoginType } from './appState';
 import type { NavigationTarget } from './navigationService';
 
+declare global {
+  interface Actions {
+    [actionType.USER_LOGOUT]: {};
+  }
+}
+
 interface LeavingUser {
   id?: string;
   name?: string;

@@ -5,6 +5,12 @@ import type { RootState } from '@/store/types';
 import { simpleApi } from '@/utils/simpleApi';
 import { legacyStorage } from '@/utils/storage';
 
+declare global {
+  interface Endpoints {
+    [apiPaths.API_TASK_DO]: { body: Todo; data: Todo; others: Todo };
+  }
+}
+
 /** Whether `now` is on a later date than `then`, by the device's calendar. */
 function isLaterDate(now: Date, then: Date): boolean {
   return new Date(now).setHours(0, 0, 0, 0) > new Date(then).setHours(0, 0, 0, 0);

@@ -1,3 +1,5 @@
+// @ts-nocheck: its actions and answers have no types yet
+
 import { callApi } from '@/actions/callApi';
 import { apiPaths } from '@/constants/apiPaths';
 import { SUCCESS } from '@/constants/resultCodes';
@@ -6,6 +8,12 @@ import { LauncherTool } from '@/login/launcher/LauncherTool';
 import { scheduleLauncherCacheClean } from '@/login/launcher/launcherCacheCleaner';
 import type { LauncherConfig } from '@/login/launcher/launcherConfig';
 import { DB } from '@/utils/storage';
+
+declare global {
+  interface Endpoints {
+    [apiPaths.API_LAUNCHER_CONFIG]: { body: Todo; data: Todo; others: Todo };
+  }
+}
 
 /** Gets what the next start shows while it loads: the description, and its pictures. */
 export const loadLauncherConfig = () =>

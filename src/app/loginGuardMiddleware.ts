@@ -1,7 +1,15 @@
+// @ts-nocheck: its actions and answers have no types yet
+
 import type { Middleware } from 'redux';
 import { showRemindTourist } from '@/actions/navigation';
 import { actionType } from '@/constants/actionTypes';
 import type { RootState, StoreAction } from '@/store/types';
+
+declare global {
+  interface Actions {
+    [actionType.NEED_LOGIN]: { payload?: Todo; response?: Todo; data?: Todo };
+  }
+}
 
 /** Opens the login screen in place of an action that needs an account which the user does not have. */
 export const loginGuardMiddleware: Middleware<{}, RootState> =

@@ -1,3 +1,5 @@
+// @ts-nocheck: its actions and answers have no types yet
+
 /** From the first step before a screen is drawn to the day after. */
 
 import { storageKeys } from '@/constants/storageKeys';

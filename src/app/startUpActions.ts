@@ -1,8 +1,20 @@
+// @ts-nocheck: its actions and answers have no types yet
+
 import { actionCreator } from '@/actions/actionCreator';
 import { actionType } from '@/constants/actionTypes';
 import { perfReporter } from '@/perf/perfReporter';
 import type { LaunchProps } from '@/platform/hostTypes';
 import { sendMessage } from '@/support/common/rnToNativeUtils';
+
+declare global {
+  interface Actions {
+    [actionType.NET_CONNECTED]: { payload: { isNetStatus: boolean } };
+    [actionType.SHARE_CONFIG_DATA]: { payload: unknown };
+    [actionType.INIT_ADJUST_DATA]: { payload: LaunchProps };
+    [actionType.UPDATE_ADJUST_DATA]: { payload: { key: string; value: unknown } };
+    [actionType.UPDATE_ADJUST_DATA_V2]: { payload: Record<string, unknown> };
+  }
+}
 
 /** What the device and the host report at start and later, as actions of the store. */
 

@@ -1,4 +1,6 @@
-import { type ApiResponse, type CallApiOptions, callApi } from '@/actions/callApi';
+import type { AnyRequest, OnAnyResponse } from '@/actions/apiTypes';
+import { type ApiResponse, type CallApiOptions, callAnyApi } from '@/actions/callApi';
+import { handTo } from '@/actions/handTo';
 import { cacheType } from '@/cache';
 import type { AppDispatch, RootState } from '@/store/types';
 import { isSameValue } from '@/utils/isSameValue';
@@ -12,7 +14,7 @@ export interface PageSource {
    */
   next?: (state: RootState) => CallApiOptions | null;
   /** Whether this answer ends the list. Left out: when it holds no data, or only empty lists. */
-  isLastPage?: (response: ApiResponse) => boolean;
+  isLastPage?: OnAnyResponse<boolean>;
   /** Milliseconds after a next page in which no further one is asked for. */
   hold?: number;
   /** The rows of an earlier visit count as this one's first page: it is not asked for at the start. */
@@ -76,16 +78,16 @@ export function createPager(store: Store, getSource: () => PageSource) {
     round += 1;
     clearTimeout(holdTimer);
   };
-  const comesAgain = ({ api, body }: CallApiOptions) => {
+  const comesAgain = ({ api, body }: AnyRequest) => {
     const next = getSource().next?.(store.getState());
     return next?.api === api && isSameValue(next.body, body);
   };
-  const send = (options: CallApiOptions, onEnd: (page: { isLast: boolean } | null) => void) => {
+  const send = (options: AnyRequest, onEnd: (page: { isLast: boolean } | null) => void) => {
     const askedIn = round;
     const isLast = getSource().isLastPage ?? isEmptyPage;
     const end = (response: ApiResponse | null) =>
       onEnd(response && { isLast: isLast(response) || comesAgain(options) });
-    store.dispatch(callApi(whileCurrent(options, store.dispatch, () => askedIn === round, end)));
+    store.dispatch(callAnyApi(whileCurrent(options, store.dispatch, () => askedIn === round, end)));
   };
 
   const loadFirst = (refreshing: boolean) => {
@@ -149,11 +151,11 @@ export function createPager(store: Store, getSource: () => PageSource) {
 
 /** The same request, whose targets hear of it only while it is current. `onEnd` gets null for a failure. */
 function whileCurrent(
-  options: CallApiOptions,
+  options: AnyRequest,
   dispatch: AppDispatch,
   isCurrent: () => boolean,
   onEnd: (response: ApiResponse | null) => void,
-): CallApiOptions {
+): AnyRequest {
   const { success, fail, handleError, checkoutNet } = options;
   let answer: ApiResponse | null = null;
   let hasEnded = false;
@@ -162,27 +164,25 @@ function whileCurrent(
     if (isCurrent() && !hasEnded) onEnd(answer);
     hasEnded = true;
   };
-  const handTo =
+  const handOn =
     <Value>(target: string | ((value: Value) => void), field: 'response' | 'error') =>
     (value: Value) => {
-      if (!isCurrent()) return;
-      if (typeof target === 'string') dispatch({ type: target, payload: options, [field]: value });
-      else target(value);
+      if (isCurrent()) handTo(dispatch, options, target, field, value);
     };
 
   return {
     ...options,
     success: (response) => {
       if (!isCurrent()) return;
-      handTo(success, 'response')(response);
+      handOn(success, 'response')(response);
       answer = response;
       const isFresh = 'others' in response;
       if (isFresh && typeof success === 'string') options.successHandleSecond?.();
       // A stored answer that is young enough is not followed by `done`.
       if (options.cache === cacheType.ONLY_CACHE) end();
     },
-    fail: fail && handTo(fail, 'error'),
-    handleError: handleError && handTo(handleError, 'response'),
+    fail: fail && handOn(fail, 'error'),
+    handleError: handleError && handOn(handleError, 'response'),
     checkoutNet:
       checkoutNet &&
       (() => {

@@ -1,3 +1,5 @@
+// @ts-nocheck: its actions and answers have no types yet
+
 import { type ReactNode, useState } from 'react';
 import { DrawingGuard } from '@/components/DrawingGuard';
 import { useMount } from '@/hooks/useMount';

@@ -8,6 +8,12 @@ import { type ConversationField, noteChange } from './database/localChanges';
 import { conversations } from './database/tables';
 import { dateFrom, integerFrom, textFrom } from './values';
 
+declare global {
+  interface Actions {
+    [legacyActionTypes.UPDATE_CHAT_DATA]: { payload?: Todo };
+  }
+}
+
 const GIFT_MESSAGE = 101;
 
 const isGift = ({ mType, GIFT_TYPE, SEND_TYPE }: ChatEventRecord) =>

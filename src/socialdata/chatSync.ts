@@ -12,6 +12,12 @@ import {
 } from './database/serverConversations';
 import { type ServerFamilyChat, updateGroupChatFromSystem } from './familyChatStore';
 
+declare global {
+  interface Endpoints {
+    [apiPaths.API_GET_CHAT_HISTORY_NEW]: { body: Todo; data: Todo; others: Todo };
+  }
+}
+
 const LIMIT = 30;
 
 interface Cursor {

@@ -1,3 +1,5 @@
+// @ts-nocheck: its actions and answers have no types yet
+
 import { actionCreator } from '@/actions/actionCreator';
 import { legacyActionTypes, newActionTypes } from '@/constants/actionTypes';
 import type { SqliteDatabase } from '@/platform/sqlite';
@@ -9,6 +11,17 @@ import { type ConversationField, noteChange, noteDeletion } from './database/loc
 import type { Writable } from './database/Table';
 import { conversations } from './database/tables';
 import type { ConversationRow } from './types';
+
+declare global {
+  interface Actions {
+    [legacyActionTypes.GET_CHAT_DATA]: { payload?: Todo };
+    [legacyActionTypes.READ_CHAT_DATA]: { payload?: Todo };
+    [legacyActionTypes.DELETE_CHAT_DATA]: { payload?: Todo };
+    [newActionTypes.UPDATE_CHAT_REFRESHING_STATUS]: { payload: { isRefreshing: boolean } };
+    [legacyActionTypes.NEED_GET_FROM_SERVER]: { data: boolean };
+    [legacyActionTypes.REMOVE_CHAT_DATA]: {};
+  }
+}
 
 export { updateChatData, updateChatList } from './chatIntake';
 export { mergeExtraMessage, type SquareNotice, updateSquareMessage } from './pseudoConversations';

@@ -1,3 +1,5 @@
+// @ts-nocheck: its actions and answers have no types yet
+
 import { Alert } from 'react-native';
 import { legacyActionTypes } from '@/constants/actionTypes';
 import { Constant } from '@/constants/constant';
@@ -10,6 +12,16 @@ import { families } from './database/tables';
 import { mergeExtraMessage } from './pseudoConversations';
 import type { FamilyRow } from './types';
 import { dateFrom, integerFrom, textFrom } from './values';
+
+declare global {
+  interface Actions {
+    [legacyActionTypes.GET_FAMILY_CHAT_DATA]: { data: FamilyRow | undefined };
+    [legacyActionTypes.UPDATE_FAMILY_CHAT_DATA]: { data: FamilyRow | undefined };
+    [legacyActionTypes.READ_FAMILY_CHAT_DATA]: { data: FamilyRow | undefined };
+    [legacyActionTypes.DELETE_FAMILY_CHAT_DATA]: {};
+    [legacyActionTypes.REMOVE_FAMILY_CHAT_DATA]: {};
+  }
+}
 
 /**
  * The chat of the user's family: one row under the family's id, shown apart from the conversations. Its place

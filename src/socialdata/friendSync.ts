@@ -5,6 +5,13 @@ import { getOffLineUserIds, type LastOnline, updateOffLineTime } from './databas
 import { replaceFriends, type ServerFriend } from './database/friendRecords';
 import { openHandle } from './database/manager';
 
+declare global {
+  interface Endpoints {
+    [apiPaths.API_FRIEND_PAGE_LIST]: { body: Todo; data: Todo; others: Todo };
+    [apiPaths.API_UPDATE_USER_LAST_TIME]: { body: Todo; data: Todo; others: Todo };
+  }
+}
+
 const PAGE = 50;
 const IDS_AT_ONCE = 30;
 

@@ -1,3 +1,5 @@
+// @ts-nocheck: its actions and answers have no types yet
+
 /** The social data of two people on one device, against the stand-in service. */
 import { fromJS } from 'immutable';
 import { logout } from '@/actions/app';

@@ -1,4 +1,6 @@
-import type { Middleware } from 'redux';
+// @ts-nocheck: its actions and answers have no types yet
+
+import type { Action, Middleware } from 'redux';
 import { showBanCancellation } from '@/actions/app';
 import { type ApiResponse, CoustomError } from '@/actions/callApi';
 import { cacheType } from '@/cache';
@@ -14,7 +16,15 @@ import { deliverFailure } from './api/failure';
 import { measure, measureFailure } from './api/measurement';
 import { type ApiRequest, describeRequest } from './api/request';
 import { type ApiCacheEntry, isFreshEnough, readEntry, writeEntry } from './api/responseCache';
-import type { CallApiAction, RootState, StoreAction } from './types';
+import type { CallApiAction, RootState } from './types';
+
+declare global {
+  interface Actions {
+    [actionType.HIDE_LOADING]: { payload?: Todo };
+    [actionType.SHOW_LOADING]: { payload?: Todo };
+    [actionType.REQUEST_BEGIN]: { payload: { id: string; timestamp: number } };
+  }
+}
 
 const codes = { success: 1000, otherSuccess: 1200, tokenInvalid: 1004, banned: 1301 };
 
@@ -26,7 +36,7 @@ export const apiMiddleware: Middleware<{}, RootState> = (store) => {
   let signOuts = 0;
   return (next) => (action) => {
     if (!action) return undefined;
-    const { type } = action as StoreAction;
+    const { type } = action as Action;
     if (type === actionType.USER_LOGOUT) signOuts += 1;
     if (type !== actionType.CALL_API) return next(action);
     const began = signOuts;

@@ -1,5 +1,5 @@
+import type { UnknownAction } from 'redux';
 import type { SliceReducer } from './createReducer';
-import type { StoreAction } from './types';
 
 // biome-ignore lint/suspicious/noExplicitAny: a reducer takes and gives its state, so no other type fits them all
 type SliceTable = { readonly [key: string]: SliceReducer<any> };
@@ -27,7 +27,7 @@ export function combineSlices<Slices extends SliceTable>(slices: Slices) {
     return state as StateOf<Slices>;
   };
 
-  const rootReducer = (state: StateOf<Slices> | undefined, action: StoreAction): StateOf<Slices> => {
+  const rootReducer = (state: StateOf<Slices> | undefined, action: UnknownAction): StateOf<Slices> => {
     if (state === undefined) return start();
     const keys = listeners.get(action.type);
     if (!keys) return state;

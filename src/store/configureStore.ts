@@ -13,7 +13,7 @@ export interface AppStore {
 export const { rootReducer, start: startState } = combineSlices(slices);
 
 const reducer: typeof rootReducer = (state, action) =>
-  state && action.type === FORGET_ANSWERS
+  state && action.type === FORGET_ANSWERS && Array.isArray(action.payload)
     ? withoutAnswers(state, startState(), action.payload)
     : rootReducer(state, action);
 

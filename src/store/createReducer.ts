@@ -1,12 +1,13 @@
-import type { StoreAction } from './types';
+import type { UnknownAction } from 'redux';
+import type { ActionOf, ActionType } from './actions';
 
-export type Handler<State> = (state: State, action: StoreAction) => State;
-export type HandlerMap<State> = { readonly [type: string]: Handler<State> | undefined };
+export type Handler<State, Type extends ActionType> = (state: State, action: ActionOf<Type>) => State;
+export type HandlerMap<State> = { readonly [Type in ActionType]?: Handler<State, Type> };
 
 export interface SliceReducer<State> {
-  (state: State | undefined, action: StoreAction): State;
-  /** The action types that can change the slice: the root reducer asks no other slice. */
-  readonly handlers: HandlerMap<State>;
+  (state: State | undefined, action: UnknownAction): State;
+  /** By the action types that can change the slice: the root reducer asks no other slice. */
+  readonly handlers: object;
 }
 
 /**
@@ -22,11 +23,12 @@ export function createReducer<State>(
     start ??= typeof initialState === 'function' ? (initialState as () => State)() : initialState;
     return start;
   };
-  const known = new Map(Object.entries(handlers));
-  const reducer = (state: State | undefined, action: StoreAction): State => {
+  const known = new Map<string, (state: State, action: never) => State>(Object.entries(handlers));
+  const reducer = (state: State | undefined, action: UnknownAction): State => {
     const current = state === undefined ? initial() : state;
     const handler = known.get(action.type);
-    return handler ? handler(current, action) : current;
+    // It was found by the action's type.
+    return handler ? handler(current, action as never) : current;
   };
   return Object.assign(reducer, { handlers });
 }

@@ -1,3 +1,5 @@
+// @ts-nocheck: its actions and answers have no types yet
+
 import { callApi } from '@/actions/callApi';
 import { installHost, ok, onEmptyPhone, type RecordingHost, setPlatform } from '@/testing';
 import { signedInStore } from '@/testing/requests';

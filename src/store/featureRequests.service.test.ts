@@ -1,3 +1,5 @@
+// @ts-nocheck: its actions and answers have no types yet
+
 /** Requests of pets, games, cultivation, activities, avatars and events, from the stand-in service into the store. */
 import { fromJS } from 'immutable';
 import { callApi } from '@/actions/callApi';

@@ -1,4 +1,4 @@
-import { callApi } from '@/actions/callApi';
+import { callAnyApi } from '@/actions/callApi';
 import { createTestStore, installHost, installHttp, ming } from '@/testing';
 import { apiMiddleware } from './apiMiddleware';
 import { logger } from './logger';
@@ -10,7 +10,7 @@ test('it prints actions and what they changed, but no password and no token', as
   const { dispatch, actions } = createTestStore({}, [apiMiddleware, logger]);
   const body = { phone: '912', password: 'secret-2', note: '"},' };
   await new Promise<void>((done) => {
-    dispatch(callApi({ api: '/login?token=secret-3', body, success: 'LOGGED_IN', loading: true, done }));
+    dispatch(callAnyApi({ api: '/login?token=secret-3', body, success: 'LOGGED_IN', loading: true, done }));
   });
   dispatch({ type: 'user_info', data: ming, token: 'secret-4' });
 

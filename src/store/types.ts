@@ -1,18 +1,8 @@
-import type { UnknownAction } from 'redux';
-import type { CallApiOptions } from '@/actions/callApi';
+import type { AnyRequest } from '@/actions/apiTypes';
+import type { StoreAction } from './actions';
 import type { slices } from './slices';
 
-/**
- * What the reducers get. Older actions carry their data at the top level, newer ones in `payload`;
- * the outcome of a request arrives as `response` or `error`, with the request's options in `payload`.
- */
-export interface StoreAction extends UnknownAction {
-  type: string;
-  payload?: any;
-  response?: any;
-  error?: any;
-  [field: string]: any;
-}
+export type { ActionOf, ActionType, Answered, PayloadOf, Refused, StoreAction } from './actions';
 
 export type RootState = { readonly [Key in keyof typeof slices]: ReturnType<(typeof slices)[Key]> };
 
@@ -21,12 +11,11 @@ export type AppThunk<Result = void> = (dispatch: AppDispatch, getState: () => Ro
 /** Creators that only act (navigate, close a database) return nothing; the store drops that silently. */
 export interface AppDispatch {
   <Result>(thunk: AppThunk<Result>): Result;
-  (action: CallApiAction): void;
   // biome-ignore lint/suspicious/noConfusingVoidType: the empty result of an acting creator
-  <Action extends StoreAction | null | undefined | void>(action: Action): Action;
+  (action: StoreAction | CallApiAction | null | undefined | void): void;
 }
 
-export interface CallApiAction {
+export type CallApiAction = {
   type: 'CALL_API';
-  payload: CallApiOptions;
-}
+  payload: AnyRequest;
+};

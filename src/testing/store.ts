@@ -1,9 +1,13 @@
 import { type AppStore, createAppStore } from '@/store/configureStore';
-import type { RootState, StoreAction } from '@/store/types';
+import type { AppDispatch, RootState } from '@/store/types';
+
+/** Tests also send what no sound caller would. */
+export type TestAction = { type: string; [field: string]: any };
 
 export interface TestStore extends AppStore {
+  dispatch: AppDispatch & ((action: TestAction) => void);
   /** Every action that reached the reducers, in order. */
-  readonly actions: StoreAction[];
+  readonly actions: TestAction[];
 }
 
 /** The whole store with its real reducers, without the request middleware unless it is given. */
@@ -11,11 +15,11 @@ export function createTestStore(
   state: Partial<RootState> = {},
   middlewares: Parameters<typeof createAppStore>[1] = [],
 ): TestStore {
-  const actions: StoreAction[] = [];
+  const actions: TestAction[] = [];
   const record = () => (next: (action: unknown) => unknown) => (action: unknown) => {
     if (!action) return action;
-    actions.push(action as StoreAction);
+    actions.push(action as TestAction);
     return next(action);
   };
-  return { ...createAppStore(state, [...middlewares, record]), actions };
+  return { ...createAppStore(state, [...middlewares, record]), actions } as TestStore;
 }

@@ -1,8 +1,16 @@
+// @ts-nocheck: its actions and answers have no types yet
+
 import { setAddFriendsModal } from '@/actions/appState';
 import { callApi } from '@/actions/callApi';
 import { showRemindTourist } from '@/actions/navigation';
 import type { AppDispatch } from '@/store/types';
 import { showToast } from '@/support/common/rnToNativeUtils';
+
+declare global {
+  interface Endpoints {
+    '/share/add_friend': { body: Todo; data: Todo; others: Todo };
+  }
+}
 
 const ALREADY_FRIENDS = 1005;
 

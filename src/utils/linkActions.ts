@@ -13,6 +13,14 @@ import { mayGetToken } from './ownHost';
 import { linkText } from './queryText';
 import { tranlationText } from './tranlation';
 
+declare global {
+  interface Actions {
+    [newActionTypes.SET_BIRTHDAY_SURPRISE_VISIBLE_STATUS]: {
+      payload: { visible: boolean; discount_id: string | undefined };
+    };
+  }
+}
+
 /** The signed-in user as far as links look at it. */
 export interface LinkUser {
   id?: string;

@@ -16,8 +16,8 @@ export function requireGetParam(params: QueryParams, prefix = ''): string {
 }
 
 /** The same, begun with "?". */
-export function requireParam(params: QueryParams): string {
-  return requireGetParam(params, '?');
+export function requireParam(params: QueryParams): '' | `?${string}` {
+  return params && typeof params === 'object' ? `?${requireGetParam(params)}` : '';
 }
 
 /** Marks a GET value as typed by a person, so that "C++" and "100%" reach the server as they are. */

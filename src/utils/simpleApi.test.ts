@@ -1,3 +1,5 @@
+// @ts-nocheck: its actions and answers have no types yet
+
 import { type HttpReply, installHttp } from '@/testing';
 import { simpleApi } from './simpleApi';
 

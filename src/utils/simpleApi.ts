@@ -1,3 +1,4 @@
+import type { Address, BodyOf, DataOf, EndpointAt } from '@/actions/endpoints';
 import { startRequest } from '@/platform/http';
 import { apiHosts } from './apiHosts';
 import { parseAnswer } from './parseAnswer';
@@ -7,7 +8,7 @@ import { tranlationText } from './tranlation';
 export { apiHosts };
 
 type Headers = Record<string, unknown>;
-type OnResult = (code: number, message?: string, data?: any) => void;
+type OnResult<Data> = (code: number, message?: string, data?: Data) => void;
 type OnError = (error: unknown) => void;
 
 const TIMEOUT = 30_000;
@@ -37,10 +38,19 @@ export const simpleApi = {
   getHost: (): string => currentHost,
   getHeaders: (): Headers => currentHeaders,
 
-  get(path: string, onResult: OnResult, onError?: OnError): void {
+  get<Given extends Address>(
+    path: Given,
+    onResult: OnResult<DataOf<EndpointAt<Given>>>,
+    onError?: OnError,
+  ): void {
     ask('GET', path, undefined, onResult, onError);
   },
-  post(path: string, body: unknown, onResult: OnResult, onError?: OnError): void {
+  post<Given extends Address>(
+    path: Given,
+    body: BodyOf<EndpointAt<Given>>,
+    onResult: OnResult<DataOf<EndpointAt<Given>>>,
+    onError?: OnError,
+  ): void {
     ask('POST', path, JSON.stringify(body), onResult, onError);
   },
 
@@ -49,7 +59,7 @@ export const simpleApi = {
     address: string,
     isGet: boolean,
     params: QueryParams,
-    onSuccess: (body: any) => void,
+    onSuccess: (body: Record<string, unknown>) => void,
     onFailure?: OnError,
     onEnd?: () => void,
   ): void {
@@ -74,11 +84,11 @@ export const simpleApi = {
   log(_members: object): void {},
 };
 
-function ask(
+function ask<Data>(
   method: 'GET' | 'POST',
   path: string,
   body: string | undefined,
-  onResult: OnResult,
+  onResult: OnResult<Data>,
   onError?: OnError,
 ) {
   const exchange = startRequest({ url: currentHost + path, method, headers: currentHeaders, body });

@@ -1,3 +1,5 @@
+// @ts-nocheck: its actions and answers have no types yet
+
 import type { ServerRecord } from '@/platform/hostTypes';
 import { simpleApi } from '@/utils/simpleApi';
 import { later, push } from '../events';

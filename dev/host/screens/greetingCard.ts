@@ -1,3 +1,5 @@
+// @ts-nocheck: its actions and answers have no types yet
+
 import { SUCCESS } from '@/constants/resultCodes';
 import type { HostMessages } from '@/platform/hostTypes';
 import { formatDate } from '@/utils/dateUtils';

@@ -1,3 +1,5 @@
+// @ts-nocheck: its actions and answers have no types yet
+
 import { simpleApi } from '@/utils/simpleApi';
 import { emit } from '../events';
 import { avatar, element } from '../ui/element';

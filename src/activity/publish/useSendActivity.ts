@@ -17,6 +17,13 @@ import { type ActivityForm, activityBody, remindBaseParams } from './activityFor
 import type { ActivityEditHandle } from './poster/ActivityEdit';
 import type { Background } from './useBackground';
 
+declare global {
+  interface Endpoints {
+    [apiPaths.API_NOTIFY_FROM_USER_EDIT]: { body: Todo; data: Todo; others: Todo };
+    [apiPaths.API_NOTIFY_FROM_USER_RELEASE]: { body: Todo; data: Todo; others: Todo };
+  }
+}
+
 /** Captures the poster, uploads it and sends the activity; one send at a time, which the back key can't leave. */
 export function useSendActivity(editor: RefObject<ActivityEditHandle | null>, activity_id?: string | null) {
   const dispatch = useAppDispatch();

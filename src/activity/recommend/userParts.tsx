@@ -1,3 +1,5 @@
+// @ts-nocheck: its actions and answers have no types yet
+
 import { useState } from 'react';
 import { Image, StyleSheet, Text, View } from 'react-native';
 import { ImageViewerModal } from '@/components/ImageViewerModal';

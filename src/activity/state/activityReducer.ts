@@ -1,12 +1,41 @@
+// @ts-nocheck: its actions and answers have no types yet
+
 import { type Map as ImmutableMap, List, Record, type RecordOf } from 'immutable';
 import { actionType } from '@/constants/actionTypes';
+import type { apiPaths } from '@/constants/apiPaths';
 import { squareExtraActionTypes } from '@/square/state/records';
 import { readAnswer, readRows } from '@/store/answers';
 import { createReducer } from '@/store/createReducer';
 import { changeAt, indexBy } from '@/store/listIndex';
 import { recordList } from '@/store/recordList';
+import type { Answered } from '@/store/types';
 import { type Activity, ActivityModel, RecruitUserModel, toOwnActivity, toSquareActivity } from './Activity';
 import { makeRecruitMap, type RecruitRole } from './recruitRoles';
+
+declare global {
+  interface Endpoints {
+    [apiPaths.API_NOTIFY_FROM_USER_LIST]: { body: Todo; data: Todo; others: Todo };
+    [apiPaths.API_NOTIFY_MODEL_LIST]: { body: Todo; data: Todo; others: Todo };
+    [apiPaths.API_NOTIFY_FROM_USER_DELETE]: { body: Todo; data: Todo; others: Todo };
+    [apiPaths.API_NOTIFY_FROM_USER_UPDATE_IN_ROOM]: { body: Todo; data: Todo; others: Todo };
+    [apiPaths.API_NOTIFY_GET_ACTIVITY_LIST]: { body: Todo; data: Todo; others: Todo };
+    [apiPaths.API_NOTIFY_FROM_USER_RECRUIT]: { body: Todo; data: Todo; others: Todo };
+    [apiPaths.API_NOTIFY_FROM_USER_APPLY_OR_CANCEL]: { body: Todo; data: Todo; others: Todo };
+  }
+  interface Actions {
+    [actionType.UPDATE_NOTIFY_GET_ACTIVITY_LIST]: Answered<typeof apiPaths.API_NOTIFY_GET_ACTIVITY_LIST>;
+    [actionType.UPDATE_NOTIFY_FROM_USER_LIST]: Answered<typeof apiPaths.API_NOTIFY_FROM_USER_LIST>;
+    [squareExtraActionTypes.UPDATE_NOTIFY_FROM_USER_RECRUIT]: Answered<
+      typeof apiPaths.API_NOTIFY_FROM_USER_RECRUIT
+    >;
+    [actionType.UPDATE_NOTIFY_APPLY_STATUS]: Answered<typeof apiPaths.API_NOTIFY_FROM_USER_APPLY_OR_CANCEL>;
+    [actionType.DELETE_NOTIFY_FROM_USER]: Answered<typeof apiPaths.API_NOTIFY_FROM_USER_DELETE>;
+    [actionType.UPDATE_NOTIFY_MODEL_LIST]: Answered<typeof apiPaths.API_NOTIFY_MODEL_LIST>;
+    [actionType.UPDATE_NOTIFY_FROM_USER_IN_ROOM]: Answered<
+      typeof apiPaths.API_NOTIFY_FROM_USER_UPDATE_IN_ROOM
+    >;
+  }
+}
 
 type Paging<Name extends string> = {
   [Field in `${Name}${'Total' | 'Page' | 'Pages' | 'Limit'}`]: number | null;

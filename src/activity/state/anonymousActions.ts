@@ -3,6 +3,12 @@ import { callOnce } from '@/actions/callOnce';
 import { actionType } from '@/constants/actionTypes';
 import { apiPaths } from '@/constants/apiPaths';
 
+declare global {
+  interface Endpoints {
+    [apiPaths.API_UPDATE_GENDER]: { body: Todo; data: Todo; others: Todo };
+  }
+}
+
 export const updateAnoymousSource = (): CallApiOptions => ({
   api: apiPaths.API_ANONYMOUS_LIST,
   method: 'GET',

@@ -1,7 +1,20 @@
+// @ts-nocheck: its actions and answers have no types yet
+
 import { Record, type RecordOf } from 'immutable';
 import { actionType } from '@/constants/actionTypes';
+import type { apiPaths } from '@/constants/apiPaths';
 import { readAnswer, readRows } from '@/store/answers';
 import { createReducer } from '@/store/createReducer';
+import type { Answered } from '@/store/types';
+
+declare global {
+  interface Endpoints {
+    [apiPaths.API_ANONYMOUS_LIST]: { body: Todo; data: Todo; others: Todo };
+  }
+  interface Actions {
+    [actionType.UPDATE_ANONYMOUS_SOURCE]: Answered<typeof apiPaths.API_ANONYMOUS_LIST>;
+  }
+}
 
 /** A theme of anonymous rooms, as the server sends it. */
 export interface AnonymousTheme {

@@ -1,3 +1,5 @@
+// @ts-nocheck: its actions and answers have no types yet
+
 import { type CallApiOptions, callApi } from '@/actions/callApi';
 import { callOnce } from '@/actions/callOnce';
 import { actionType } from '@/constants/actionTypes';
@@ -8,6 +10,18 @@ import { checkNotifyAuthority, openChatMessage } from '@/support/common/rnToNati
 import { toast } from '@/support/common/toast';
 import { tranlationText } from '@/utils/tranlation';
 import type { Activity, RecruitUserModel } from './Activity';
+
+declare global {
+  interface Endpoints {
+    [apiPaths.API_NOTIFY_SIGN_UP_RECRUIT]: { body: Todo; data: Todo; others: Todo };
+    [apiPaths.API_BLOCK_IS_BLOCK]: { body: Todo; data: Todo; others: Todo };
+  }
+  interface Actions {
+    [squareExtraActionTypes.UPDATE_SIGN_UP_RECRUIT]: {
+      payload: { body: { type: string; comment: string; activity_id: string | null } };
+    };
+  }
+}
 
 export const pageAfter = (page: number | null, pages: number | null) =>
   page && pages && page < pages ? page + 1 : null;

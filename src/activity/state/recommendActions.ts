@@ -10,6 +10,18 @@ import type { VoiceDescription } from '@/square/state/squareMediaReducer';
 import type { AppThunk } from '@/store/types';
 import { shushuReport } from '@/support/common/rnToNativeUtils';
 
+declare global {
+  interface Endpoints {
+    [apiPaths.API_SET_LIKE_RECOMMEND_USER]: { body: Todo; data: Todo; others: Todo };
+    [apiPaths.API_UPDATE_TODAY_RECOMMEND_ITER]: { body: Todo; data: Todo; others: Todo };
+    [apiPaths.API_CHANGE_PROFILE]: { body: Todo; data: Todo; others: Todo };
+  }
+  interface Actions {
+    [newActionTypes.SELECTED_RECOMMEND_USER_IDS]: { payload: { cardIndex: number } };
+    [newActionTypes.UPDATE_PLAY_MUSIC_PROFILE_INFO]: { payload: VoiceDescription };
+  }
+}
+
 /** Tells which card of the deck is on top after a swipe. */
 export const selectedRecommendUserIDs = (payload: { cardIndex: number }) =>
   actionCreator({ type: newActionTypes.SELECTED_RECOMMEND_USER_IDS, payload });

@@ -1,5 +1,8 @@
+// @ts-nocheck: its actions and answers have no types yet
+
 import { List, Record, type RecordOf } from 'immutable';
 import { actionType, newActionTypes } from '@/constants/actionTypes';
+import type { apiPaths } from '@/constants/apiPaths';
 import { isFriend } from '@/socialdata/localDatabase';
 import { takeFollow } from '@/square/state/postChanges';
 import { RecommendUser } from '@/square/state/records';
@@ -7,7 +10,31 @@ import { readAnswer, readRows } from '@/store/answers';
 import { createReducer, type Handler } from '@/store/createReducer';
 import { append, changeAt, indexBy } from '@/store/listIndex';
 import { recordList } from '@/store/recordList';
+import type { Answered } from '@/store/types';
 import { RecommendUserConfig, toDeckUser } from './recommendRecords';
+
+declare global {
+  interface Endpoints {
+    [apiPaths.API_TODAY_RECOMMENDED_USER]: { body: Todo; data: Todo; others: Todo };
+    [apiPaths.API_GET_LIKE_RECOMMEND_USER_LIST]: { body: Todo; data: Todo; others: Todo };
+    [apiPaths.API_REMOVE_LIKE_RECOMMEND_USER]: { body: Todo; data: Todo; others: Todo };
+    [apiPaths.API_OPEN_RECOMMEND_USER_INFO]: { body: Todo; data: Todo; others: Todo };
+    [apiPaths.API_GET_RECOMMEND_USER_INFO]: { body: Todo; data: Todo; others: Todo };
+    [apiPaths.API_SET_RECOMMEND_USER_INFO_PUBLIC]: { body: Todo; data: Todo; others: Todo };
+    [apiPaths.API_FEED_USERLIST_RECOMMENDS]: { body: Todo; data: Todo; others: Todo };
+  }
+  interface Actions {
+    [newActionTypes.UPDATE_RECOMMEND_TODAY_USER_LIST]: Answered<typeof apiPaths.API_TODAY_RECOMMENDED_USER>;
+    [newActionTypes.GET_LIKE_RECOMMEND_USER_LIST]: Answered<typeof apiPaths.API_GET_LIKE_RECOMMEND_USER_LIST>;
+    [newActionTypes.REMOVE_LIKE_RECOMMEND_USER]: Answered<typeof apiPaths.API_REMOVE_LIKE_RECOMMEND_USER>;
+    [newActionTypes.UPDATE_RECOMMEND_USER_CONFIG]: Answered<
+      | typeof apiPaths.API_OPEN_RECOMMEND_USER_INFO
+      | typeof apiPaths.API_GET_RECOMMEND_USER_INFO
+      | typeof apiPaths.API_SET_RECOMMEND_USER_INFO_PUBLIC
+    >;
+    [actionType.UPDATE_FEED_USERLIST_RECOMMENDS_10]: Answered<typeof apiPaths.API_FEED_USERLIST_RECOMMENDS>;
+  }
+}
 
 export interface RecommendFriendsFields {
   /** The day's cards as fetched so far, without the user's friends; swiped ones stay. */

@@ -1,3 +1,5 @@
+// @ts-nocheck: its actions and answers have no types yet
+
 import { Record, type RecordOf } from 'immutable';
 import { RecommendUser } from '@/square/state/records';
 import { readRows } from '@/store/answers';

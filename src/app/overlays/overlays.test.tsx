@@ -1,3 +1,5 @@
+// @ts-nocheck: its actions and answers have no types yet
+
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { showTokenCancellation, showVipExpiredRemind } from '@/actions/appState';
 import { callApi } from '@/actions/callApi';

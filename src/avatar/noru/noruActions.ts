@@ -1,3 +1,5 @@
+// @ts-nocheck: its actions and answers have no types yet
+
 import { askForUser } from '@/actions/askForUser';
 import { apiPaths } from '@/constants/apiPaths';
 import { storageKeys } from '@/constants/storageKeys';
@@ -8,6 +10,13 @@ import { userIdOf } from '@/socialdata/state/selectors';
 import type { AppThunk } from '@/store/types';
 import { sendMessage } from '@/support/common/rnToNativeUtils';
 import { DB } from '@/utils/storage';
+
+declare global {
+  interface Endpoints {
+    [apiPaths.API_NORU_CONFIG_UPDATE]: { body: Todo; data: Todo; others: Todo };
+    [apiPaths.API_GET_THIRD_CODE]: { body: Todo; data: Todo; others: Todo };
+  }
+}
 
 export const setAvatar3D =
   (noru_display: boolean): AppThunk =>

@@ -1,3 +1,5 @@
+// @ts-nocheck: its actions and answers have no types yet
+
 import { List, Record, type RecordOf } from 'immutable';
 import { actionType, newActionTypes } from '@/constants/actionTypes';
 import { readAnswer, readRows } from '@/store/answers';
@@ -6,6 +8,16 @@ import { changeAt, indexBy } from '@/store/listIndex';
 import { recordList } from '@/store/recordList';
 import { AIAvatorConfig, AIAvatorStyle, AiAvator } from './AiAvator';
 import { appendPage, keepUnchanged, refreshFirstPage, removePictures, toCouplePicture } from './pictureList';
+
+declare global {
+  interface Actions {
+    [newActionTypes.UPDATE_AI_AVATAR_LIST]: { payload?: Todo; response?: Todo };
+    [newActionTypes.UPDATE_AI_AVATAR_GENERATE_HISTORY]: { payload?: Todo; response?: Todo };
+    [newActionTypes.UPDATE_AI_CP_AVATAR_GENERATE_HISTORY]: { payload?: Todo; response?: Todo };
+    [newActionTypes.UPDATE_AI_CP_AVATAR_LIST]: { payload?: Todo; response?: Todo };
+    [newActionTypes.UPDATE_AI_CP_AVATOR_INVITE_LIST]: { payload?: Todo; response?: Todo };
+  }
+}
 
 /** Four fields beside a list, as its last full page told them. */
 type Paging<List extends string, NoMore extends string> = {

@@ -1,8 +1,17 @@
+// @ts-nocheck: its actions and answers have no types yet
+
 import type { List } from 'immutable';
 import { newActionTypes } from '@/constants/actionTypes';
 import { removeAiAvators, removeAiCpAvators } from '@/socialdata/state/userActions';
 import type { RootState } from '@/store/types';
 import type { AIAvatorConfig, AIAvatorStyle, AiAvator } from './AiAvator';
+
+declare global {
+  interface Actions {
+    [newActionTypes.UPDATE_AI_AVATAR_CONFIG]: { payload?: Todo; response?: Todo; data?: Todo };
+    [newActionTypes.UPDATE_AI_CP_AVATAR_CONFIG]: { payload?: Todo; response?: Todo; data?: Todo };
+  }
+}
 
 export interface PictureList {
   action: string;

@@ -1,3 +1,5 @@
+// @ts-nocheck: its actions and answers have no types yet
+
 import { askForUser } from '@/actions/askForUser';
 import { type CallApiOptions, callApi } from '@/actions/callApi';
 import { apiPaths } from '@/constants/apiPaths';

@@ -1,7 +1,20 @@
+// @ts-nocheck: its actions and answers have no types yet
+
 import { actionCreator } from '@/actions/actionCreator';
 import { newActionTypes } from '@/constants/actionTypes';
 import type { BirthdayProduct, BirthdayUser } from './birthdayRecords';
 import type { BirthdayFreeGift, BirthdayPopData } from './birthdayReducer';
+
+declare global {
+  interface Actions {
+    [newActionTypes.BUY_BIRTHDAY_PRODUCT_SUCCESS]: { payload?: Todo; response?: Todo; data?: Todo };
+    [newActionTypes.SET_BIRTHDAY_FREE_GIFT]: { payload?: Todo; response?: Todo; data?: Todo };
+    [newActionTypes.SET_BLESS_CONFIG_SUCCESS]: { payload?: Todo; response?: Todo; data?: Todo };
+    [newActionTypes.SET_CHECKED_BIRTHDAY_USER]: { payload?: Todo; response?: Todo; data?: Todo };
+    [newActionTypes.SET_SEND_WISHES_SUCCESS_VISIBLE]: { payload?: Todo; response?: Todo; data?: Todo };
+    [newActionTypes.UPDATE_COUNTDOWN_STR]: { payload?: Todo; response?: Todo; data?: Todo };
+  }
+}
 
 const create = <Payload>(type: string, payload?: Payload) => actionCreator({ type, payload, noRepeat: true });
 

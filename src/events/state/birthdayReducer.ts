@@ -1,11 +1,21 @@
+// @ts-nocheck: its actions and answers have no types yet
+
 import { List, Record, type RecordOf } from 'immutable';
 import { actionType, newActionTypes } from '@/constants/actionTypes';
+import type { apiPaths } from '@/constants/apiPaths';
 import { Constant } from '@/constants/constant';
 import { MINUTE } from '@/constants/time';
 import { readAnswer, readRows } from '@/store/answers';
 import { createReducer, type Handler } from '@/store/createReducer';
 import { recordList } from '@/store/recordList';
+import type { Answered } from '@/store/types';
 import { BirthdayProduct, BirthdayTheme, BirthdayUser } from './birthdayRecords';
+
+declare global {
+  interface Actions {
+    [newActionTypes.GET_BIRTHDAY_UNREAD_EVENT_COUNT]: Answered<typeof apiPaths.API_ACTIVITY_OPERATOR>;
+  }
+}
 
 export interface BirthdayPopData {
   visible?: boolean;

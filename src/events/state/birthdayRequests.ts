@@ -1,3 +1,5 @@
+// @ts-nocheck: its actions and answers have no types yet
+
 import { askForUser } from '@/actions/askForUser';
 import type { CallApiOptions } from '@/actions/callApi';
 import { callOnce } from '@/actions/callOnce';
@@ -9,6 +11,16 @@ import { toast } from '@/support/common/toast';
 import { freeText } from '@/utils/queryText';
 import { buyProductSuccess } from './birthdayActions';
 import type { BirthdayProduct } from './birthdayRecords';
+
+declare global {
+  interface Actions {
+    [newActionTypes.GET_BIRTHDAY_REMINDER_LIST]: { payload?: Todo; response?: Todo; data?: Todo };
+    [newActionTypes.GET_BIRTHDAY_SEND_LIST]: { payload?: Todo; response?: Todo; data?: Todo };
+    [newActionTypes.GET_BIRTHDAY_RECV_LIST]: { payload?: Todo; response?: Todo; data?: Todo };
+    [newActionTypes.GET_BIRTHDAY_THEME_LIST]: { payload?: Todo; response?: Todo; data?: Todo };
+    [newActionTypes.GET_BIRTHDAY_PRODUCT_LIST]: { payload?: Todo; response?: Todo; data?: Todo };
+  }
+}
 
 const operation = (action: string, fields: object, success: CallApiOptions['success']): CallApiOptions => ({
   api: apiPaths.API_OPERATE_ACTIVITY_OPERATOR,

@@ -1,11 +1,24 @@
+// @ts-nocheck: its actions and answers have no types yet
+
 import { Map as ImmutableMap, List, Record, type RecordOf } from 'immutable';
 import { actionType, newActionTypes } from '@/constants/actionTypes';
+import type { apiPaths } from '@/constants/apiPaths';
 import { UserInfo } from '@/fun_games/state/UserInfo';
 import { readAnswer, readRows } from '@/store/answers';
 import { createReducer, type Handler } from '@/store/createReducer';
 import { recordList } from '@/store/recordList';
+import type { Answered } from '@/store/types';
 import { keepSame } from '@/utils/isSameValue';
 import { appendRecords, choosePlanets, type Planet, PlanetUser } from './Planet';
+
+declare global {
+  interface Endpoints {
+    [apiPaths.API_USER_INFO_LIGHT]: { body: Todo; data: Todo; others: Todo };
+  }
+  interface Actions {
+    [newActionTypes.ACTION_GET_PLANET_JOIN_USER_LIST]: Answered<typeof apiPaths.API_USER_INFO_LIGHT>;
+  }
+}
 
 interface PlanetInfo {
   _id?: string;

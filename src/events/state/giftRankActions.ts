@@ -1,6 +1,12 @@
 import { actionCreator } from '@/actions/actionCreator';
 import { newActionTypes } from '@/constants/actionTypes';
 
+declare global {
+  interface Actions {
+    [newActionTypes.ACTION_UPDATE_GIFT_SLIDER_ACTIVE_INDEX]: { payload: { index: number } };
+  }
+}
+
 /** Tells which gift's card is in the middle. */
 export const updateGiftSliderActiveIndex = (payload: { index: number }) =>
   actionCreator({ type: newActionTypes.ACTION_UPDATE_GIFT_SLIDER_ACTIVE_INDEX, payload });

@@ -1,7 +1,22 @@
+// @ts-nocheck: its actions and answers have no types yet
+
 import { Map as ImmutableMap, List, Record, type RecordOf } from 'immutable';
 import { newActionTypes } from '@/constants/actionTypes';
+import type { apiPaths } from '@/constants/apiPaths';
 import { readAnswer, readRows } from '@/store/answers';
 import { createReducer } from '@/store/createReducer';
+import type { Answered } from '@/store/types';
+
+declare global {
+  interface Endpoints {
+    [apiPaths.API_GIFT_GROUP_LIST]: { body: Todo; data: Todo; others: Todo };
+    [apiPaths.API_GIFT_GROUP_RANK]: { body: Todo; data: Todo; others: Todo };
+  }
+  interface Actions {
+    [newActionTypes.ACTION_UPDATE_GIFT_GROUPS]: Answered<typeof apiPaths.API_GIFT_GROUP_LIST>;
+    [newActionTypes.ACTION_UPDATE_GIFT_GROUP_INFO]: Answered<typeof apiPaths.API_GIFT_GROUP_RANK>;
+  }
+}
 
 export interface RankedGift {
   gift_type: string;

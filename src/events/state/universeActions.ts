@@ -1,6 +1,13 @@
 import { actionCreator } from '@/actions/actionCreator';
 import { newActionTypes } from '@/constants/actionTypes';
 
+declare global {
+  interface Actions {
+    [newActionTypes.ACTION_RESET_PLANET_BOX]: { payload: {} };
+    [newActionTypes.ACTION_UPDATE_PLANET_JOIN_STATUS]: { payload: { can_join_status: number } };
+  }
+}
+
 /** The user has seen what the exploration brought. */
 export const resetPlanetBox = (payload?: {}) =>
   actionCreator({ type: newActionTypes.ACTION_RESET_PLANET_BOX, payload });

@@ -1,3 +1,5 @@
+// @ts-nocheck: its actions and answers have no types yet
+
 import { askForUser, askOnceForUser } from '@/actions/askForUser';
 import type { ApiResponse, CallApiOptions } from '@/actions/callApi';
 import { callOnce } from '@/actions/callOnce';
@@ -9,6 +11,33 @@ import type { AppDispatch, AppThunk, RootState } from '@/store/types';
 import { toast } from '@/support/common/toast';
 import type { PlanetUser, PlanetUserFields } from './Planet';
 import { joinStatus, updateCanJoinStatus } from './universeActions';
+
+declare global {
+  interface Endpoints {
+    [apiPaths.API_GALAXY_INFO]: { body: Todo; data: Todo; others: Todo };
+    [apiPaths.API_GALAXY_JOIN_REQUEST_LIST]: { body: Todo; data: Todo; others: Todo };
+    [apiPaths.API_GALAXY_APPROVAL]: { body: Todo; data: Todo; others: Todo };
+    [apiPaths.API_GALAXY_STAR_JOIN_LIST]: { body: Todo; data: Todo; others: Todo };
+    [apiPaths.API_GALAXY_STAR]: { body: Todo; data: Todo; others: Todo };
+    [apiPaths.API_GALAXY_JOIN]: { body: Todo; data: Todo; others: Todo };
+    [apiPaths.API_GALAXY_EXPLORE]: { body: Todo; data: Todo; others: Todo };
+    [apiPaths.API_GALAXY_RECORD_ALL]: { body: Todo; data: Todo; others: Todo };
+    [apiPaths.API_GALAXY_RECORD_SELF]: { body: Todo; data: Todo; others: Todo };
+  }
+  interface Actions {
+    [newActionTypes.ACTION_UPDATE_UNIVERSE_PLANETS]: { payload?: Todo; response?: Todo; data?: Todo };
+    [newActionTypes.ACTION_GET_PLANET_INFO]: { response: ApiResponse<unknown, unknown> };
+    [newActionTypes.ACTION_GET_PLANET_BOX]: { payload?: Todo; response?: Todo; data?: Todo };
+    [newActionTypes.ACTION_GET_PLANET_JOIN_LIST]: {
+      payload: { body: { galaxy_id: string } };
+      response: ApiResponse<unknown, unknown>;
+    };
+    [newActionTypes.ACTION_GET_PLANET_JOIN_REQUEST_LIST]: { response: Todo };
+    [newActionTypes.ACTION_REMOVE_PLANET_JOIN_REQUEST]: { payload?: Todo; response?: Todo; data?: Todo };
+    [newActionTypes.ACTION_GET_UNIVERSE_RECORD]: { payload?: Todo; response?: Todo; data?: Todo };
+    [newActionTypes.ACTION_GET_MY_RECORD]: { payload?: Todo; response?: Todo; data?: Todo };
+  }
+}
 
 const RECORD_PAGE = 10;
 

@@ -1,3 +1,5 @@
+// @ts-nocheck: its actions and answers have no types yet
+
 import { askForUser, askOnceForUser } from '@/actions/askForUser';
 import type { CallApiOptions } from '@/actions/callApi';
 import { callOnce } from '@/actions/callOnce';
@@ -9,6 +11,13 @@ import type { AppThunk, RootState } from '@/store/types';
 import { openQuickRecharge } from '@/support/common/rnToNativeUtils';
 import { toast } from '@/support/common/toast';
 import { requestRoomAndEnter } from './gameStartActions';
+
+declare global {
+  interface Endpoints {
+    '/room/hig/sud_match_start': { body: Todo; data: Todo; others: Todo };
+    '/championships/buyTickets': { body: Todo; data: Todo; others: Todo };
+  }
+}
 
 /** Only the pool game has a championship. */
 const game_type = analyticsEvents.MODULE_ZHUOQIU;

@@ -1,3 +1,5 @@
+// @ts-nocheck: its actions and answers have no types yet
+
 import { askForUser } from '@/actions/askForUser';
 import type { CallApiOptions } from '@/actions/callApi';
 import { callOnce } from '@/actions/callOnce';
@@ -7,6 +9,12 @@ import { Constant } from '@/constants/constant';
 import type { AppThunk } from '@/store/types';
 import { apiSearchRoom } from '@/zuvovere/state/lobbyRequests';
 import { enterAnsweredRoom } from './gameStartActions';
+
+declare global {
+  interface Endpoints {
+    [apiPaths.CREATE_AUDIO_ROOM]: { body: Todo; data: Todo; others: Todo };
+  }
+}
 
 export interface NewRoom {
   /** "" or four digits */

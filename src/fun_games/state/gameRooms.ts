@@ -1,9 +1,20 @@
+// @ts-nocheck: its actions and answers have no types yet
+
 import type { ApiResponse, CallApiOptions } from '@/actions/callApi';
 import { actionType } from '@/constants/actionTypes';
 import type { AppDispatch, RootState } from '@/store/types';
 import type { RoomsAnswer } from '@/voiceRoom/state/roomLists';
 import { keyedList, type RoomSource, roomPageRequest } from '@/voiceRoom/state/roomSources';
 import { allGames, noFilter } from './higGameState';
+
+declare global {
+  interface Endpoints {
+    '/room/higList': { body: Todo; data: Todo; others: Todo };
+  }
+  interface Actions {
+    [actionType.REFRESH_ROOM_LIST_DATA]: { key: string; data: { rooms: Todo[] } };
+  }
+}
 
 /** The server counts 0 pages for no rooms, so its numbers alone may never tell the end. */
 export const hasNoRooms = ({ data }: ApiResponse): boolean => !(data as RoomsAnswer | null)?.rooms?.length;

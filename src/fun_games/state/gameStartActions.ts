@@ -1,3 +1,5 @@
+// @ts-nocheck: its actions and answers have no types yet
+
 import { askOnceForUser } from '@/actions/askForUser';
 import type { CallApiOptions } from '@/actions/callApi';
 import { callApi } from '@/actions/callApi';
@@ -8,6 +10,14 @@ import type { AppThunk } from '@/store/types';
 import { enterRoom } from '@/support/common/rnToNativeUtils';
 import { toast } from '@/support/common/toast';
 import type { AudioRoom } from '@/voiceRoom/state/AudioRoom';
+
+declare global {
+  interface Endpoints {
+    '/room/hig/quick_start': { body: Todo; data: Todo; others: Todo };
+    '/room/hig/start_sud_train': { body: Todo; data: Todo; others: Todo };
+    '/room/ktv/quick_start': { body: Todo; data: Todo; others: Todo };
+  }
+}
 
 type RoomRequest = Pick<CallApiOptions, 'api' | 'method' | 'body' | 'fail' | 'handleError'>;
 

@@ -1,10 +1,40 @@
+// @ts-nocheck: its actions and answers have no types yet
+
 import { Map as ImmutableMap, List } from 'immutable';
 import { actionType, newActionTypes } from '@/constants/actionTypes';
 import { readAnswer, readRows } from '@/store/answers';
 import { createReducer, type Handler } from '@/store/createReducer';
+import type { Answered } from '@/store/types';
 import { mergeRooms } from '@/voiceRoom/state/roomLists';
 import { allGames, HigGameState, type HigType, type MatchPlayer, toFilterMap } from './higGameState';
 import { Ticket } from './Ticket';
+
+declare global {
+  interface Endpoints {
+    '/hig/typeList': { body: Todo; data: Todo; others: Todo };
+    '/championships/getSelfInfo': { body: Todo; data: Todo; others: Todo };
+    '/room/sudMatchList': { body: Todo; data: Todo; others: Todo };
+    '/championships/getTicketList': { body: Todo; data: Todo; others: Todo };
+    '/championships/getRecordList': { body: Todo; data: Todo; others: Todo };
+    '/championships/getServerRecordList': { body: Todo; data: Todo; others: Todo };
+    '/championships/config': { body: Todo; data: Todo; others: Todo };
+    '/room/hig/sud_battle/team/list': { body: Todo; data: Todo; others: Todo };
+    '/room/hig/sud_battle/room/list': { body: Todo; data: Todo; others: Todo };
+    '/crowd_chat/crowd_info_v2': { body: Todo; data: Todo; others: Todo };
+  }
+  interface Actions {
+    [newActionTypes.ACTION_UPDATE_NEW_HIG_GAME_TYPES]: Answered<'/hig/typeList'>;
+    [newActionTypes.ACTION_UPDATE_CHAMPIONSHIPS_SELF_INFO]: Answered<'/championships/getSelfInfo'>;
+    [newActionTypes.ACTION_UPDATE_CHAMPIONSHIPS_WATCHOTHERS]: Answered<'/room/sudMatchList'>;
+    [newActionTypes.ACTION_UPDATE_CHAMPIONSHIPS_TICKETS_LIST]: Answered<'/championships/getTicketList'>;
+    [newActionTypes.ACTION_UPDATE_CHAMPIONSHIPS_RECORD]: Answered<'/championships/getRecordList'>;
+    [newActionTypes.ACTION_UPDATE_CHAMPIONSHIPS_PUBLIC_RECORD]: Answered<'/championships/getServerRecordList'>;
+    [newActionTypes.ACTION_UPDATE_CHAMPIONSHIPS_CONFIG]: Answered<'/championships/config'>;
+    [newActionTypes.ACTION_UPDATE_VEXOR_BATTLE_LIST]: Answered<'/room/hig/sud_battle/room/list'>;
+    [newActionTypes.ACTION_UPDATE_VEXOR_TEAM_LIST]: Answered<'/room/hig/sud_battle/team/list'>;
+    [newActionTypes.ACTION_UPDATE_VEXOR_CROWD_INFO]: Answered<'/crowd_chat/crowd_info_v2'>;
+  }
+}
 
 const start = HigGameState();
 

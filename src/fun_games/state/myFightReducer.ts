@@ -1,9 +1,20 @@
 import { Map as ImmutableMap, List, Record, type RecordOf } from 'immutable';
 import { actionType } from '@/constants/actionTypes';
+import type { apiPaths } from '@/constants/apiPaths';
 import { readAnswer, readRows } from '@/store/answers';
 import { createReducer } from '@/store/createReducer';
+import type { Answered } from '@/store/types';
 import { builtInMiniGames, type MiniGame } from './builtInMiniGames';
 import { UserInfo } from './UserInfo';
+
+declare global {
+  interface Endpoints {
+    [apiPaths.GAME_LIST]: { body: Todo; data: Todo; others: Todo };
+  }
+  interface Actions {
+    [actionType.UPDATE_MINIGAME_INFO]: Answered<typeof apiPaths.GAME_LIST>;
+  }
+}
 
 export interface MyFightFields {
   /** The catalogue of small games for two, by type. */

@@ -1,3 +1,5 @@
+// @ts-nocheck: its actions and answers have no types yet
+
 import { askForUser } from '@/actions/askForUser';
 import { type CallApiOptions, callApi } from '@/actions/callApi';
 import { newActionTypes } from '@/constants/actionTypes';
@@ -7,6 +9,12 @@ import { readMessageData } from '@/socialdata/conversationStore';
 import { shownConversations } from '@/socialdata/state/selectors';
 import type { AppThunk, RootState } from '@/store/types';
 import { sendMessage } from '@/support/common/rnToNativeUtils';
+
+declare global {
+  interface Endpoints {
+    [apiPaths.API_CLEAR_UNREAD_TARGET_CROWD]: { body: Todo; data: Todo; others: Todo };
+  }
+}
 
 /** The names of the two lists in the slice. */
 export type VexorList = 'vexorTeamList' | 'vexorBattleList';

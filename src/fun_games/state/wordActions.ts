@@ -3,6 +3,16 @@ import { callApi } from '@/actions/callApi';
 import { actionType } from '@/constants/actionTypes';
 import { apiPaths } from '@/constants/apiPaths';
 
+declare global {
+  interface Endpoints {
+    [apiPaths.API_GET_VOCABULARY_ADD]: { body: Todo; data: Todo; others: Todo };
+  }
+  interface Actions {
+    [actionType.CHECK_WORD_UNDERCOVER]: { payload: WordChoice };
+    [actionType.CHECK_WORD_DRAW]: { payload: WordChoice };
+  }
+}
+
 /** `resetCheck` clears the choice, whatever the id. */
 export interface WordChoice {
   classId: string;

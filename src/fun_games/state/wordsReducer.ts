@@ -1,8 +1,21 @@
+// @ts-nocheck: its actions and answers have no types yet
+
 import { List, Record, type RecordOf } from 'immutable';
 import { actionType } from '@/constants/actionTypes';
+import type { apiPaths } from '@/constants/apiPaths';
 import { readAnswer } from '@/store/answers';
 import { createReducer, type Handler } from '@/store/createReducer';
 import { recordList } from '@/store/recordList';
+import type { Answered } from '@/store/types';
+
+declare global {
+  interface Endpoints {
+    [apiPaths.API_GET_VOCABULARY_CLASS_LIST]: { body: Todo; data: Todo; others: Todo };
+  }
+  interface Actions {
+    [actionType.UPDATE_WORDS]: Answered<typeof apiPaths.API_GET_VOCABULARY_CLASS_LIST>;
+  }
+}
 
 export interface WordFields {
   title: string;

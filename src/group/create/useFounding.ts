@@ -15,6 +15,21 @@ import type { RootState } from '@/store/types';
 import { sendMessage, showToast } from '@/support/common/rnToNativeUtils';
 import { tranlationText } from '@/utils/tranlation';
 
+declare global {
+  interface Endpoints {
+    [apiPaths.API_CREATE_GROUP_V2]: {
+      body: {
+        name: string;
+        short_name: string;
+        desc: string;
+        lc_id?: string;
+        image?: string;
+        image_id?: string;
+      };
+    };
+  }
+}
+
 export interface FamilyForm {
   groupName: string;
   groupShortName: string;

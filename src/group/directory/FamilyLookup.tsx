@@ -1,6 +1,6 @@
 import { useRef } from 'react';
 import { Pressable, StyleSheet, Text, TextInput, View } from 'react-native';
-import { callApi } from '@/actions/callApi';
+import { callApi, type ResponseOf } from '@/actions/callApi';
 import { iconGlyphs } from '@/components/iconGlyphs';
 import { radii } from '@/components/theme';
 import { useIsOpen } from '@/hooks/useIsOpen';
@@ -33,7 +33,7 @@ export function FamilyLookup() {
         method: 'GET',
         body: {},
         loading: true,
-        success: ({ data }) => isOpen() && openFamily(data?.group),
+        success: ({ data }: ResponseOf<'/group/find/gid/'>) => isOpen() && openFamily(data?.group),
       }),
     );
   };

@@ -14,13 +14,11 @@ import { FamilyList, NoFamilies, openFamily, PAGE_SIZE } from './FamilyList';
 /** Where each list comes from, and the fields of the slice that hold it. */
 const kinds = {
   feed: {
-    api: '/group/list/broadcast',
-    success: actionType.GET_GROUP_LIST_DATA,
+    source: { api: '/group/list/broadcast', success: actionType.GET_GROUP_LIST_DATA },
     fields: { list: 'groupList', skip: 'skip', limit: 'limit', hasEnded: 'noMoreData' },
   },
   active: {
-    api: '/group/list/random',
-    success: actionType.GET_GROUP_ACTIVE_LIST_DATA,
+    source: { api: '/group/list/random', success: actionType.GET_GROUP_ACTIVE_LIST_DATA },
     fields: {
       list: 'groupActiveList',
       skip: 'activeSkip',
@@ -38,17 +36,16 @@ interface PagedFamiliesProps {
 
 /** The tab with the families' news, or that with the active ones. Only the news are renewed at each visit. */
 export const PagedFamilies = memo(function PagedFamilies({ kind, isShown, onCreate }: PagedFamiliesProps) {
-  const { api, success, fields } = kinds[kind];
+  const { source, fields } = kinds[kind];
   const isFeed = kind === 'feed';
   const dispatch = useAppDispatch();
   const rows = useAppSelector(({ familyGroupReducer }) => familyGroupReducer[fields.list]);
   const mayCreate = useAppSelector(({ userInfoReducer }) => !userInfoReducer.data?.group);
 
   const page = (limit: number, skip: number | null) => ({
-    api,
+    ...source,
     method: 'GET' as const,
     body: { limit, skip },
-    success,
   });
   const paging = useTabPaging({
     isShown,

@@ -1,8 +1,32 @@
 import { List, Record, type RecordOf } from 'immutable';
 import { actionType } from '@/constants/actionTypes';
+import type { apiPaths } from '@/constants/apiPaths';
 import { readAnswer, readRows } from '@/store/answers';
 import { createReducer } from '@/store/createReducer';
-import type { StoreAction } from '@/store/types';
+import type { Answered } from '@/store/types';
+
+declare global {
+  interface Endpoints {
+    '/group/list/broadcast': { body: PageAsked; data: FamilyPage };
+    '/group/list/random': { body: PageAsked; data: FamilyPage };
+    [apiPaths.API_GET_GROUP_STAR_DATAS]: { body: PageAsked; data: (StarFamilies | StarUsers)[] };
+  }
+  interface Actions {
+    [actionType.GET_GROUP_LIST_DATA]: Answered<'/group/list/broadcast'>;
+    [actionType.GET_GROUP_ACTIVE_LIST_DATA]: Answered<'/group/list/random'>;
+    [actionType.GET_GROUP_CELEBRITY_LIST_DATA]: Answered<typeof apiPaths.API_GET_GROUP_STAR_DATAS>;
+  }
+}
+
+/** A first page skips null. */
+type PageAsked = { limit: number; skip: number | null };
+
+interface FamilyPage {
+  groups?: FamilySummary[];
+  total?: number;
+  skip?: number;
+  limit?: number;
+}
 
 /** A family as the lists of the server describe it. */
 export interface FamilySummary {
@@ -32,6 +56,12 @@ export interface FamilySummary {
   user_images?: ReadonlyArray<{ id: string; image?: string }>;
   /** 0, 1 or 2 for the three most famous families; not from the server */
   ranking?: number;
+}
+
+/** Famous families, in rank order. */
+interface StarFamilies {
+  type: 'star_groups';
+  datas?: FamilySummary[];
 }
 
 /** Famous users, in rank order. */
@@ -75,11 +105,14 @@ const FamilyGroupState = Record<FamilyGroupFields>(
 );
 
 /** Puts an answer's families after those held, or in their place for a first page, which skips nothing. */
-function takePage(held: List<FamilySummary>, action: StoreAction) {
+function takePage(
+  held: List<FamilySummary>,
+  action: Answered<'/group/list/broadcast' | '/group/list/random'>,
+) {
   const { body, data } = readAnswer(action);
   const before = body.skip == null ? List<FamilySummary>() : held;
   const families = readRows(data?.groups);
-  if (!families) return { list: before };
+  if (!data || !families) return { list: before };
   const list = before.concat(families);
   const isEnd = families.length === 0 || list.size === data.total;
   return { list, paging: { skip: data.skip ?? null, limit: data.limit ?? null, isEnd } };
@@ -102,8 +135,8 @@ export const familyGroupReducer = createReducer<RecordOf<FamilyGroupFields>>(Fam
   [actionType.GET_GROUP_CELEBRITY_LIST_DATA]: (state, { response }) => {
     const sections = readRows(response?.data) ?? [];
     const rankings = sections
-      .filter(({ type }) => type === 'star_groups')
-      .map(({ datas }): FamilySummary[] => readRows(datas) ?? []);
+      .filter((section) => section.type === 'star_groups')
+      .map(({ datas }) => readRows(datas) ?? []);
     return state.merge({
       groupCelebrityTopList: List(
         rankings.flatMap((families) =>
@@ -111,7 +144,7 @@ export const familyGroupReducer = createReducer<RecordOf<FamilyGroupFields>>(Fam
         ),
       ),
       groupCelebrityList: List(rankings.flatMap((families) => families.slice(3))),
-      groupCelebrityOtherList: List(sections.filter(({ type }) => type === 'star_users')),
+      groupCelebrityOtherList: List(sections.filter((section) => section.type === 'star_users')),
     });
   },
 });

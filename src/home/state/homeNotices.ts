@@ -1,3 +1,5 @@
+// @ts-nocheck: its actions and answers have no types yet
+
 import { updateBindedEmail } from '@/actions/appState';
 import { askForUser } from '@/actions/askForUser';
 import { actionType } from '@/constants/actionTypes';
@@ -9,6 +11,17 @@ import { readRows } from '@/store/answers';
 import type { AppThunk } from '@/store/types';
 import { sendMessage, showToast, shushuReport } from '@/support/common/rnToNativeUtils';
 import { readStored, storeValue } from './readStored';
+
+declare global {
+  interface Endpoints {
+    [apiPaths.API_BIND_EMAIL_USER_POP]: { body: Todo; data: Todo; others: Todo };
+    '/bind_email/get_bind_email': { body: Todo; data: Todo; others: Todo };
+    [apiPaths.GET_SYSTEM_MESSAGE]: { body: Todo; data: Todo; others: Todo };
+  }
+  interface Actions {
+    [actionType.GET_GAME_WARING]: { response: Todo };
+  }
+}
 
 const askToBindEmail = (params: ServerRecord) =>
   sendMessage({ action: 'ACTION_BIND_EMAIL', params: { resetBind: false, ...params }, type: 'RN_Native' });

@@ -1,3 +1,5 @@
+// @ts-nocheck: its actions and answers have no types yet
+
 import { askForUser } from '@/actions/askForUser';
 import { callApi } from '@/actions/callApi';
 import { actionType, newActionTypes } from '@/constants/actionTypes';
@@ -11,6 +13,26 @@ import {
 } from '@/socialdata/localDatabase';
 import { getFriendList, updateUserInTopList, updateUserRemarkList } from '@/socialdata/state/friendActions';
 import type { AppThunk } from '@/store/types';
+
+declare global {
+  interface Endpoints {
+    '/get_show_web_push': { body: Todo; data: Todo; others: Todo };
+    [apiPaths.API_CHAT_SYSTEM_UNREAD_LIST]: { body: Todo; data: Todo; others: Todo };
+    [apiPaths.API_NEWEST_BY_MIN_PIC_COUNT]: { body: Todo; data: Todo; others: Todo };
+    [apiPaths.API_GET_CONFIG_SQUARE]: { body: Todo; data: Todo; others: Todo };
+    [apiPaths.API_SUBJECT_TOP_LIST]: { body: Todo; data: Todo; others: Todo };
+    [apiPaths.API_FEED_M_PERMISSIONS]: { body: Todo; data: Todo; others: Todo };
+    [apiPaths.API_BASE_XIUXIAN]: { body: Todo; data: Todo; others: Todo };
+  }
+  interface Actions {
+    [actionType.SQUARE_HOME_RECOMMEND]: { payload?: Todo; response?: Todo; data?: Todo };
+    [newActionTypes.UPDATE_WORLD_BATTLE_RED_DOT]: { payload?: Todo; response?: Todo; data?: Todo };
+    [actionType.UPDATE_SQUARE_CONFIG]: { payload?: Todo; response?: Todo; data?: Todo };
+    [actionType.UPDATE_SQUARE_SUBJECT_TOP_CONFIG]: { payload?: Todo; response?: Todo; data?: Todo };
+    [actionType.UPDATE_FEED_M_PERMISSIONS]: { payload?: Todo; response?: Todo; data?: Todo };
+    [newActionTypes.UPDATE_XIUXIAN_INFO]: { payload?: Todo; response?: Todo; data?: Todo };
+  }
+}
 
 const ignore = () => {};
 

@@ -1,8 +1,22 @@
+// @ts-nocheck: its actions and answers have no types yet
+
 import { List, Record, type RecordOf } from 'immutable';
 import { actionType, newActionTypes } from '@/constants/actionTypes';
+import type { apiPaths } from '@/constants/apiPaths';
 import { readRows } from '@/store/answers';
 import { createReducer } from '@/store/createReducer';
+import type { Answered } from '@/store/types';
 import { builtInLayout, type HomeLine } from './builtInLayout';
+
+declare global {
+  interface Endpoints {
+    [apiPaths.API_GET_HOME_UI_CONFIG]: { body: Todo; data: Todo; others: Todo };
+  }
+  interface Actions {
+    [actionType.GET_HOME_UI_DATA]: Answered<typeof apiPaths.API_GET_HOME_UI_CONFIG>;
+    [newActionTypes.UPDATE_COUPLE_INFO_RANK_LIST_D]: { payload?: Todo; response?: Todo; data?: Todo };
+  }
+}
 
 export interface HomeUIFields {
   UIList: List<HomeLine>;

@@ -1,3 +1,5 @@
+// @ts-nocheck: its actions and answers have no types yet
+
 import { updateSetPasswordVisible } from '@/actions/appState';
 import { askForUser, askOnceForUser } from '@/actions/askForUser';
 import { apiPaths } from '@/constants/apiPaths';
@@ -7,6 +9,12 @@ import { hasAccount, userIdOf } from '@/socialdata/state/selectors';
 import { getUserInfo } from '@/socialdata/state/userActions';
 import { watchSignIn } from '@/store/signIn';
 import type { AppThunk } from '@/store/types';
+
+declare global {
+  interface Endpoints {
+    '/ex_login_no_pw/set_pw': { body: Todo; data: Todo; others: Todo };
+  }
+}
 
 /** An account is left alone for three days. */
 const GRACE = 259_200_000;

@@ -6,6 +6,15 @@ import { Constant } from '@/constants/constant';
 import type { AppThunk } from '@/store/types';
 import { tellFailure } from '../shared/failures';
 
+declare global {
+  interface Endpoints {
+    [apiPaths.API_CAPTCHA_API]: { body: Todo; data: Todo; others: Todo };
+  }
+  interface Actions {
+    [actionType.UPDATE_LOGIN_CAPTCHA_CONFIG]: { response: Todo; others: { type: string } };
+  }
+}
+
 /** The kits whose login may need a captcha first, with the path that the server knows it by. */
 const paths: { [loginType: string]: string } = {
   [Constant.FACEBOOK_LOGIN]: '/auth/facebook',

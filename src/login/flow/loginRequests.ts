@@ -4,6 +4,20 @@ import { deviceIdentity } from '@/store/state/deviceIdentity';
 import type { RootState } from '@/store/types';
 import type { Credential } from '../shared/kits/thirdLogiManager';
 
+declare global {
+  interface Endpoints {
+    '/auth/qq/callback': { body: Todo; data: Todo; others: Todo };
+    '/auth/weixin/callback': { body: Todo; data: Todo; others: Todo };
+    '/auth/apple': { body: Todo; data: Todo; others: Todo };
+    '/auth/huawei/callback': { body: Todo; data: Todo; others: Todo };
+    '/auth/facebook': { body: Todo; data: Todo; others: Todo };
+    '/auth/google/callback': { body: Todo; data: Todo; others: Todo };
+    '/auth/line': { body: Todo; data: Todo; others: Todo };
+    [apiPaths.API_CAPTCHA_ID_LOGIN]: { body: Todo; data: Todo; others: Todo };
+    [apiPaths.API_CAPTCHA_PHONE_LOGIN]: { body: Todo; data: Todo; others: Todo };
+  }
+}
+
 export interface LoginRequest {
   api: string;
   method: 'GET' | 'POST';

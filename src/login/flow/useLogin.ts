@@ -1,3 +1,5 @@
+// @ts-nocheck: its actions and answers have no types yet
+
 import { type RefObject, useEffect, useRef, useState } from 'react';
 import { Alert } from 'react-native';
 import { type ApiFailure, callApi } from '@/actions/callApi';

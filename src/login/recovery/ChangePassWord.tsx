@@ -1,3 +1,5 @@
+// @ts-nocheck: its actions and answers have no types yet
+
 import { useRef } from 'react';
 import { Keyboard, StyleSheet, Text } from 'react-native';
 import { callApi } from '@/actions/app';
@@ -20,6 +22,13 @@ import { tellFirstProblem } from '../shared/forms/tellFirstProblem';
 import { useTexts } from '../shared/forms/useTexts';
 import { useDialCode } from '../shared/useDialCode';
 import { completeRecovery } from './completeRecovery';
+
+declare global {
+  interface Endpoints {
+    [apiPaths.API_FORGET_PASSWORD_GET_CODE]: { body: Todo; data: Todo; others: Todo };
+    [apiPaths.API_FORGET_PASSWORD]: { body: Todo; data: Todo; others: Todo };
+  }
+}
 
 declare global {
   interface RouteParams {

@@ -1,3 +1,5 @@
+// @ts-nocheck: its actions and answers have no types yet
+
 import { useRef } from 'react';
 import { Keyboard } from 'react-native';
 import { callApi } from '@/actions/app';
@@ -12,6 +14,12 @@ import { completeRegistration } from './completeRegistration';
 import { ProfileForm } from './ProfileForm';
 import { uploadAvatar } from './uploadAvatar';
 import { useProfile } from './useProfile';
+
+declare global {
+  interface Endpoints {
+    [apiPaths.API_PHONE_REGISTER]: { body: Todo; data: Todo; others: Todo };
+  }
+}
 
 declare global {
   interface RouteParams {

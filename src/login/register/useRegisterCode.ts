@@ -1,3 +1,5 @@
+// @ts-nocheck: its actions and answers have no types yet
+
 import { type RefObject, useRef } from 'react';
 import { callApi } from '@/actions/app';
 import { apiPaths } from '@/constants/apiPaths';
@@ -8,6 +10,12 @@ import { useCaptcha } from '../flow/useCaptcha';
 import type { LoginCodeHandle } from '../shared/forms/LoginCode';
 import { requestCode } from '../shared/forms/requestCode';
 import type { CaptchaConfig } from '../state/loginRecords';
+
+declare global {
+  interface Endpoints {
+    [apiPaths.API_CAPTCHA_REGCODE]: { body: Todo; data: Todo; others: Todo };
+  }
+}
 
 const API = apiPaths.API_CAPTCHA_REGCODE;
 

@@ -1,13 +1,26 @@
+// @ts-nocheck: its actions and answers have no types yet
+
 import { Map as ImmutableMap, List, Record, type RecordOf } from 'immutable';
 import type { LoginRecord } from '@/actions/app';
 import { actionType, newActionTypes } from '@/constants/actionTypes';
+import type { apiPaths } from '@/constants/apiPaths';
 import { storageKeys } from '@/constants/storageKeys';
 import { createReducer } from '@/store/createReducer';
 import { recordList } from '@/store/recordList';
+import type { Answered } from '@/store/types';
 import { sendMessage } from '@/support/common/rnToNativeUtils';
 import { DB } from '@/utils/storage';
 import { defaultLoginButtons } from './loginButtons';
 import { type CaptchaConfig, Device, type LoginButtonEntry, LoginNumber } from './loginRecords';
+
+declare global {
+  interface Endpoints {
+    [apiPaths.API_GET_DEVICE_LOGIN_LIST]: { body: Todo; data: Todo; others: Todo };
+  }
+  interface Actions {
+    [newActionTypes.GET_DEVICE_LOGIN_LIST]: Answered<typeof apiPaths.API_GET_DEVICE_LOGIN_LIST>;
+  }
+}
 
 export interface LoginFields {
   thirdPartyLogin: List<LoginButtonEntry>;

@@ -1,3 +1,5 @@
+// @ts-nocheck: its actions and answers have no types yet
+
 import { callApi } from '@/actions/app';
 import { actionType, newActionTypes } from '@/constants/actionTypes';
 import { apiPaths } from '@/constants/apiPaths';
@@ -9,6 +11,15 @@ import { initFriendRealm, updateUserInTopList, updateUserRemarkList } from '@/so
 import { location } from '@/store/state/configActions';
 import type { AppThunk } from '@/store/types';
 import { initUserInfoToNative, onSetLocation } from '@/support/common/rnToNativeUtils';
+
+declare global {
+  interface Endpoints {
+    '/app_style_operator/getAppStyle': { body: Todo; data: Todo; others: Todo };
+  }
+  interface Actions {
+    [newActionTypes.ACTION_GET_APP_STYLE_KEY]: { payload?: Todo; response?: Todo; data?: Todo };
+  }
+}
 
 /** Steps that every sign-in of an account takes, also one that is restored at start. */
 

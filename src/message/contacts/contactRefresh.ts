@@ -1,3 +1,5 @@
+// @ts-nocheck: its actions and answers have no types yet
+
 import { askForUser } from '@/actions/askForUser';
 import { runOnce } from '@/actions/runOnce';
 import { newActionTypes } from '@/constants/actionTypes';
@@ -16,6 +18,12 @@ import { signInNumber, watchSignIn } from '@/store/signIn';
 import { showToast } from '@/support/common/rnToNativeUtils';
 import { simpleApi } from '@/utils/simpleApi';
 import { createFriendLoads, requestListPage } from '../state/friendLoads';
+
+declare global {
+  interface Endpoints {
+    [apiPaths.API_GET_ALL_FRIEND_STATUS]: { body: Todo; data: Todo; others: Todo };
+  }
+}
 
 /** Neither the requests nor the statuses are asked for again so soon after their last answer. */
 const REST = 5000;

@@ -1,3 +1,5 @@
+// @ts-nocheck: its actions and answers have no types yet
+
 import { askForUser } from '@/actions/askForUser';
 import { apiPaths } from '@/constants/apiPaths';
 import { HOUR } from '@/constants/time';

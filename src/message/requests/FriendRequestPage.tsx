@@ -1,3 +1,5 @@
+// @ts-nocheck: its actions and answers have no types yet
+
 import { useRef, useState } from 'react';
 import { HeaderMenu } from '@/components/HeaderMenu';
 import { iconGlyphs } from '@/components/iconGlyphs';

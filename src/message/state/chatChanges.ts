@@ -13,6 +13,16 @@ import type { AppThunk } from '@/store/types';
 import { onStatistics } from '@/support/common/rnToNativeUtils';
 import { familyOf, groupIdOf, isGroupChat } from './conversationKinds';
 
+declare global {
+  interface Endpoints {
+    [apiPaths.API_READED_GROUP_REQ]: { body: Todo; data: Todo; others: Todo };
+    [apiPaths.API_CLEAR_UNREAD_TARGET_USER]: { body: Todo; data: Todo; others: Todo };
+    [apiPaths.API_NEW_CLEAR_UNREAD_CHAT]: { body: Todo; data: Todo; others: Todo };
+    [apiPaths.API_NEW_REMOVE_P2P_CHAT]: { body: Todo; data: Todo; others: Todo };
+    [apiPaths.API_NEW_REMOVE_CROWD_CHAT]: { body: Todo; data: Todo; others: Todo };
+  }
+}
+
 /** The device does not wait for the server, and keeps the chat read when that fails. */
 export const readConversation =
   (row: ConversationRow): AppThunk =>

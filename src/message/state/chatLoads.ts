@@ -1,3 +1,5 @@
+// @ts-nocheck: its actions and answers have no types yet
+
 import { askForUser } from '@/actions/askForUser';
 import { runOnce } from '@/actions/runOnce';
 import { actionType, newActionTypes } from '@/constants/actionTypes';
@@ -16,6 +18,12 @@ import { isSwitchedOn } from '@/store/state/appConfig';
 import type { AppThunk, RootState } from '@/store/types';
 import { simpleApi } from '@/utils/simpleApi';
 import { showFirstChats } from './localPages';
+
+declare global {
+  interface Endpoints {
+    [apiPaths.API_GET_GROUP_HISTORY_NEW]: { body: Todo; data: Todo; others: Todo };
+  }
+}
 
 /** Downloads the whole conversation list, once for each sign-in. The list then shows as many pages as before. */
 export const downloadChats = (): AppThunk => (dispatch, getState) => {

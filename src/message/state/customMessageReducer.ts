@@ -1,7 +1,18 @@
 import { List, Record, type RecordOf } from 'immutable';
 import { actionType } from '@/constants/actionTypes';
+import type { apiPaths } from '@/constants/apiPaths';
 import { readRows } from '@/store/answers';
 import { createReducer } from '@/store/createReducer';
+import type { Answered } from '@/store/types';
+
+declare global {
+  interface Endpoints {
+    [apiPaths.API_GET_CONFIG_CHAT_LIST]: { body: Todo; data: Todo; others: Todo };
+  }
+  interface Actions {
+    [actionType.GET_MESSAGE_UI_DATA]: Answered<typeof apiPaths.API_GET_CONFIG_CHAT_LIST>;
+  }
+}
 
 export interface CustomMessageFields {
   /** The rows that the server configures for the conversation list, as it sends them. Nothing reads their fields. */

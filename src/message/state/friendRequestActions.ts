@@ -1,6 +1,18 @@
 import { actionCreator } from '@/actions/actionCreator';
 import { actionType } from '@/constants/actionTypes';
 
+declare global {
+  interface Actions {
+    [actionType.ACCEPT_FRIEND_REQUEST]: { payload: { id: string } };
+    [actionType.ACCEPT_FRIEND_LIST_REQUEST]: { payload: { ids: readonly string[] } };
+    [actionType.REFUSE_FRIEND_REQUEST]: { payload: { id: string } };
+    [actionType.REFUSE_FRIENDS_REQUEST]: { payload: { ids: readonly string[] } };
+    [actionType.RESET_FRIEND_REQUEST]: {};
+    [actionType.OPEN_CHECKBOX_CONFIG]: { payload: { openCheck: boolean } };
+    [actionType.UPDATE_FRIEND_REQUEST_SERVER_TIME]: { payload: { serverTime: number; resetCount?: boolean } };
+  }
+}
+
 /** Keeps a page of requests that a screen asked for itself. Page 0 replaces the list. */
 export const getFriendRequest = (payload: { body?: { page?: number } }, response: object) => ({
   type: actionType.UPDATE_FRIEND_REQUEST,

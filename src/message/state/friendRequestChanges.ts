@@ -15,6 +15,15 @@ import {
   updateriendRequestServerTime,
 } from './friendRequestActions';
 
+declare global {
+  interface Endpoints {
+    [apiPaths.API_ACCEPT_FRIEND]: { body: Todo; data: Todo; others: Todo };
+    [apiPaths.API_ACCEPT_FRIENDS]: { body: Todo; data: Todo; others: Todo };
+    [apiPaths.API_REJECT_FRIEND]: { body: Todo; data: Todo; others: Todo };
+    [apiPaths.API_REJECT_FRIENDS]: { body: Todo; data: Todo; others: Todo };
+  }
+}
+
 /** The attribution service's token for a new friendship. */
 const ACCEPT_EVENT = 'g3hpxe';
 

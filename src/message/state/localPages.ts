@@ -4,6 +4,13 @@ import { getFriendList } from '@/socialdata/state/friendActions';
 import type { ConversationRow, FriendRow, ListPage } from '@/socialdata/types';
 import type { AppThunk, RootState } from '@/store/types';
 
+declare global {
+  interface Actions {
+    [legacyActionTypes.REFRESH_CHAT_DATA]: { payload?: Todo; response?: Todo; data?: Todo };
+    [legacyActionTypes.GET_MORE_CHAT_DATA]: { payload?: Todo; response?: Todo; data?: Todo };
+  }
+}
+
 const none: readonly never[] = [];
 
 export const shownChats = (state: RootState): readonly ConversationRow[] =>

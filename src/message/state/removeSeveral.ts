@@ -11,6 +11,12 @@ import { toast } from '@/support/common/toast';
 import { removeOnServer } from './chatChanges';
 import { conversationIdOf, isGroupChat } from './conversationKinds';
 
+declare global {
+  interface Endpoints {
+    [apiPaths.API_DELETE_FRIEND]: { body: Todo; data: Todo; others: Todo };
+  }
+}
+
 type Done = (ok: boolean) => void;
 
 export const removeFriends =

@@ -1,3 +1,5 @@
+// @ts-nocheck: its actions and answers have no types yet
+
 import { useRef, useState } from 'react';
 import { Keyboard, Pressable, StyleSheet, Text, TextInput, type TextInputProps, View } from 'react-native';
 import { callLatest } from '@/actions/callLatest';
@@ -15,6 +17,12 @@ import type { PetInfo, PetInfoFields } from '../state/PetInfo';
 import { updateSelectPet } from '../state/petActions';
 import { selectedPet } from '../state/petSelectors';
 import { type ProfileEntries, profileProblem } from './profileRules';
+
+declare global {
+  interface Endpoints {
+    [apiPaths.API_PET_OPT_UPDATE_PROFILE]: { body: Todo; data: Todo; others: Todo };
+  }
+}
 
 declare global {
   interface RouteParams {

@@ -1,3 +1,5 @@
+// @ts-nocheck: its actions and answers have no types yet
+
 import { useCallback, useState } from 'react';
 import { Image, ImageBackground, Pressable, StyleSheet, Text, View } from 'react-native';
 import { callOnce } from '@/actions/callOnce';
@@ -17,6 +19,12 @@ import { ListPanel, PetDialog } from '../parts/dialogFrames';
 import type { PetLevelGiftInfo } from '../state/petItems';
 import { boxPictures } from './InfoCard';
 import { type Gifts, LevelGifts } from './LevelGifts';
+
+declare global {
+  interface Endpoints {
+    [apiPaths.API_PET_DECOR_GET_LEVEL_GIFTS]: { body: Todo; data: Todo; others: Todo };
+  }
+}
 
 interface RewardsProps {
   petId: string;

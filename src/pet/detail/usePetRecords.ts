@@ -1,3 +1,5 @@
+// @ts-nocheck: its actions and answers have no types yet
+
 import { useState } from 'react';
 import { type CallApiOptions, callApi } from '@/actions/callApi';
 import { apiPaths } from '@/constants/apiPaths';

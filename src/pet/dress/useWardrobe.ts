@@ -1,3 +1,5 @@
+// @ts-nocheck: its actions and answers have no types yet
+
 import { useRef, useState } from 'react';
 import type { ApiResponse, CallApiOptions } from '@/actions/callApi';
 import { callOnce } from '@/actions/callOnce';
@@ -14,6 +16,19 @@ import type { PetProductInfo } from '../state/petItems';
 import { wearerOf } from '../state/petRules';
 import { noCards } from '../state/petSelectors';
 import { changeOutfit, type DressedPet, isWornBy, outfitOf, skinsOf } from './dressRules';
+
+declare global {
+  interface Endpoints {
+    [apiPaths.API_PET_DECOR_ACTIVE_CARD]: { body: Todo; data: Todo; others: Todo };
+    [apiPaths.API_PET_DECOR_ACTIVE_UNUSED_CARD]: { body: Todo; data: Todo; others: Todo };
+    [apiPaths.API_PET_DECOR_SELF]: { body: Todo; data: Todo; others: Todo };
+    [apiPaths.API_PET_DECOR_LOAD_OR_UNLOAD]: { body: Todo; data: Todo; others: Todo };
+    [apiPaths.API_PET_DECOR_MERGE_ACTIVE_CARD]: { body: Todo; data: Todo; others: Todo };
+  }
+  interface Actions {
+    [petActionTypes.UPDATE_PET_DRESS_LIST]: { response: Todo; payload: { body: { main_type: string } } };
+  }
+}
 
 const activationPaths: { readonly [listType: string]: string | undefined } = {
   unactive: apiPaths.API_PET_DECOR_ACTIVE_CARD,

@@ -1,3 +1,5 @@
+// @ts-nocheck: its actions and answers have no types yet
+
 import { useMemo, useRef } from 'react';
 import { type CallApiOptions, callApi } from '@/actions/callApi';
 import { useEvent } from '@/hooks/useEvent';

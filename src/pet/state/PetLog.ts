@@ -1,3 +1,5 @@
+// @ts-nocheck: its actions and answers have no types yet
+
 import { type List, Record, type RecordOf } from 'immutable';
 import { givenFields, readRows } from '@/store/answers';
 import { append, indexBy } from '@/store/listIndex';

@@ -1,8 +1,32 @@
+// @ts-nocheck: its actions and answers have no types yet
+
 import { actionCreator } from '@/actions/actionCreator';
 import type { PetCommonModalDataFields } from './PetCommonModalData';
 import type { PetInfoFields } from './PetInfo';
 import { petActionTypes } from './petActionTypes';
 import type { PetMoneyInfoFields } from './petItems';
+
+declare global {
+  interface Actions {
+    [petActionTypes.ACTIVE_PET_OPT]: { payload: { pet_id?: string; data?: null; userId?: string | number } };
+    [petActionTypes.CHECKED_PET_OPT]: { payload: { pet_id: string } };
+    [petActionTypes.RESET_PET_OPT_GIFT_DETAIL]: { payload: {} };
+    [petActionTypes.SEARCH_USER_FORM_NAME]: { payload: { name: string } };
+    [petActionTypes.SET_PET_MODAL_COMMON_DATA]: { payload: Partial<PetCommonModalDataFields> };
+    [petActionTypes.SET_FEED_MODAL_VISIBLE]: { payload: { visible: boolean } };
+    [petActionTypes.UPDATE_MY_ENABLE_PET]: { payload: { data?: Data | null } | null };
+    [petActionTypes.UPDATE_PET_OPT_ACTIVE]: { payload: { pet_id: string; count: number } };
+    [petActionTypes.UPDATE_PET_MONEY]: { payload: { money: Partial<PetMoneyInfoFields> } };
+    [petActionTypes.UPDATE_PET_OPT_STATE]: {
+      payload: { pet_id: string; state?: string; data?: Data; skinMap?: object; force?: boolean };
+    };
+    [petActionTypes.UPDATE_SELECT_PET]: {
+      payload: { data: Data; unResetLog?: boolean; onlychangeProfile?: boolean };
+    };
+    [petActionTypes.UPDATE_SELECTED_USER]: { payload: { id: string } };
+    [petActionTypes.UPDATE_SHOP_PET_TYPE]: { payload: { tab: string; pet_type: string } };
+  }
+}
 
 type Data = Partial<PetInfoFields>;
 

@@ -1,10 +1,23 @@
+// @ts-nocheck: its actions and answers have no types yet
+
 import { List, Record, type RecordOf } from 'immutable';
 import { actionType } from '@/constants/actionTypes';
+import type { apiPaths } from '@/constants/apiPaths';
 import { readAnswer } from '@/store/answers';
 import { createReducer } from '@/store/createReducer';
 import { recordList } from '@/store/recordList';
+import type { Answered } from '@/store/types';
 import { FriendInfo, isPlayingVoice, readRoomStatus } from './FriendInfo';
 import { petActionTypes } from './petActionTypes';
+
+declare global {
+  interface Endpoints {
+    [apiPaths.API_INIT_FRIEND]: { body: Todo; data: Todo; others: Todo };
+  }
+  interface Actions {
+    [actionType.PET_SEND_GIFT_USERS]: Answered<typeof apiPaths.API_INIT_FRIEND>;
+  }
+}
 
 export interface PetGiftUsersFields {
   /** who fits the search text */

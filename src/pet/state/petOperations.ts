@@ -1,3 +1,5 @@
+// @ts-nocheck: its actions and answers have no types yet
+
 import type { ApiFailure } from '@/actions/callApi';
 import { callOnce } from '@/actions/callOnce';
 import { failureText } from '@/actions/failureText';
@@ -11,6 +13,18 @@ import { toast } from '@/support/common/toast';
 import type { PetInfo, PetInfoFields } from './PetInfo';
 import { changePetActive, updatePetActiveCount, updatePetMoney, updatePetState } from './petActions';
 import type { PetEggInfo, PetMoneyInfoFields, PetProductInfo } from './petItems';
+
+declare global {
+  interface Endpoints {
+    [apiPaths.API_PET_OPT_FEED]: { body: Todo; data: Todo; others: Todo };
+    [apiPaths.API_PET_OPT_ACTIVE]: { body: Todo; data: Todo; others: Todo };
+    [apiPaths.API_PET_OPT_GIVE_UP]: { body: Todo; data: Todo; others: Todo };
+    [apiPaths.API_PET_OPT_CANCEL_GIVE_UP]: { body: Todo; data: Todo; others: Todo };
+    [apiPaths.API_PET_OPT_GIFT_HATCH]: { body: Todo; data: Todo; others: Todo };
+    [apiPaths.API_PET_OPT_MERGE]: { body: Todo; data: Todo; others: Todo };
+    [apiPaths.API_PET_DECOR_USE_SPECIAL_CARD]: { body: Todo; data: Todo; others: Todo };
+  }
+}
 
 export type MoneyKind = 'gold' | 'dim';
 export type FeedChoice = { count: string; wealth_type: MoneyKind } | { save: true };

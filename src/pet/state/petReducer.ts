@@ -1,9 +1,13 @@
+// @ts-nocheck: its actions and answers have no types yet
+
 import { List } from 'immutable';
 import { actionType } from '@/constants/actionTypes';
+import type { apiPaths } from '@/constants/apiPaths';
 import { type Answer, givenFields, readAnswer, readRows } from '@/store/answers';
 import { createReducer, type Handler } from '@/store/createReducer';
 import { changeAt, indexBy } from '@/store/listIndex';
 import { recordList } from '@/store/recordList';
+import type { Answered } from '@/store/types';
 import { sendMessage } from '@/support/common/rnToNativeUtils';
 import { PetCommonModalData } from './PetCommonModalData';
 import { PetActive, PetInfo, type PetInfoFields, PetProfile } from './PetInfo';
@@ -11,6 +15,30 @@ import { appendDatedLogs, appendGiftLogs, type PetLog, type PetLogFields } from 
 import { petActionTypes } from './petActionTypes';
 import { PetEggInfo, PetLevelGiftInfo, PetMoneyInfo, PetProductInfo, PetTab, PetType } from './petItems';
 import { type PetState, startOfPets } from './petState';
+
+declare global {
+  interface Endpoints {
+    [apiPaths.API_PET_OPT_GIFT_DETAIL]: { body: Todo; data: Todo; others: Todo };
+    [apiPaths.API_PET_OPT_LOG]: { body: Todo; data: Todo; others: Todo };
+    [apiPaths.API_PET_DECOR_LEVEL_GIFTS]: { body: Todo; data: Todo; others: Todo };
+    [apiPaths.API_PET_OPT_LIST]: { body: Todo; data: Todo; others: Todo };
+    [apiPaths.API_PET_EGG_OPT_LIST]: { body: Todo; data: Todo; others: Todo };
+    [apiPaths.API_PET_DECOR_PACK]: { body: Todo; data: Todo; others: Todo };
+    [apiPaths.API_PET_DECOR_SKIN_SHOP]: { body: Todo; data: Todo; others: Todo };
+    [apiPaths.API_PET_DECOR_ALL_MAIN_TYPES]: { body: Todo; data: Todo; others: Todo };
+  }
+  interface Actions {
+    [petActionTypes.GET_PET_OPT_GIFT_DETAIL]: Answered<typeof apiPaths.API_PET_OPT_GIFT_DETAIL>;
+    [petActionTypes.GET_PET_OPT_LOG]: Answered<typeof apiPaths.API_PET_OPT_LOG>;
+    [petActionTypes.GET_PET_DECOR_LEVEL_GIFTS]: Answered<typeof apiPaths.API_PET_DECOR_LEVEL_GIFTS>;
+    [petActionTypes.GET_PET_OPT_FUSE_LIST]: Answered<typeof apiPaths.API_PET_OPT_LIST>;
+    [petActionTypes.GET_PET_OPT_LIST]: Answered<typeof apiPaths.API_PET_OPT_LIST>;
+    [petActionTypes.GET_PET_EGG_LIST]: Answered<typeof apiPaths.API_PET_EGG_OPT_LIST>;
+    [petActionTypes.GET_PET_DECOR_ALL_MAIN_TYPES]: Answered<typeof apiPaths.API_PET_DECOR_ALL_MAIN_TYPES>;
+    [petActionTypes.GET_PET_DECOR_SKIN_SHOP]: Answered<typeof apiPaths.API_PET_DECOR_SKIN_SHOP>;
+    [petActionTypes.GET_PET_DECOR_PACK_LIST]: Answered<typeof apiPaths.API_PET_DECOR_PACK>;
+  }
+}
 
 const positionsById = indexBy<PetInfo>(({ _id }) => _id);
 const findPet = (pets: List<PetInfo>, id: string) => positionsById(pets, id || null).slice(0, 1);

@@ -1,3 +1,5 @@
+// @ts-nocheck: its actions and answers have no types yet
+
 import { askForUser } from '@/actions/askForUser';
 import { type CallApiOptions, callApi } from '@/actions/callApi';
 import { apiPaths } from '@/constants/apiPaths';
@@ -6,6 +8,12 @@ import type { AppThunk, RootState } from '@/store/types';
 import type { PetInfoFields } from './PetInfo';
 import { updateMyEnablePet } from './petActions';
 import { petActionTypes } from './petActionTypes';
+
+declare global {
+  interface Endpoints {
+    [apiPaths.API_PET_OPT_INFO]: { body: Todo; data: Todo; others: Todo };
+  }
+}
 
 /** The lists whose slice fields `name`Page and `name`NoMore tell what comes next. */
 type PagedName = 'petList' | 'petFuseList' | 'petActionList' | 'petGrowList' | 'petGiftDetailList';

@@ -9,6 +9,12 @@ import { openQuickRecharge, showToast } from '@/support/common/rnToNativeUtils';
 import { toast } from '@/support/common/toast';
 import type { PetProductInfo } from '../state/petItems';
 
+declare global {
+  interface Endpoints {
+    [apiPaths.API_PET_DECOR_BUY_CARD]: { body: Todo; data: Todo; others: Todo };
+  }
+}
+
 /** Time to read the toast before the host's panel covers it. */
 const RECHARGE_DELAY = 500;
 

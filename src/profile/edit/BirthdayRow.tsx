@@ -12,6 +12,12 @@ import { dayOf, formatDate } from '@/utils/dateUtils';
 import { tranlationText } from '@/utils/tranlation';
 import { EditRow } from './EditRow';
 
+declare global {
+  interface Endpoints {
+    '/user/profile/birthday_info': { body: Todo; data: Todo; others: Todo };
+  }
+}
+
 /** The picker must not open while the confirmation still leaves. */
 const PICKER_DELAY = 500;
 /** Stands until the service has told the real number. */

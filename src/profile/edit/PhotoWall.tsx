@@ -23,6 +23,12 @@ import { entriesOf } from '../state/ProfileUser';
 import { UploadImageViewV2 } from './UploadImageViewV2';
 
 declare global {
+  interface Endpoints {
+    [apiPaths.API_UPDATE_PHOTOS]: { body: Todo; data: Todo; others: Todo };
+  }
+}
+
+declare global {
   interface RouteParams {
     PhotoWall: undefined;
   }

@@ -8,6 +8,12 @@ import { toast } from '@/support/common/toast';
 import { Counts } from '../parts/header/Counts';
 import { Band } from './cells';
 
+declare global {
+  interface Endpoints {
+    [apiPaths.API_USER_LIKE]: { body: Todo; data: Todo; others: Todo };
+  }
+}
+
 interface FeedCounts {
   follower_count?: number;
   follow_count?: number;

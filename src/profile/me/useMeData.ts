@@ -19,6 +19,12 @@ import { usePropsBadges } from '../parts/header/usePropsBadges';
 import { useAchievements } from '../parts/record/useAchievements';
 import { requestData, requestReceivedGifts } from '../state/profileRequests';
 
+declare global {
+  interface Endpoints {
+    [apiPaths.API_NEXUS_LIST]: { body: Todo; data: Todo; others: Todo };
+  }
+}
+
 const RELATIONSHIP_INTERVAL = 60_000;
 const FULL_RELOAD_INTERVAL = 600_000;
 

@@ -14,6 +14,12 @@ import { showToast } from '@/support/common/rnToNativeUtils';
 import { tranlationText } from '@/utils/tranlation';
 import { pictureAt } from '../parts/pictures';
 
+declare global {
+  interface Endpoints {
+    [apiPaths.API_USER_PROFILE_CHANGE_BG_IMG]: { body: Todo; data: Todo; others: Todo };
+  }
+}
+
 const COVER_SIZE = { width: 750, height: 500 };
 
 /** A user without a cover of their own shows the avatar there. */

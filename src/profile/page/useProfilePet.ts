@@ -1,3 +1,5 @@
+// @ts-nocheck: its actions and answers have no types yet
+
 import { useEffect, useRef, useState } from 'react';
 import { callApi } from '@/actions/callApi';
 import { apiPaths } from '@/constants/apiPaths';

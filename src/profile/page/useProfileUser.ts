@@ -1,3 +1,5 @@
+// @ts-nocheck: its actions and answers have no types yet
+
 import { useEffect, useState } from 'react';
 import { updateCurrentBlurStatus } from '@/actions/appState';
 import { legacyActionTypes } from '@/constants/actionTypes';

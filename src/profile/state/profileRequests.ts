@@ -1,8 +1,16 @@
+// @ts-nocheck: its actions and answers have no types yet
+
 import { type CallApiOptions, callApi } from '@/actions/callApi';
 import { actionType } from '@/constants/actionTypes';
 import { apiPaths } from '@/constants/apiPaths';
 import type { ProfileUser, ReceivedGifts } from '@/socialdata/serverUser';
 import { readProfileUser } from './ProfileUser';
+
+declare global {
+  interface Endpoints {
+    [apiPaths.API_APP_RECEIVED_GIFT_LIST]: { body: Todo; data: Todo; others: Todo };
+  }
+}
 
 type Outcomes = Pick<CallApiOptions, 'fail' | 'done' | 'failHandleSecond'>;
 

@@ -16,6 +16,12 @@ import { scaleSizeW, setSpText } from '@/utils/screen';
 import { tranlationText } from '@/utils/tranlation';
 
 declare global {
+  interface Endpoints {
+    [apiPaths.API_GET_BIND_EMAIL_CODE]: { body: Todo; data: Todo; others: Todo };
+  }
+}
+
+declare global {
   interface RouteParams {
     ForgetPwdEmail: undefined;
   }

@@ -16,6 +16,12 @@ import { Card, CardList, SettingsPage } from '../parts/SettingsPage';
 import { GetGiftModal, type Gift } from './GetGiftModal';
 
 declare global {
+  interface Endpoints {
+    [apiPaths.API_GIFT_PACKAGE]: { body: Todo; data: Todo; others: Todo };
+  }
+}
+
+declare global {
   interface RouteParams {
     GiftPackage: undefined;
   }

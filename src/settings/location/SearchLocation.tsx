@@ -29,6 +29,13 @@ import { type ChosenPlace, PlaceList } from './PlaceList';
 import { useHiddenLocation } from './useHiddenLocation';
 
 declare global {
+  interface Endpoints {
+    [apiPaths.API_UPDATE_LOCATION]: { body: Todo; data: Todo; others: Todo };
+    [apiPaths.API_MAP_SEARCH]: { body: Todo; data: Todo; others: Todo };
+  }
+}
+
+declare global {
   interface RouteParams {
     /** For the user's profile, or for a post, whose composer finds the choice under `LOCATION_DATA`. */
     SearchLocation: { from: 'profile' | 'pushMoment' };

@@ -1,3 +1,5 @@
+// @ts-nocheck: its actions and answers have no types yet
+
 import { callApi } from '@/actions/callApi';
 import { apiPaths } from '@/constants/apiPaths';
 import type { HostCallback } from '@/platform/hostTypes';
@@ -8,6 +10,12 @@ import { getAndroidCurrentPosition, getAuthState } from '@/support/common/rnToNa
 import { parseJson } from '@/utils/parseJson';
 import { withTimeout } from '@/utils/withTimeout';
 import { locationCodes, locationInformation, type MapPlace } from '../state/locationActions';
+
+declare global {
+  interface Endpoints {
+    [apiPaths.API_MAP_REVERSE]: { body: Todo; data: Todo; others: Todo };
+  }
+}
 
 const POSITION_TIMEOUT = 20_000;
 const ALLOWED = 1;

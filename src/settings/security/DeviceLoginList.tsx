@@ -1,3 +1,5 @@
+// @ts-nocheck: its actions and answers have no types yet
+
 import { StyleSheet, Text } from 'react-native';
 import type { ScreenProps } from '@/actions/routes';
 import { PagedList } from '@/components/list/PagedList';

@@ -1,3 +1,5 @@
+// @ts-nocheck: its actions and answers have no types yet
+
 import { useState } from 'react';
 import type { ApiFailure } from '@/actions/callApi';
 import { push } from '@/actions/navigation';

@@ -1,12 +1,27 @@
+// @ts-nocheck: its actions and answers have no types yet
+
 import { Map as ImmutableMap, List, OrderedMap, Record, type RecordOf } from 'immutable';
 import { actionType, newActionTypes } from '@/constants/actionTypes';
+import type { apiPaths } from '@/constants/apiPaths';
 import { Constant } from '@/constants/constant';
 import { readRows } from '@/store/answers';
 import { createReducer } from '@/store/createReducer';
+import type { Answered } from '@/store/types';
 import { sendMessage } from '@/support/common/rnToNativeUtils';
 import { type HomeStyleEntry, homeStyles } from './homeStyles';
 import { type StoredTheme, storeTheme } from './storedTheme';
 import type { ThemeResourceKey } from './themeResourceKeys';
+
+declare global {
+  interface Endpoints {
+    [apiPaths.API_APP_THEME_CONFIG]: { body: Todo; data: Todo; others: Todo };
+    '/noru/dress/info': { body: Todo; data: Todo; others: Todo };
+  }
+  interface Actions {
+    [newActionTypes.UPDATE_APP_THEME_LIST]: Answered<typeof apiPaths.API_APP_THEME_CONFIG>;
+    [newActionTypes.UPDATE_NORU_DRESS_INFO]: Answered<'/noru/dress/info'>;
+  }
+}
 
 /** A theme as the server describes it: pictures and colours by resource key. */
 export type AppThemeEntry = { [Key in ThemeResourceKey]?: string } & {

@@ -2,6 +2,15 @@ import { actionCreator } from '@/actions/actionCreator';
 import { actionType } from '@/constants/actionTypes';
 import type { Address } from '@/square/shared/locationFormat';
 
+declare global {
+  interface Actions {
+    [actionType.UPDATE_LOACTION_INFORMATION]: { payload: { code: number; data?: MapPlace } };
+    [actionType.UPDATE_LOACTION_LIST]: { payload: readonly MapPlace[] };
+    [actionType.RESET_LOCATION]: {};
+    [actionType.UPDATE_LAT_LON]: { payload: { longitude: number; latitude: number } };
+  }
+}
+
 /** A place as the map's endpoints answer it; it is handed on whole. */
 export interface MapPlace {
   address?: Address;

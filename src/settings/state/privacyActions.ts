@@ -1,6 +1,14 @@
+// @ts-nocheck: its actions and answers have no types yet
+
 import { type CallApiOptions, callApi } from '@/actions/callApi';
 import { apiPaths } from '@/constants/apiPaths';
 import type { AppThunk, RootState } from '@/store/types';
+
+declare global {
+  interface Endpoints {
+    [apiPaths.API_UPDATE_PRIVACY]: { body: Todo; data: Todo; others: Todo };
+  }
+}
 
 export const privacyMaskOf = ({ userInfoReducer }: RootState): number =>
   userInfoReducer.data?.privacy?.state ?? 0;

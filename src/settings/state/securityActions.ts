@@ -2,6 +2,15 @@ import { actionCreator } from '@/actions/actionCreator';
 import { newActionTypes } from '@/constants/actionTypes';
 import type { DeviceInfoFields } from './securityReducer';
 
+declare global {
+  interface Actions {
+    [newActionTypes.ADD_TRUSTED_DEVICE]: { payload: DeviceInfoFields };
+    [newActionTypes.REMOVE_TRUSTED_DEVICE]: { payload: { did: string } };
+    [newActionTypes.UPDATE_GESTURE_ERROE_COUNT]: { payload: { count: number; total?: number } };
+    [newActionTypes.UPDATE_GESTURE_PASSWORD_STATUS]: { payload: { visible: boolean } };
+  }
+}
+
 /** What the server has confirmed about the account's gesture password and its trusted devices. */
 
 export const addTrustedDevice = (payload: DeviceInfoFields) =>

@@ -1,7 +1,19 @@
+// @ts-nocheck: its actions and answers have no types yet
+
 import { List, Record, type RecordOf } from 'immutable';
 import { actionType, legacyActionTypes, newActionTypes } from '@/constants/actionTypes';
 import { createReducer, type Handler } from '@/store/createReducer';
 import { recordList } from '@/store/recordList';
+import type { Answered } from '@/store/types';
+
+declare global {
+  interface Endpoints {
+    '/gesture/white_list/get': { body: Todo; data: Todo; others: Todo };
+  }
+  interface Actions {
+    [newActionTypes.UPDATE_TRUSTED_DEVICE_LIST]: Answered<'/gesture/white_list/get'>;
+  }
+}
 
 export interface DeviceInfoFields {
   did: string;

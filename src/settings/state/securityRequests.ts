@@ -1,3 +1,5 @@
+// @ts-nocheck: its actions and answers have no types yet
+
 import { updateBindedEmail } from '@/actions/appState';
 import { type CallApiOptions, callApi } from '@/actions/callApi';
 import { callOnce } from '@/actions/callOnce';
@@ -6,6 +8,19 @@ import { apiPaths } from '@/constants/apiPaths';
 import { deviceIdentity } from '@/store/state/deviceIdentity';
 import type { AppThunk } from '@/store/types';
 import { addTrustedDevice, removeTrustedDevice, updateGestureErrorCount } from './securityActions';
+
+declare global {
+  interface Endpoints {
+    '/gesture/setPassword': { body: Todo; data: Todo; others: Todo };
+    '/gesture/updatePassword': { body: Todo; data: Todo; others: Todo };
+    '/gesture/checkPassword': { body: Todo; data: Todo; others: Todo };
+    '/gesture/loginPassword/check': { body: Todo; data: Todo; others: Todo };
+    '/gesture/close': { body: Todo; data: Todo; others: Todo };
+    '/gesture/checkInfo/get': { body: Todo; data: Todo; others: Todo };
+    '/gesture/white_list/add': { body: Todo; data: Todo; others: Todo };
+    '/gesture/white_list/delete': { body: Todo; data: Todo; others: Todo };
+  }
+}
 
 /** What the user has proved to know: the old pattern, or the login password. */
 export interface Proof {

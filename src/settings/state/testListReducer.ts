@@ -1,7 +1,21 @@
+// @ts-nocheck: its actions and answers have no types yet
+
 import { List, Record, type RecordOf } from 'immutable';
 import { actionType } from '@/constants/actionTypes';
+import type { apiPaths } from '@/constants/apiPaths';
 import { readAnswer, readRows } from '@/store/answers';
 import { createReducer } from '@/store/createReducer';
+import type { Answered } from '@/store/types';
+
+declare global {
+  interface Endpoints {
+    [apiPaths.API_FEED_SUBJECT_LIST_NORMAL]: { body: Todo; data: Todo; others: Todo };
+  }
+  interface Actions {
+    [actionType.UPDATE_TEST_LIST]: Answered<typeof apiPaths.API_FEED_SUBJECT_LIST_NORMAL>;
+    [actionType.UPDATE_TEST_DATA_COUNT]: { payload?: Todo; response?: Todo; data?: Todo };
+  }
+}
 
 export interface TestListItemFields {
   created_at: unknown;

@@ -1,5 +1,17 @@
+// @ts-nocheck: its actions and answers have no types yet
+
 import { actionCreator } from '@/actions/actionCreator';
 import { newActionTypes } from '@/constants/actionTypes';
+
+declare global {
+  interface Actions {
+    [newActionTypes.UPDATE_APP_THEME_STATUS]: { payload: { theme: string } };
+    [newActionTypes.UPDATE_APP_THEME_VERSION]: { payload: { version: number } };
+    [newActionTypes.UPDATE_NORU_DRESS_LOCAL_VERSION]: { payload: { version: number } };
+    [newActionTypes.ACTION_UPDATE_PROFILE_MODE]: { payload: { mode: string } };
+    [newActionTypes.ACTION_UPDATE_PROFILE_MODE_STATUS]: { payload: { status: number } };
+  }
+}
 
 /** None of these clears anything: a value of 0, "" or none leaves what there was. */
 

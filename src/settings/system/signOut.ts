@@ -8,6 +8,12 @@ import type { AppThunk } from '@/store/types';
 import { showToast } from '@/support/common/rnToNativeUtils';
 import { callHost } from '@/support/common/rnToNativeUtils/transport';
 
+declare global {
+  interface Endpoints {
+    [apiPaths.API_USER_LOGOUT]: { body: Todo; data: Todo; others: Todo };
+  }
+}
+
 /** The host may refuse, as during a game; it tells the user why. One that can't be asked has no objection. */
 function whenHostAgrees(goOn: () => void): void {
   const wasAsked = isIOS()

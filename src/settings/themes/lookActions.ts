@@ -10,6 +10,12 @@ import { DB } from '@/utils/storage';
 import type { AppThemeEntry } from '../state/appThemeReducer';
 import { updateAppThemeStatus } from '../state/themeActions';
 
+declare global {
+  interface Endpoints {
+    '/app_style_operator/setAppStyle': { body: Todo; data: Todo; others: Todo };
+  }
+}
+
 /** Without a theme, the worn one is taken off. */
 export const wearTheme = (theme?: AppThemeEntry) =>
   updateAppThemeStatus({ theme: theme?.type ?? Constant.THEME_NORMAL });

@@ -1,7 +1,18 @@
+// @ts-nocheck: its actions and answers have no types yet
+
 import { List, Record, type RecordOf } from 'immutable';
 import { actionType } from '@/constants/actionTypes';
 import type { ServerRecord } from '@/platform/hostTypes';
 import { createReducer, type Handler } from '@/store/createReducer';
+
+declare global {
+  interface Actions {
+    [actionType.BLOCL_LIST]: { payload?: Todo; response?: Todo; data?: Todo };
+    [actionType.BLOCL_LIST_VERSION]: { payload?: Todo; response?: Todo; data?: Todo };
+    [actionType.BLOCL_BE_LIST]: { payload?: Todo; response?: Todo; data?: Todo };
+    [actionType.BLOCL_BE_VERSION]: { payload?: Todo; response?: Todo; data?: Todo };
+  }
+}
 
 export interface BlockFields {
   /** Users whom the user blocks. */

@@ -1,6 +1,18 @@
 import { actionCreator } from '@/actions/actionCreator';
 import { actionType } from '@/constants/actionTypes';
 
+declare global {
+  interface Actions {
+    [actionType.GET_DRAFT_MESSAGE]: {
+      payload: {
+        signle?: { readonly [conversationId: string]: string };
+        family?: { readonly [familyId: string]: string };
+      };
+    };
+    [actionType.UPDATE_DRAFT_MESSAGE]: { payload: DraftReport };
+  }
+}
+
 /** Puts back the drafts that the device kept for the user. */
 export const getDraftMessage = (payload: {
   signle?: { readonly [conversationId: string]: string };

@@ -1,3 +1,5 @@
+// @ts-nocheck: its actions and answers have no types yet
+
 import { Map as ImmutableMap, Record, type RecordOf } from 'immutable';
 import { actionType } from '@/constants/actionTypes';
 import { Constant } from '@/constants/constant';

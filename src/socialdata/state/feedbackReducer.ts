@@ -1,9 +1,20 @@
 import { Record, type RecordOf } from 'immutable';
 import { actionType } from '@/constants/actionTypes';
+import type { apiPaths } from '@/constants/apiPaths';
 import { storageKeys } from '@/constants/storageKeys';
 import { createReducer } from '@/store/createReducer';
+import type { Answered } from '@/store/types';
 import { createUserEntries } from '../userEntries';
 import { dateFrom } from '../values';
+
+declare global {
+  interface Endpoints {
+    [apiPaths.API_CHAT_SYSTEM_FEEDBACK]: { body: Todo; data: Todo; others: Todo };
+  }
+  interface Actions {
+    [actionType.GET_FEEDBACK]: Answered<typeof apiPaths.API_CHAT_SYSTEM_FEEDBACK>;
+  }
+}
 
 export interface FeedbackFields {
   id: string;

@@ -1,3 +1,5 @@
+// @ts-nocheck: its actions and answers have no types yet
+
 import { actionCreator } from '@/actions/actionCreator';
 import { actionType, legacyActionTypes, newActionTypes } from '@/constants/actionTypes';
 import type { SqliteDatabase } from '@/platform/sqlite';
@@ -5,6 +7,30 @@ import type { AppThunk } from '@/store/types';
 import { firstFriends, orderedFriends, orderFriends } from '../database/friendWindow';
 import { friends } from '../database/tables';
 import type { FriendRow, ListPage } from '../types';
+
+declare global {
+  interface Actions {
+    [legacyActionTypes.FRIEND_DATA]: { payload?: Todo; response?: Todo; data?: Todo };
+    [legacyActionTypes.FRIEND_MORE_DATA]: { data: ListPage<FriendRow> };
+    [legacyActionTypes.SYNCHRONIZATION_FRIEND_DATA]: { payload?: Todo; response?: Todo; data?: Todo };
+    [legacyActionTypes.CLEAR_FRIEND_DATA]: {};
+    [legacyActionTypes.IS_REFRESHING_FRIEND]: { refreshing: boolean };
+    [legacyActionTypes.ACTION_UPDATE_REMARK]: { payload: { id: string; remark: string } };
+    [legacyActionTypes.ACTION_UPDATE_INTOP]: { payload: { id: string; inTop: number } };
+    [legacyActionTypes.ACTION_UPDATE_REMARK_LIST]: { payload: { readonly [friendId: string]: string } };
+    [legacyActionTypes.ACTION_UPDATE_INTOP_LIST]: { payload: { readonly [friendId: string]: number } };
+    [legacyActionTypes.ACTION_REMARK_REMOVE]: { payload: readonly string[] };
+    [legacyActionTypes.ACTION_INTOP_REMOVE]: { payload: readonly string[] };
+    [legacyActionTypes.ACTION_UPDATE_SYNFRIENDCOUNT]: {};
+    [newActionTypes.RESET_SYN_FRIEND_COUNT]: {};
+    [newActionTypes.IS_SYNCING_FRIENDS]: { payload: { syncing: boolean } };
+    [newActionTypes.SET_FRIEND_API_UPDATE_TIME]: { payload: { data?: number } };
+    [actionType.SEARCH_LOCAL_FRIENDS]: {
+      payload: { page?: number; limit?: number; list?: readonly FriendRow[] };
+    };
+    [actionType.GET_LOCAL_FRIENDS]: { payload: { page?: number; limit?: number } };
+  }
+}
 
 const PAGE = 10;
 

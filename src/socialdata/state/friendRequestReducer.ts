@@ -1,6 +1,19 @@
 import { Map as ImmutableMap, List, Record, type RecordOf } from 'immutable';
 import { actionType, newActionTypes } from '@/constants/actionTypes';
+import type { apiPaths } from '@/constants/apiPaths';
 import { createReducer } from '@/store/createReducer';
+import type { Answered } from '@/store/types';
+
+declare global {
+  interface Endpoints {
+    [apiPaths.API_GET_FRIEND_GETTAGS]: { body: Todo; data: Todo; others: Todo };
+    [apiPaths.API_FRIEND_REQUEST_LIST]: { body: Todo; data: Todo; others: Todo };
+  }
+  interface Actions {
+    [newActionTypes.SET_FRIEND_TAG_MAP]: Answered<typeof apiPaths.API_GET_FRIEND_GETTAGS>;
+    [actionType.UPDATE_FRIEND_REQUEST]: Answered<typeof apiPaths.API_FRIEND_REQUEST_LIST>;
+  }
+}
 
 type FriendTag = { tag_type: number | string; [field: string]: unknown };
 type TagLook = { tag_name: string; tag_colors: string[] };

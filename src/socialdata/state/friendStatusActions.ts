@@ -4,6 +4,18 @@ import { watchSignIn } from '@/store/signIn';
 import type { AppThunk } from '@/store/types';
 import { simpleApi } from '@/utils/simpleApi';
 
+declare global {
+  interface Endpoints {
+    [apiPaths.GET_FRIEND_STATUSLIST]: { body: Todo; data: Todo; others: Todo };
+  }
+  interface Actions {
+    [legacyActionTypes.FRIEND_STATUS_DATA_ERROR]: { code: number; message: string };
+    [legacyActionTypes.FRIEND_STATUS_DATA]: { code: number; message: string | undefined; data: Todo };
+    [legacyActionTypes.FRIEND_STATUS_MORE_DATA]: {};
+    [legacyActionTypes.REMOVE_FRIEND_STATUS_DATA]: {};
+  }
+}
+
 const PLAYING_OR_ONLINE = '2,3,1';
 
 /** Asks for the friends who are online or in a room. */

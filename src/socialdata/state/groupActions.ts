@@ -8,6 +8,18 @@ import type { AppDispatch, AppThunk } from '@/store/types';
 import { simpleApi } from '@/utils/simpleApi';
 import { mergeExtraMessage } from '../pseudoConversations';
 
+declare global {
+  interface Endpoints {
+    [apiPaths.GROUP_INFO]: { body: Todo; data: Todo; others: Todo };
+    [apiPaths.API_GET_GROUP_REQ]: { body: Todo; data: Todo; others: Todo };
+  }
+  interface Actions {
+    [actionType.GET_GROUP_REQ]: { response: { code: number; data: Todo } };
+    [legacyActionTypes.UPDATE_GROUP_INFO_ERROR]: { code: number; message: string | undefined };
+    [legacyActionTypes.UPDATE_GROUP_INFO]: { code: number; message: string | undefined; data: Todo };
+  }
+}
+
 const LEAST_SHOWN = 10;
 
 /** Refreshes the count of requests to join the user's family. Nobody waits for it, so it fails silently. */

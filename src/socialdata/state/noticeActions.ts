@@ -3,6 +3,15 @@ import { actionType } from '@/constants/actionTypes';
 import type { ChatEventRecord } from '@/platform/hostTypes';
 import type { FeedbackFields } from './feedbackReducer';
 
+declare global {
+  interface Actions {
+    [actionType.GET_NEW_FEEDBACK]: { payload: Partial<FeedbackFields> };
+    [actionType.UPDATE_FEEDBACK]: { payload: ChatEventRecord & FeedbackKeeper };
+    [actionType.READ_FEEDBACK]: { payload: FeedbackKeeper };
+    [actionType.READ_GROUP_REQ]: {};
+  }
+}
+
 /** Where the feedback conversation of this user is kept. */
 export interface FeedbackKeeper {
   /** the signed-in user's id */

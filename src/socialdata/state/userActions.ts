@@ -23,6 +23,36 @@ import { legacyStorage } from '@/utils/storage';
 import { resetSynFriendCount } from './friendActions';
 import { getNewMemberState, getUserBackState } from './welcomeActions';
 
+declare global {
+  interface Endpoints {
+    [apiPaths.API_GET_USER_INFO]: { body: Todo; data: Todo; others: Todo };
+  }
+  interface Actions {
+    [newActionTypes.REMOVE_AI_AVATORS]: { payload: { order_ids: readonly string[] } };
+    [newActionTypes.REMOVE_AI_CP_AVATORS]: { payload: { order_ids: readonly string[] } };
+    [newActionTypes.REMOVE_AI_CP_AVATOR_INVITE]: { payload: { order_id: string } };
+    [newActionTypes.UPDATE_AI_CP_AVATOR_HIDE_STATUS]: {
+      payload: { order_id: string; hide_status: number | boolean };
+    };
+    [newActionTypes.UPDATE_USER_PRIVACY_STATE]: { payload: { state: number } };
+    [legacyActionTypes.TEMP_USER_INFO]: { data: SignedInUser; token: string };
+    [legacyActionTypes.UPDATE_USER_INFO]: { code: number; message: string | undefined; data: SignedInUser };
+    [actionType.SELECT_AVATAR_HISTORY]: { payload: { id: string } };
+    [actionType.SELECT_AVATAR_CURRENT_INDEX]: { payload: { index: number } };
+    [legacyActionTypes.USER_INFO]: {
+      code: number;
+      message: string;
+      data: SignedInUser;
+      token: string;
+      isNewUser: boolean;
+    };
+    [legacyActionTypes.USER_INFO_ACTION_ERRO]: { code: number; message: string | undefined };
+    [legacyActionTypes.IS_TOURIST]: { Tourist: boolean };
+    [actionType.UPDATE_BIRTH_INFO]: { payload: object };
+    [newActionTypes.UPDATE_USERINFO_VOICE_INTRODUCE]: { payload: { data?: ServerRecord | null } };
+  }
+}
+
 export { updateGroupInfo, updateGroupReq } from './groupActions';
 export { getNewMemberState, getUserBackState } from './welcomeActions';
 

@@ -1,7 +1,19 @@
 import { Record, type RecordOf } from 'immutable';
 import { actionType, legacyActionTypes, newActionTypes } from '@/constants/actionTypes';
+import type { apiPaths } from '@/constants/apiPaths';
 import { createReducer } from '@/store/createReducer';
+import type { Answered } from '@/store/types';
 import type { BirthdayInfo, Membership, SignedInUser } from '../serverUser';
+
+declare global {
+  interface Endpoints {
+    [apiPaths.API_FLYING_CHESS_DATA]: { body: Todo; data: Todo; others: Todo };
+  }
+  interface Actions {
+    [actionType.UPDATE_FLYING_CHESS_DATA]: Answered<typeof apiPaths.API_FLYING_CHESS_DATA>;
+    [legacyActionTypes.ACTION_HOME]: { payload?: Todo; response?: Todo; data?: Todo };
+  }
+}
 
 export interface UserInfoFields {
   code: number;

@@ -1,3 +1,5 @@
+// @ts-nocheck: its actions and answers have no types yet
+
 import { callApi } from '@/actions/callApi';
 import { callOnce } from '@/actions/callOnce';
 import { actionType } from '@/constants/actionTypes';
@@ -8,6 +10,18 @@ import { isFeatured } from '@/square/state/postKinds';
 import type { Moment } from '@/square/state/records';
 import type { AppDispatch, RootState } from '@/store/types';
 import { showToast } from '@/support/common/rnToNativeUtils';
+
+declare global {
+  interface Endpoints {
+    [apiPaths.API_MOMENT_USER_REMOVE_REPLY]: { body: Todo; data: Todo; others: Todo };
+    [apiPaths.API_MOMENT_REMOVE_COMMENT]: { body: Todo; data: Todo; others: Todo };
+    [apiPaths.API_ADMIN_FEED_CLEAR_COMMENT_QC]: { body: Todo; data: Todo; others: Todo };
+    [apiPaths.API_ADMIN_FEED_SET_COMMENT_QC]: { body: Todo; data: Todo; others: Todo };
+    [apiPaths.API_MOMENT_ADMIN_REMOVE_REPLY]: { body: Todo; data: Todo; others: Todo };
+    [apiPaths.API_FEED_M_REQUITE_ITEM_COMMENT_SET_QC]: { body: Todo; data: Todo; others: Todo };
+    [apiPaths.API_FEED_M_REQUITE_ITEM_DELETE_COMMENT]: { body: Todo; data: Todo; others: Todo };
+  }
+}
 
 export interface CommentMenu {
   title?: string;

@@ -1,3 +1,5 @@
+// @ts-nocheck: its actions and answers have no types yet
+
 import type { CallApiOptions } from '@/actions/callApi';
 import { failureText } from '@/actions/failureText';
 import { actionType } from '@/constants/actionTypes';

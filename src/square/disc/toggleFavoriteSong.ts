@@ -4,6 +4,13 @@ import { updateFavoriteSongStatus } from '@/square/state/momentActions';
 import type { Moment } from '@/square/state/records';
 import type { AppThunk } from '@/store/types';
 
+declare global {
+  interface Endpoints {
+    [apiPaths.API_REMOVE_FAVORITES_SONG]: { body: Todo; data: Todo; others: Todo };
+    [apiPaths.API_SAVE_FAVORITES_SONG]: { body: Todo; data: Todo; others: Todo };
+  }
+}
+
 /** The user's favourite background music for rooms. */
 const plist_id = 1000;
 const SONG_OF_A_POST = 4;

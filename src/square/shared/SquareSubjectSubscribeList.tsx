@@ -17,6 +17,12 @@ import { openSubject } from './topics/openSubject';
 import { SquareSubjectTab } from './topics/SquareSubjectTab';
 import { MoreSubjectsTile, SubjectTile } from './topics/SubjectTile';
 
+declare global {
+  interface Endpoints {
+    [apiPaths.API_SUBJECT_VIEWED_REMOVE]: { body: Todo; data: Todo; others: Todo };
+  }
+}
+
 const MOST_TILES = 10;
 const VIEWED_PAGE = 0;
 

@@ -1,3 +1,5 @@
+// @ts-nocheck: its actions and answers have no types yet
+
 import { callApi } from '@/actions/callApi';
 import { callOnce } from '@/actions/callOnce';
 import { actionType } from '@/constants/actionTypes';
@@ -7,6 +9,17 @@ import { toast } from '@/support/common/toast';
 import { pathSegment } from '@/utils/queryText';
 import { posterOf } from './postKinds';
 import type { Moment } from './records';
+
+declare global {
+  interface Endpoints {
+    [apiPaths.GROUP_INFO_FROM_ID]: { body: Todo; data: Todo; others: Todo };
+    [apiPaths.API_GROUP_JOIN]: { body: Todo; data: Todo; others: Todo };
+  }
+  interface Actions {
+    [actionType.UPDATE_SQUARE_MOMENT_GROUP_INFO_FAIL]: { payload?: Todo; response?: Todo; data?: Todo };
+    [actionType.UPDATE_SQUARE_MOMENT_GROUP_INFO]: { payload?: Todo; response?: Todo; data?: Todo };
+  }
+}
 
 /** The details of a post's cards land in every copy of the post; a failure as a mark, without a toast. */
 

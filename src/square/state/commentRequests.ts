@@ -7,6 +7,14 @@ import { updateCommentPraiseStatus } from './momentDetailActions';
 import { sendComment } from './postRequests';
 import type { Moment } from './records';
 
+declare global {
+  interface Endpoints {
+    [apiPaths.API_TREE_HOLE_LIKE_POST_COMMENT]: { body: Todo; data: Todo; others: Todo };
+    [apiPaths.API_ADD_COMMENT_LIKE]: { body: Todo; data: Todo; others: Todo };
+    [apiPaths.API_REMOVE_COMMENT_LIKE]: { body: Todo; data: Todo; others: Todo };
+  }
+}
+
 /** Likes a comment or takes the like back; the lists change when the server has agreed. */
 export const toggleCommentLike =
   (comment: Moment): AppThunk =>

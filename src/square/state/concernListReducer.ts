@@ -1,7 +1,9 @@
 import { List, Record, type RecordOf } from 'immutable';
 import { actionType } from '@/constants/actionTypes';
+import type { apiPaths } from '@/constants/apiPaths';
 import { readAnswer, readRows } from '@/store/answers';
 import { createReducer } from '@/store/createReducer';
+import type { Answered } from '@/store/types';
 import {
   type FollowPaging,
   isSkipGiven,
@@ -11,6 +13,17 @@ import {
   toggleFollowed,
 } from './followLists';
 import { type Fans, formateRoomInfo } from './records';
+
+declare global {
+  interface Endpoints {
+    [apiPaths.API_GET_FOLLOW_FM_HOST]: { body: Todo; data: Todo; others: Todo };
+    [apiPaths.API_MOMENT_USERLIST_CONCERN]: { body: Todo; data: Todo; others: Todo };
+  }
+  interface Actions {
+    [actionType.UPDATE_FOLLOW_FM_HOST_LIST]: Answered<typeof apiPaths.API_GET_FOLLOW_FM_HOST>;
+    [actionType.UPDATE_CONCERNS_LIST]: Answered<typeof apiPaths.API_MOMENT_USERLIST_CONCERN>;
+  }
+}
 
 export interface ConcernListFields extends FollowPaging {
   concernList: List<Fans>;

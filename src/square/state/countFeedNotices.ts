@@ -8,6 +8,12 @@ import { watchSignIn } from '@/store/signIn';
 import type { AppThunk } from '@/store/types';
 import { updateMessageCount } from './messageCountActions';
 
+declare global {
+  interface Endpoints {
+    [apiPaths.API_FEED_NOTI_COUNT]: { body: Todo; data: Todo; others: Todo };
+  }
+}
+
 /** Asks how many likes, comments, followers and mentions the user has not seen. */
 export const countFeedNotices =
   (onCounted?: () => void, done?: () => void, fail?: () => void): AppThunk =>

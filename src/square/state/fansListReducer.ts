@@ -1,8 +1,19 @@
 import { List, Record, type RecordOf } from 'immutable';
 import { actionType } from '@/constants/actionTypes';
+import type { apiPaths } from '@/constants/apiPaths';
 import { createReducer } from '@/store/createReducer';
+import type { Answered } from '@/store/types';
 import { type FollowPaging, isSkipping, noPaging, takeUsers, toggleFollowed } from './followLists';
 import type { Fans } from './records';
+
+declare global {
+  interface Endpoints {
+    [apiPaths.API_MOMENT_USERLIST_FOLLOWER]: { body: Todo; data: Todo; others: Todo };
+  }
+  interface Actions {
+    [actionType.UPDATE_FANS_LIST]: Answered<typeof apiPaths.API_MOMENT_USERLIST_FOLLOWER>;
+  }
+}
 
 export interface FansListFields extends FollowPaging {
   fansList: List<Fans>;

@@ -1,3 +1,5 @@
+// @ts-nocheck: its actions and answers have no types yet
+
 import { type CallApiOptions, callApi } from '@/actions/callApi';
 import { actionType } from '@/constants/actionTypes';
 import { apiPaths } from '@/constants/apiPaths';
@@ -11,6 +13,17 @@ import {
   type SubjectTab,
 } from './records';
 import { deleteSquareRecommendSubItem } from './squareActions';
+
+declare global {
+  interface Endpoints {
+    [apiPaths.API_SUBJECT_VIEWED_LIST]: { body: Todo; data: Todo; others: Todo };
+    [apiPaths.API_FEED_LIST_SUBJECT_CARD_DEL]: { body: Todo; data: Todo; others: Todo };
+    [apiPaths.API_FEED_LIST_USER_CARD_DEL]: { body: Todo; data: Todo; others: Todo };
+  }
+  interface Actions {
+    [actionType.UPDATE_SUBJECT_VIEWED_LIST]: { payload?: Todo; response?: Todo; data?: Todo };
+  }
+}
 
 /** Null asks for a first page. */
 export type Cursor = ListCursor;

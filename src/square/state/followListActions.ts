@@ -1,6 +1,14 @@
 import { actionCreator } from '@/actions/actionCreator';
 import { actionType } from '@/constants/actionTypes';
 
+declare global {
+  interface Actions {
+    [actionType.CLEAR_CANCERN_DATA_RECORD]: { payload: object };
+    [actionType.CLEAR_FANS_DATA_RECORD]: { payload: object };
+    [actionType.UPDATE_NEW_USER_RECOMMEND_STATUS]: { payload: { index: number; item?: unknown } };
+  }
+}
+
 /** Lets the lists page again when their screen opens the next time; the rows stay. */
 export const clearConcernDataRecord = (payload?: object) =>
   actionCreator({ type: actionType.CLEAR_CANCERN_DATA_RECORD, payload });

@@ -1,3 +1,5 @@
+// @ts-nocheck: its actions and answers have no types yet
+
 import { List } from 'immutable';
 import { isLastPage, readAnswer, readRows } from '@/store/answers';
 import { append, changeAt, indexBy } from '@/store/listIndex';

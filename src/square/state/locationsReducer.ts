@@ -3,6 +3,12 @@ import { actionType } from '@/constants/actionTypes';
 import type { MapPlace } from '@/settings/state/locationActions';
 import { createReducer } from '@/store/createReducer';
 
+declare global {
+  interface Actions {
+    [actionType.LOACTION_INFORMATION_ERROR]: { payload?: Todo; response?: Todo; data?: Todo };
+  }
+}
+
 interface LocationInformation {
   /** 1000 found, 1101 not looked for yet, 400 no permission, no position or no place */
   code: number;

@@ -2,6 +2,13 @@ import { actionCreator } from '@/actions/actionCreator';
 import { actionType } from '@/constants/actionTypes';
 import type { SquareMessageCountFields } from './records';
 
+declare global {
+  interface Actions {
+    [actionType.UPDATA_MESSAGE_COUNT]: { payload: { param: { data?: unknown } } };
+    [actionType.READ_MESSAGE_COUNT]: { payload: { param: Partial<SquareMessageCountFields> } };
+  }
+}
+
 /** `param` is the whole answer of the request for the counts. */
 export const updateMessageCount = (param: { data?: unknown }) =>
   actionCreator({ type: actionType.UPDATA_MESSAGE_COUNT, payload: { param } });

@@ -1,3 +1,5 @@
+// @ts-nocheck: its actions and answers have no types yet
+
 import { type ApiFailure, callApi } from '@/actions/callApi';
 import { failureText } from '@/actions/failureText';
 import { apiPaths } from '@/constants/apiPaths';
@@ -5,6 +7,17 @@ import type { AppThunk } from '@/store/types';
 import { toast } from '@/support/common/toast';
 import type { Moment } from './records';
 import { cancelFeedSetQC, cancelFeedSetTop, updateFeedSetQC, updateFeedSetTop } from './squareActions';
+
+declare global {
+  interface Endpoints {
+    [apiPaths.API_FEED_POST_ADMIN_SET_QC]: { body: Todo; data: Todo; others: Todo };
+    [apiPaths.API_FEED_POST_ADMIN_CANCEL_QC]: { body: Todo; data: Todo; others: Todo };
+    [apiPaths.API_FEED_POST_ADMIN_SET_UP]: { body: Todo; data: Todo; others: Todo };
+    [apiPaths.API_FEED_POST_ADMIN_RECOMMEND_SET_UP]: { body: Todo; data: Todo; others: Todo };
+    [apiPaths.API_FEED_POST_ADMIN_CANCEL_UP]: { body: Todo; data: Todo; others: Todo };
+    [apiPaths.API_FEED_POST_ADMIN_RECOMMEND_CANCEL_UP]: { body: Todo; data: Todo; others: Todo };
+  }
+}
 
 /** A moderator asks that a post or a comment be featured or deleted; the answer may be a refusal. */
 export const applyToModerators = (api: string, content_id: string | null, noRepeat = false) =>

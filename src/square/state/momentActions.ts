@@ -2,6 +2,26 @@ import { actionCreator } from '@/actions/actionCreator';
 import { actionType } from '@/constants/actionTypes';
 import type { Moment, ServerPost, ServerTime, Subject } from './records';
 
+declare global {
+  interface Actions {
+    [actionType.UPDATE_SQUARE_CONCERN_ONE_STATUS]: {
+      payload: { followId: string; follows?: boolean; feedId?: string | null; pageKey?: string };
+    };
+    [actionType.CLEAR_MOMENT_DATA]: { payload: { pageKey: string } };
+    [actionType.DELETE_ONE_MOMENT]: { payload: HandleData };
+    [actionType.UPDATE_SQUARE_FAVORITES_SONG_STATUS]: { payload: { data: HandleData } };
+    [actionType.UPDATE_ONE_MOMENT_DETAILS]: {
+      payload: { item: Moment; newPost: ServerPost; now?: ServerTime; pageKey?: string };
+    };
+    [actionType.UPDATE_ONE_MOMENT_FAVORITE]: { payload: { data: HandleData & { momentListType?: string } } };
+    [actionType.UPDATE_SQUARE_PRAISE_STATUS]: { payload: { data: HandleData } };
+    [actionType.UPDATE_ONE_MOMENT_SHOWED_TO]: { payload: HandleData & { showed_to: number } };
+    [actionType.UPDATE_ONE_MOMENT_SONG_NAME]: { payload: { item: Moment; song_name: string } };
+    [actionType.UPDATE_ONE_MOMENT_SUBJECT]: { payload: { item: Moment; subjects: Array<Partial<Subject>> } };
+    [actionType.UPDATE_ONE_MOMENT_TEXT]: { payload: { item: Moment; text: string } };
+  }
+}
+
 /**
  * A screen tells here what the server has confirmed about a post or a user; all lists of the feed follow.
  * Likes and favourites carry no value: each dispatch flips them, so dispatch once for each change.

@@ -1,9 +1,12 @@
+// @ts-nocheck: its actions and answers have no types yet
+
 import { List, Record, type RecordOf } from 'immutable';
 import { actionType } from '@/constants/actionTypes';
+import type { apiPaths } from '@/constants/apiPaths';
 import { isLastPage, readAnswer, readRows } from '@/store/answers';
 import { createReducer } from '@/store/createReducer';
 import { append } from '@/store/listIndex';
-import type { StoreAction } from '@/store/types';
+import type { Answered, StoreAction } from '@/store/types';
 import { arrivedPost } from './arrivedPost';
 import { changePages, type PageMap, pageMap } from './pageMap';
 import { refreshPostAndFavorites, takeFollow, toggleFavorite } from './postChanges';
@@ -18,6 +21,26 @@ import {
   Subject,
 } from './records';
 import { type ViewerFields, viewerOf, viewerStart, viewerUpdates } from './viewerFields';
+
+declare global {
+  interface Endpoints {
+    [apiPaths.API_MOMENT_GET_DETAIL]: { body: Todo; data: Todo; others: Todo };
+    [apiPaths.API_FEED_HOT_RECOMMEND_LIST]: { body: Todo; data: Todo; others: Todo };
+    [apiPaths.API_FEED_SUBJECT_POST_LIST]: { body: Todo; data: Todo; others: Todo };
+    [apiPaths.API_GET_FAVORITE_LIST]: { body: Todo; data: Todo; others: Todo };
+    [apiPaths.API_SUBJECT_TOP_POST_LIST]: { body: Todo; data: Todo; others: Todo };
+    [apiPaths.API_REMOVE_FAVORITE]: { body: Todo; data: Todo; others: Todo };
+  }
+  interface Actions {
+    [actionType.UPDATE_ONE_SQUARE_MOMENT_INFO]: Answered<typeof apiPaths.API_MOMENT_GET_DETAIL>;
+    [actionType.UPDATE_HOT_MOMENT_LIST]: Answered<typeof apiPaths.API_FEED_HOT_RECOMMEND_LIST>;
+    [actionType.UPDATE_SUBJECT_MOMENT_LIST]: Answered<
+      typeof apiPaths.API_FEED_SUBJECT_POST_LIST | typeof apiPaths.API_SUBJECT_TOP_POST_LIST
+    >;
+    [actionType.UPDATE_FAVORITE_MOMENT_LIST]: Answered<typeof apiPaths.API_GET_FAVORITE_LIST>;
+    [actionType.REMOVE_ONE_FAVORITE_MOMENT]: Answered<typeof apiPaths.API_REMOVE_FAVORITE>;
+  }
+}
 
 interface CommonPageFields {
   momentList: List<Moment>;

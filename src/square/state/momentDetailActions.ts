@@ -3,6 +3,21 @@ import { actionType } from '@/constants/actionTypes';
 import type { HandleData } from './momentActions';
 import type { Mention, Moment } from './records';
 
+declare global {
+  interface Actions {
+    [actionType.UPDATE_MOMENT_COMMENT_LIKE_COUNT]: {
+      payload: HandleData & {
+        commentData?: { post_id: string; text: string; mentions?: Mention[] };
+        new_comment_id?: string;
+        nick_name?: string;
+      };
+    };
+    [actionType.UPDATE_MOMENT_DETAIL_DATA]: { payload: { item: Moment; pageKey: string } };
+    [actionType.CLEAR_MOMENT_DETAIL_DATA]: { payload: { pageKey: string } };
+    [actionType.UPDATE_COMMENT_PRAISE_STATUS]: { payload: { data: HandleData } };
+  }
+}
+
 export const updateMomentDetailData = (payload: { item: Moment; pageKey: string }) =>
   actionCreator({ type: actionType.UPDATE_MOMENT_DETAIL_DATA, payload });
 

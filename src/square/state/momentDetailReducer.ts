@@ -1,9 +1,12 @@
+// @ts-nocheck: its actions and answers have no types yet
+
 import { isList, List, Record, type RecordOf } from 'immutable';
 import { actionType } from '@/constants/actionTypes';
+import type { apiPaths } from '@/constants/apiPaths';
 import { readAnswer, readRows } from '@/store/answers';
 import { createReducer, type HandlerMap } from '@/store/createReducer';
 import { append } from '@/store/listIndex';
-import type { StoreAction } from '@/store/types';
+import type { Answered, StoreAction } from '@/store/types';
 import { stringJudgeFold } from '@/utils/formatUtils';
 import { arrivedPost, checkedPost, isAuthor, isPinOver } from './arrivedPost';
 import { type DetailListFields, detailLists, noDetailLists, takeListPage } from './detailLists';
@@ -20,6 +23,26 @@ import {
   type ServerTime,
 } from './records';
 import { viewerIdUpdates } from './viewerFields';
+
+declare global {
+  interface Endpoints {
+    [apiPaths.API_COMMENT_POST_LIST]: { body: Todo; data: Todo; others: Todo };
+    [apiPaths.API_MOMENT_LIKE_LIST]: { body: Todo; data: Todo; others: Todo };
+    [apiPaths.API_FEED_GIFT_LIST]: { body: Todo; data: Todo; others: Todo };
+    [apiPaths.API_FEED_VIEWS_LIST]: { body: Todo; data: Todo; others: Todo };
+    [apiPaths.API_MOMENT_LIST_USER]: { body: Todo; data: Todo; others: Todo };
+  }
+  interface Actions {
+    [actionType.DELETE_MOMENT_REPLY]: { payload?: Todo; response?: Todo };
+    [actionType.UPDATE_MOMENT_DETAIL_HEADER_DATA]: Answered<typeof apiPaths.API_MOMENT_GET_DETAIL>;
+    [actionType.UPDATE_MOMENT_COMMENTS]: Answered<typeof apiPaths.API_COMMENT_POST_LIST>;
+    [actionType.UPDATE_MOMENT_LIKES]: Answered<typeof apiPaths.API_MOMENT_LIKE_LIST>;
+    [actionType.UPDATE_MOMENT_GIFTS]: Answered<typeof apiPaths.API_FEED_GIFT_LIST>;
+    [actionType.UPDATE_MOMENT_VIEWS]: Answered<typeof apiPaths.API_FEED_VIEWS_LIST>;
+    [actionType.UPDATE_MOMENT_USER_AUDIOS]: Answered<typeof apiPaths.API_MOMENT_LIST_USER>;
+    [actionType.DELETE_MOMENT_REPLY_REPLY]: { payload?: Todo; response?: Todo };
+  }
+}
 
 interface DetailPageFields extends DetailListFields {
   /** The open post: a copy that shares nothing with the list it was opened from. */

@@ -1,6 +1,17 @@
+// @ts-nocheck: its actions and answers have no types yet
+
 import { actionCreator } from '@/actions/actionCreator';
 import { actionType } from '@/constants/actionTypes';
 import type { Moment, MomentFields } from './records';
+
+declare global {
+  interface Actions {
+    [actionType.CLEAR_COMMON_MOMENT_PAGE_DATA]: { payload: { pageKey: string } };
+    [actionType.UPDATE_SQUARE_SUBJECT_CONCERN_ONE_STATUS]: { payload: { followId: string } };
+    [actionType.UPDATE_EDIT_MOMENT_DATA]: { payload: Moment };
+    [actionType.UPDATE_EDIT_MOMENT_DATA_VALUE]: { payload: Partial<MomentFields> };
+  }
+}
 
 /** The post that is edited from now on. */
 export const updateEditMomentData = (payload?: Moment) =>

@@ -1,3 +1,5 @@
+// @ts-nocheck: its actions and answers have no types yet
+
 import { List, Record, type RecordOf } from 'immutable';
 import { actionType, legacyActionTypes } from '@/constants/actionTypes';
 import { readAnswer, readRows } from '@/store/answers';
@@ -18,6 +20,14 @@ import {
   takeVisibility,
 } from './postUpdates';
 import { type ListCursor, type Moment, Poster, type ServerTime } from './records';
+
+declare global {
+  interface Actions {
+    [actionType.UPDATE_ADMIN_MOMENT_COVER_IMAGE]: { payload?: Todo; response?: Todo; data?: Todo };
+    [actionType.UPDATE_SQUARE_PERSONAL_LIST]: { payload?: Todo; response?: Todo; data?: Todo };
+    [actionType.UPDATE_SQUARE_OTHER_USER_LIST]: { payload?: Todo; response?: Todo; data?: Todo };
+  }
+}
 
 interface PersonalPageFields extends CoverFields {
   personalMomentList: List<Moment>;

@@ -2,6 +2,13 @@ import { actionCreator } from '@/actions/actionCreator';
 import { actionType } from '@/constants/actionTypes';
 import type { Moment } from './records';
 
+declare global {
+  interface Actions {
+    [actionType.UPDATE_COMMENT_REPLY_HEADER_DATA]: { payload: { moment: Moment; pageKey: string } };
+    [actionType.CLEAR_MOMENT_COMMENTS_DATA]: { payload: { pageKey: string } };
+  }
+}
+
 /** Opens a thread with the comment that heads it. */
 export const updateCommentReplyHeaderData = (payload: { moment: Moment; pageKey: string }) =>
   actionCreator({ type: actionType.UPDATE_COMMENT_REPLY_HEADER_DATA, payload });

@@ -1,15 +1,27 @@
+// @ts-nocheck: its actions and answers have no types yet
+
 import { List, Record, type RecordOf } from 'immutable';
 import { actionType } from '@/constants/actionTypes';
+import type { apiPaths } from '@/constants/apiPaths';
 import { isLastPage, readAnswer, readRows } from '@/store/answers';
 import { createReducer } from '@/store/createReducer';
 import { append } from '@/store/listIndex';
-import type { StoreAction } from '@/store/types';
+import type { Answered, StoreAction } from '@/store/types';
 import { checkedPost, isAuthor } from './arrivedPost';
 import { changePages, type PageMap, pageMap } from './pageMap';
 import { toggleLike } from './postChanges';
 import { changePosts, removePost } from './postLists';
 import { isMoment, Moment } from './records';
 import { viewerIdUpdates } from './viewerFields';
+
+declare global {
+  interface Endpoints {
+    [apiPaths.API_COMMENT_COMMENT_LIST]: { body: Todo; data: Todo; others: Todo };
+  }
+  interface Actions {
+    [actionType.UPDATA_COMMENT_CONTENT]: Answered<typeof apiPaths.API_COMMENT_COMMENT_LIST>;
+  }
+}
 
 export interface ThreadFields {
   /** the comment that heads the thread */

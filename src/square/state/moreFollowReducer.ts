@@ -1,8 +1,16 @@
 import { List, Record, type RecordOf } from 'immutable';
 import { actionType } from '@/constants/actionTypes';
+import type { apiPaths } from '@/constants/apiPaths';
 import { createReducer } from '@/store/createReducer';
+import type { Answered } from '@/store/types';
 import { type FollowPaging, isSkipGiven, noPaging, takeUsers, toggleFollowed } from './followLists';
 import type { Fans } from './records';
+
+declare global {
+  interface Actions {
+    [actionType.UPDATE_RECOMMEND_USER_LIST]: Answered<typeof apiPaths.API_FEED_USERLIST_RECOMMENDS>;
+  }
+}
 
 export interface MoreFollowFields extends FollowPaging {
   recommendUserList: List<Fans>;

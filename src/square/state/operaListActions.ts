@@ -1,9 +1,25 @@
+// @ts-nocheck: its actions and answers have no types yet
+
 import { legacyActionTypes as types } from '@/constants/actionTypes';
 import { apiPaths } from '@/constants/apiPaths';
 import { SUCCESS } from '@/constants/resultCodes';
 import { watchSignIn } from '@/store/signIn';
 import type { AppThunk } from '@/store/types';
 import { simpleApi } from '@/utils/simpleApi';
+
+declare global {
+  interface Endpoints {
+    [apiPaths.GET_OPERA_LIST]: { body: Todo; data: Todo; others: Todo };
+  }
+  interface Actions {
+    [types.GET_OPERA_LIST_DATA]: { payload?: Todo; response?: Todo; data?: Todo };
+    [types.GET_OPERA_LIST_DATA_REEOR]: { payload?: Todo; response?: Todo; data?: Todo };
+    [types.GET_AUDIO_OPERA_LIST_DATA]: { payload?: Todo; response?: Todo; data?: Todo };
+    [types.GET_AUDIO_OPERA_LIST_DATA_REEOR]: { payload?: Todo; response?: Todo; data?: Todo };
+    [types.GET_FEED_AUDIO_OPERA_LIST_DATA]: { payload?: Todo; response?: Todo; data?: Todo };
+    [types.GET_FEED_AUDIO_OPERA_LIST_DATA_REEOR]: { payload?: Todo; response?: Todo; data?: Todo };
+  }
+}
 
 const loadBanners =
   (query: string, loaded: string, failed: string): AppThunk =>

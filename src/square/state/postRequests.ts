@@ -1,3 +1,5 @@
+// @ts-nocheck: its actions and answers have no types yet
+
 import type { ApiFailure } from '@/actions/apiTypes';
 import { callApi } from '@/actions/callApi';
 import { callOnce } from '@/actions/callOnce';
@@ -23,6 +25,26 @@ import { updateMomentLikeComment } from './momentDetailActions';
 import { isSongPost, isVideoPost } from './postKinds';
 import type { Mention, Moment } from './records';
 import { addIgonreRecommend, updateFeedSelfSetTopStatus } from './squareActions';
+
+declare global {
+  interface Endpoints {
+    [apiPaths.API_MOMENT_REMOVE_FOLLOWER]: { body: Todo; data: Todo; others: Todo };
+    [apiPaths.API_MOMENT_ADD_FOLLOWER]: { body: Todo; data: Todo; others: Todo };
+    [apiPaths.API_TREE_HOLE_LIKE_POST]: { body: Todo; data: Todo; others: Todo };
+    [apiPaths.API_LIKE_USER]: { body: Todo; data: Todo; others: Todo };
+    [apiPaths.API_REMOVE_LIKE_USER]: { body: Todo; data: Todo; others: Todo };
+    [apiPaths.API_MOMENT_TREE_HOLE_ADD_COMMENT]: { body: Todo; data: Todo; others: Todo };
+    [apiPaths.API_MOMENT_ADD_COMMENT]: { body: Todo; data: Todo; others: Todo };
+    [apiPaths.API_ADD_FAVORITE]: { body: Todo; data: Todo; others: Todo };
+    [apiPaths.API_FEED_OPERATOR_REMOVE]: { body: Todo; data: Todo; others: Todo };
+    [apiPaths.API_REMOVE_MOMENT]: { body: Todo; data: Todo; others: Todo };
+    [apiPaths.API_POST_CHANGE_SHOWED_TO]: { body: Todo; data: Todo; others: Todo };
+    [apiPaths.API_FEED_POST_SELF_SET_UP]: { body: Todo; data: Todo; others: Todo };
+    [apiPaths.API_FEED_POST_SELF_CANCEL_UP]: { body: Todo; data: Todo; others: Todo };
+    [apiPaths.API_IGNORE_MOMENT_SETTOP]: { body: Todo; data: Todo; others: Todo };
+    [apiPaths.API_FEED_VIEW_POST]: { body: Todo; data: Todo; others: Todo };
+  }
+}
 
 /**
  * What a reader or an author can do with a post. Each request keeps the post that it was sent for, and the lists

@@ -1,3 +1,5 @@
+// @ts-nocheck: its actions and answers have no types yet
+
 import { actionCreator } from '@/actions/actionCreator';
 import { actionType, legacyActionTypes } from '@/constants/actionTypes';
 import { createTestStore, hua, installHost, ming, type TestStore } from '@/testing';

@@ -1,7 +1,10 @@
+// @ts-nocheck: its actions and answers have no types yet
+
 import { actionType } from '@/constants/actionTypes';
+import type { apiPaths } from '@/constants/apiPaths';
 import { readAnswer } from '@/store/answers';
 import type { Handler, HandlerMap } from '@/store/createReducer';
-import type { StoreAction } from '@/store/types';
+import type { Answered, Refused, StoreAction } from '@/store/types';
 import {
   addComment,
   removeComment,
@@ -11,6 +14,16 @@ import {
   type Viewer,
 } from './postChanges';
 import type { FamilyDetail, Moment, RoomDetail, ServerPost } from './records';
+
+declare global {
+  interface Endpoints {
+    [apiPaths.API_GET_ROOM_INFO]: { body: Todo; data: Todo; others: Todo };
+  }
+  interface Actions {
+    [actionType.UPDATE_SQUARE_MOMENT_ROOM_INFO]: Answered<typeof apiPaths.API_GET_ROOM_INFO>;
+    [actionType.UPDATE_SQUARE_MOMENT_ROOM_INFO_FAIL]: Refused<typeof apiPaths.API_GET_ROOM_INFO>;
+  }
+}
 
 /** Applies a change to every copy of a post that a slice holds; without one, the state stays the same object. */
 export type ChangeCopies<State> = (state: State, id: unknown, change: (post: Moment) => Moment) => State;

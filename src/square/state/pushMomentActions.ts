@@ -1,6 +1,17 @@
+// @ts-nocheck: its actions and answers have no types yet
+
 import { actionCreator } from '@/actions/actionCreator';
 import { actionType } from '@/constants/actionTypes';
 import type { Subject } from './records';
+
+declare global {
+  interface Actions {
+    [actionType.UPDATE_YOUTUBE_REMMEND_MSG_SHOW_STATUS]: { payload: { status: boolean } };
+    [actionType.UPDATE_YOUTUBE_REMMEND_MSG_HAS_SHOW_STATUS]: { payload: { status: boolean } };
+    [actionType.UPDATE_PUSHMOMENT_SUBJECT_SELECTED]: { payload: Subject };
+    [actionType.CLEAR_PUSHMOMENT_SUBJECT_SELECTED]: {};
+  }
+}
 
 /** Shows or hides the hint about video links. */
 export const updateShowYoutubeRemmend = (payload: { status: boolean }) =>

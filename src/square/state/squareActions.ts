@@ -6,6 +6,37 @@ import type { HandleData } from './momentActions';
 import { squareExtraActionTypes } from './records';
 import type { SquareImageViewerDataFields } from './squareCommonReducer';
 
+declare global {
+  interface Actions {
+    [squareExtraActionTypes.UPDATE_NOTIFY_FROM_USER_RECRUIT_VISIBLE]: { payload: { visible: boolean } };
+    [actionType.DELETE_SQUARE_RECOMMEND_SUB_ITEM]: {
+      payload: { post_id: string | null; subItemId: string | null; postType: number | null };
+    };
+    [actionType.INIT_SQUARE_IGNORE_RECOMMEND_LIST]: {
+      payload: { ignoreRecommendList: Immutable.Set<string> };
+    };
+    [actionType.ADD_SQUARE_IGNORE_RECOMMEND_LIST]: { payload: { param: HandleData } };
+    [actionType.CLEAR_SQUARE_IGNORE_RECOMMEND_LIST]: {};
+    [actionType.UPDATE_FEED_SELF_SET_TOP]: { payload: { postId: string; status: number } };
+    [actionType.UPDATE_SQUARE_MOMENT_POPULAR]: {
+      payload: {
+        post_id: string;
+        gifts: { count?: number; popular?: number };
+        gift_type?: string;
+        gift_name?: string;
+      };
+    };
+    [actionType.UPDATE_FEED_SET_TOP]: { payload: { post_id: string; minutes: number; intop: string } };
+    [actionType.CANCEL_FEED_SET_TOP]: { payload: { post_id: string } };
+    [actionType.UPDATE_FEED_SET_QC]: { payload: { post_id: string } };
+    [actionType.CANCEL_FEED_SET_QC]: { payload: { post_id: string } };
+    [actionType.UPDATE_SQUARE_AUDIO_SORT_INDEX]: {};
+    [actionType.UPDATE_SQUARE_CONFIG_ACTIVITY_TAB]: { payload: { index: string | number } };
+    [squareExtraActionTypes.UPDATE_VIEWED_VIDEO_IDS]: { payload: { last_ids?: readonly string[] } };
+    [actionType.UPDATE_SQUARE_IMAGEVIEWER_DATA]: { payload: Partial<SquareImageViewerDataFields> };
+  }
+}
+
 export { clearPlayMusicInfo, updatePlayMusicInfo, updatePlayMusicStatus } from './squareMediaActions';
 
 /** With more ids than this, the list of ignored posts starts anew. */

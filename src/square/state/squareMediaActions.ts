@@ -1,7 +1,30 @@
+// @ts-nocheck: its actions and answers have no types yet
+
 import { actionCreator } from '@/actions/actionCreator';
 import { actionType } from '@/constants/actionTypes';
 import type { Moment } from './records';
 import type { DetailParams, FloatBtnStatusFields, VoiceDescription } from './squareMediaReducer';
+
+declare global {
+  interface Actions {
+    [actionType.UPDATE_PLAY_MUSIC_MOMENT_INFO]: { payload: Moment };
+    [actionType.UPDATE_PLAY_MUSIC_INFO]: { payload: { param: VoiceDescription | Moment } };
+    [actionType.UPDATE_PLAY_MUSIC_STATUS]: { payload: { param: { status: number } } };
+    [actionType.UPDATE_PLAY_MUSIC_DURATION]: { payload: { param: number } };
+    [actionType.UPDATE_PLAY_MUSIC_CURRENT_TIME]: { payload: { param: number } };
+    [actionType.UPDATE_PLAY_MUSIC_CURRENT_PERCENT]: { payload: { param: unknown } };
+    [actionType.CLEAR_PLAY_MUSIC_INFO]: { payload: { param: unknown } };
+    [actionType.UPDATE_PLAY_MUSIC_BUTTON_STATUS]: { payload: Partial<FloatBtnStatusFields> };
+    [actionType.UPDATE_PLAY_MUSIC_BUTTON_OPEN_STATUS]: { payload: object };
+    [actionType.UPDATE_AUDIO_FAVORITES_HINT_STATUS]: { payload: { status: number } };
+    [actionType.UPDATE_MUSIC_BUTTON_REMMEND_MSG_HAS_SHOW_STATUS]: { payload: { status: boolean } };
+    [actionType.UPDATE_MUSIC_BUTTON_REMMEND_MSG_SHOW_STATUS]: { payload: { status: boolean } };
+    [actionType.UPDATE_STOP_PLAY_MUSIC_ACTION_STATUS]: { payload: { param: unknown } };
+    [actionType.UPDATE_YOUTUBE_STATUS]: { payload: { visible: boolean; youtube?: object } };
+    [actionType.UPDATE_FOCUS_MOMENT_DETAIL_PARAMS]: { payload: DetailParams };
+    [actionType.CLEAR_FOCUS_MOMENT_DETAIL_PARAMS]: { payload: DetailParams };
+  }
+}
 
 /** Asks for a post to be heard; for the post that plays, pauses or goes on. */
 export const updatePlayMusicMomentInfo = (payload: Moment) =>

@@ -1,3 +1,5 @@
+// @ts-nocheck: its actions and answers have no types yet
+
 import { actionType, newActionTypes } from '@/constants/actionTypes';
 import { createTestStore, type TestStore } from '@/testing';
 import { post } from '@/testing/posts';

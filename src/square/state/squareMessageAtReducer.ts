@@ -4,6 +4,12 @@ import { createReducer } from '@/store/createReducer';
 import { type NoticePaging, noPaging, takeNotices } from './noticeLists';
 import type { SquareNotice } from './records';
 
+declare global {
+  interface Actions {
+    [actionType.UPDATA_MESSAGE_AT_LIST]: { payload?: Todo; response?: Todo };
+  }
+}
+
 export interface SquareMessageAtFields extends NoticePaging {
   atMessageList: List<SquareNotice>;
 }

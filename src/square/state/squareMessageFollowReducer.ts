@@ -4,6 +4,12 @@ import { createReducer } from '@/store/createReducer';
 import { type NoticePaging, noPaging, takeNotices } from './noticeLists';
 import type { SquareNotice } from './records';
 
+declare global {
+  interface Actions {
+    [actionType.UPDATA_MESSAGE_FOLLOW_LIST]: { payload?: Todo; response?: Todo; data?: Todo };
+  }
+}
+
 export interface SquareMessageFollowFields extends NoticePaging {
   followMessageList: List<SquareNotice>;
 }

@@ -4,6 +4,12 @@ import { createReducer } from '@/store/createReducer';
 import { type NoticePaging, noPaging, takeNotices } from './noticeLists';
 import { SquareNotice, type SquareNoticeFields } from './records';
 
+declare global {
+  interface Actions {
+    [actionType.UPDATA_MESSAGE_LIKE_LIST]: { payload?: Todo; response?: Todo };
+  }
+}
+
 export interface SquareMessageLikeFields extends NoticePaging {
   likeMessageList: List<SquareNotice>;
 }

@@ -4,6 +4,12 @@ import { createReducer } from '@/store/createReducer';
 import { type NoticePaging, noPaging, takeNotices } from './noticeLists';
 import type { SquareNotice } from './records';
 
+declare global {
+  interface Actions {
+    [actionType.UPDATA_MESSAGE_REPLY_LIST]: { payload?: Todo; response?: Todo };
+  }
+}
+
 export interface SquareMessageReplyFields extends NoticePaging {
   replyMessageList: List<SquareNotice>;
 }

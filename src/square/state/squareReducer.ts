@@ -1,10 +1,13 @@
+// @ts-nocheck: its actions and answers have no types yet
+
 import { Map as ImmutableMap, type Set as ImmutableSet, List } from 'immutable';
 import { actionType, legacyActionTypes } from '@/constants/actionTypes';
 import { analyticsEvents } from '@/constants/analyticsEvents';
+import type { apiPaths } from '@/constants/apiPaths';
 import { readAnswer, readRows } from '@/store/answers';
 import { createReducer, type HandlerMap } from '@/store/createReducer';
 import { append, changeAt } from '@/store/listIndex';
-import type { StoreAction } from '@/store/types';
+import type { Answered, StoreAction } from '@/store/types';
 import { shushuReport } from '@/support/common/rnToNativeUtils';
 import { tranlationText } from '@/utils/tranlation';
 import { arrivedFeedItems, arrivedSubjects } from './arrivedFeedItems';
@@ -34,6 +37,18 @@ import {
 } from './records';
 import { builtInSubjectTabs, builtInTabs, withAiTab } from './squareTabs';
 import { type ViewerFields, viewerOf, viewerStart, viewerUpdates } from './viewerFields';
+
+declare global {
+  interface Endpoints {
+    [apiPaths.API_FEED_SUBJECT_LIST_RECOMMEND]: { body: Todo; data: Todo; others: Todo };
+  }
+  interface Actions {
+    [actionType.UPDATE_SQUARE_SUBJECT_RECOMMEND_LIST]: Answered<
+      typeof apiPaths.API_FEED_SUBJECT_LIST_RECOMMEND
+    >;
+    [actionType.UPDATE_SQUARE_FEED_LIST]: { payload?: Todo; response?: Todo };
+  }
+}
 
 export interface SortOption {
   title: string;

@@ -3,6 +3,20 @@ import { actionCreator } from '@/actions/actionCreator';
 import { actionType } from '@/constants/actionTypes';
 import type { AtUser, GivenUser } from './squareRemindReducer';
 
+declare global {
+  interface Actions {
+    [actionType.UPDATE_SQUARE_FRIEND_LIST]: { payload: { params: Users | undefined } };
+    [actionType.UPDATE_SEARCH_REMIND_FRIEND_LIST]: { payload: { params: Users | undefined } };
+    [actionType.CLEAR_SEARCH_REMIND_FRIEND_LIST]: { payload: { params: unknown } };
+    [actionType.UPDATE_SQUARE_REMIND_USER_SELECTED_LIST]: { payload: { item?: AtUser; index: number } };
+    [actionType.UPDATE_SQUARE_REMIND_USER_SELECTED_LIST_FROMSEARCH]: { payload: { item: AtUser } };
+    [actionType.REMOVE_SQUARE_REMIND_SELECTED_USER]: { payload: { item: AtUser } };
+    [actionType.INIT_SQUARE_REMIND_USER_SELECTED_LIST]: { payload: { params: Users | undefined } };
+    [actionType.UPDATE_MOMENT_REMIND_LIST]: { payload: { params: Users | undefined } };
+    [actionType.CLEAR_SQUARE_REMIND_SELECTED_USER]: { payload: object };
+  }
+}
+
 type Users = readonly GivenUser[] | List<AtUser> | null;
 
 /** The user's friends, for the picker of mentions. */

@@ -1,12 +1,31 @@
+// @ts-nocheck: its actions and answers have no types yet
+
 import { Map as ImmutableMap, List } from 'immutable';
 import { actionType } from '@/constants/actionTypes';
+import type { apiPaths } from '@/constants/apiPaths';
 import { isLastPage, readAnswer, readRows } from '@/store/answers';
 import { createReducer } from '@/store/createReducer';
-import type { StoreAction } from '@/store/types';
+import type { Answered, StoreAction } from '@/store/types';
 import { freeText } from '@/utils/queryText';
 import { arrivedSubjects } from './arrivedFeedItems';
 import { type Subject, SubjectTab } from './records';
 import { builtInSubjectTabs } from './squareTabs';
+
+declare global {
+  interface Endpoints {
+    [apiPaths.API_SUBJECT_TOP_SUBJECT_LIST]: { body: Todo; data: Todo; others: Todo };
+    [apiPaths.API_SUBJECT_SUBSCRIBE_LIST]: { body: Todo; data: Todo; others: Todo };
+    [apiPaths.API_SEARCH_SUBJECT]: { body: Todo; data: Todo; others: Todo };
+  }
+  interface Actions {
+    [actionType.UPDATE_HOT_SUBJECT_LIST]: { payload?: Todo; response?: Todo; data?: Todo };
+    [actionType.UPDATE_OFFICIAL_SUBJECT_LIST]: { payload?: Todo; response?: Todo; data?: Todo };
+    [actionType.UPDATE_SUBJECT_TOP_LIST]: Answered<typeof apiPaths.API_SUBJECT_TOP_SUBJECT_LIST>;
+    [actionType.UPDATE_SUBJECT_SUBSCRIBE_LIST]: Answered<typeof apiPaths.API_SUBJECT_SUBSCRIBE_LIST>;
+    [actionType.UPDATE_SUBJECT_LIST]: { payload?: Todo; response?: Todo; data?: Todo };
+    [actionType.UPDATE_SEARCH_SUBJECT_LIST]: Answered<typeof apiPaths.API_SEARCH_SUBJECT>;
+  }
+}
 
 export interface SubjcetFields {
   subjectList: List<Subject>;

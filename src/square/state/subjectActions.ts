@@ -4,6 +4,14 @@ import { actionType } from '@/constants/actionTypes';
 import { apiPaths } from '@/constants/apiPaths';
 import { freeText } from '@/utils/queryText';
 
+declare global {
+  interface Actions {
+    [actionType.CLEAR_SEARCH_SUBJECT_LIST]: { payload: object };
+    [actionType.REMOVE_SUBJECT_VIEWED]: { payload: { id: string } };
+    [actionType.UPDATE_CLEARING_SUBJCET_VIEWED_STAUTS]: { payload: { cleaing?: boolean } };
+  }
+}
+
 export const SHORTEST_KEYWORD = 2;
 
 export const searchSubject = (keyword: string): CallApiOptions => ({

@@ -1,6 +1,15 @@
 import { actionCreator } from '@/actions/actionCreator';
 import { actionType } from '@/constants/actionTypes';
 
+declare global {
+  interface Actions {
+    [actionType.UPDATE_LOACL_MUSIC_LIST]: { payload: { datas?: readonly unknown[] | null } };
+    [actionType.UPDATE_LOACL_MUSIC_UPLOAD_PROGRESS]: { payload: { local_id: string; progress: number } };
+    [actionType.UPDATE_LOACL_MUSIC_UPLOAD_STATUS]: { payload: { local_id: string; status: number } };
+    [actionType.DELETE_LOACL_MUSIC]: { payload: { local_id: string } };
+  }
+}
+
 /** The songs recorded on this device, as the host lists them. */
 export const updateLocalMusicList = (payload: { datas?: readonly unknown[] | null }) =>
   actionCreator({ type: actionType.UPDATE_LOACL_MUSIC_LIST, payload });

@@ -1,3 +1,5 @@
+// @ts-nocheck: its actions and answers have no types yet
+
 import type { Map as ImmutableMap } from 'immutable';
 import { legacyActionTypes } from '@/constants/actionTypes';
 import type { StoreAction } from '@/store/types';

@@ -1,4 +1,4 @@
-import type { CallApiOptions } from '@/actions/callApi';
+import type { AnyRequest } from '@/actions/apiTypes';
 import { requireParam } from '@/actions/callApi';
 import { cacheType } from '@/cache';
 import { buildConfig } from '@/constants/buildConfig';
@@ -11,7 +11,10 @@ import { mayGetToken } from '@/utils/ownHost';
 export interface ApiRequest {
   action: CallApiAction;
   /** The options, with those filled in that have a default. */
-  options: CallApiOptions & Required<Pick<CallApiOptions, 'method' | 'fail' | 'cache' | 'timeout'>>;
+  options: Omit<AnyRequest, 'fail'> &
+    Required<Pick<AnyRequest, 'method' | 'cache' | 'timeout'>> & {
+      fail: NonNullable<AnyRequest['fail']> | typeof SHOW_TOAST;
+    };
   url: string;
   headers: Readonly<Record<string, unknown>>;
   /** JSON text; none for a GET */
@@ -27,7 +30,7 @@ export const SHOW_TOAST = 'SHOW_TOAST';
 
 export function describeRequest(action: CallApiAction, state: RootState): ApiRequest {
   const given = action.payload;
-  const options = {
+  const options: ApiRequest['options'] = {
     ...given,
     method: given.method ?? 'POST',
     fail: given.fail ?? SHOW_TOAST,

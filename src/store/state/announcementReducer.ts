@@ -1,8 +1,19 @@
 import { List, Record, type RecordOf } from 'immutable';
 import { actionType } from '@/constants/actionTypes';
+import type { apiPaths } from '@/constants/apiPaths';
 import type { ServerRecord } from '@/platform/hostTypes';
+import type { Answered } from '@/store/types';
 import { readRows } from '../answers';
 import { createReducer } from '../createReducer';
+
+declare global {
+  interface Endpoints {
+    [apiPaths.API_ANNOUCEMENT_LIST]: { body: Todo; data: Todo; others: Todo };
+  }
+  interface Actions {
+    [actionType.ANNOUNCEMENT_LIST]: Answered<typeof apiPaths.API_ANNOUCEMENT_LIST>;
+  }
+}
 
 export interface AnnouncementFields {
   announcementList: List<ServerRecord>;

@@ -11,6 +11,24 @@ import { sendMessage } from '@/support/common/rnToNativeUtils';
 import { simpleApi } from '@/utils/simpleApi';
 import { DB } from '@/utils/storage';
 
+declare global {
+  interface Endpoints {
+    [apiPaths.API_APP_CONFIG]: { body: Todo; data: Todo; others: Todo };
+    [apiPaths.API_AUDIO_CONFIG]: { body: Todo; data: Todo; others: Todo };
+  }
+  interface Actions {
+    [actionType.UPDATE_APP_CONFIG]: { payload: AppConfig };
+    [newActionTypes.INTI_APP_THEME_MAP]: {
+      payload:
+        | { theme: string | undefined; theme_lv: number; version: number | undefined }
+        | { version?: number; theme: string; theme_lv: number };
+    };
+    [legacyActionTypes.CHECK_OPEN_REGISTER]: { code: number; data: AppConfig | undefined };
+    [legacyActionTypes.CONFIG_AUDIO]: { code: number; audioConfig: undefined };
+    [legacyActionTypes.CHECK_OPEN_REGISTER_ERROR]: { code: number };
+  }
+}
+
 interface AppConfig {
   display?: { theme?: string; theme_lv?: number };
   perf_reporting?: unknown;

@@ -1,3 +1,5 @@
+// @ts-nocheck: its actions and answers have no types yet
+
 import { dismissBanCancellation, showBanCancellation, updateCurrentBlurStatus } from '@/actions/appState';
 import { settings } from '@/settings';
 import { hua, installHost, setPlatform } from '@/testing';

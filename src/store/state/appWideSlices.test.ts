@@ -1,3 +1,5 @@
+// @ts-nocheck: its actions and answers have no types yet
+
 import { fromJS } from 'immutable';
 import { installHost } from '@/testing';
 import type { StoreAction } from '../types';

@@ -1,3 +1,5 @@
+// @ts-nocheck: its actions and answers have no types yet
+
 import { Record, type RecordOf } from 'immutable';
 import { legacyActionTypes } from '@/constants/actionTypes';
 import { Constant } from '@/constants/constant';

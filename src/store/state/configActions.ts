@@ -7,6 +7,35 @@ import { simpleApi } from '@/utils/simpleApi';
 import type { AppThunk, StoreAction } from '../types';
 import type { PendingLink } from './configReducer';
 
+declare global {
+  interface Endpoints {
+    [apiPaths.FRIEND_VERSION]: { body: Todo; data: Todo; others: Todo };
+  }
+  interface Actions {
+    [legacy.ADMINISTRATOR]: { administrator: boolean };
+    [legacy.LANGUAGE_CONFIG]: {};
+    [legacy.LEANCLOUD_CONFIG]: { leancloudConfig: { node: string } | undefined };
+    [legacy.LOCATION_CONFIG]: { location: string | undefined };
+    [legacy.ENTER_NOVICE_COUNT]: { noviceCount: number };
+    [legacy.UPDATE_FRIEND_VERSION]: { friendVersion: number };
+    [legacy.UPDATE_NOTICE_VER]: { notice_ver: number };
+    [legacy.SHOWMINIGAME]: { showMiniGame: boolean };
+    [legacy.DEVELOPERSTATUS]: { developerStatus: boolean };
+    [legacy.HAS_SHOWN_KTV]: { hasShowKTV: boolean };
+    [legacy.HANDLE_NOTIFY_DATA]: { handleNotifyData: PendingLink | null };
+    [legacy.LAUNCHER_SOURCE]: { source: unknown };
+    [legacy.LAUNCHER_DEFAULT_SOURCE]: { source: unknown };
+    [legacy.MOMENT_NAV_DATA]: { momentNavData: unknown };
+    [legacy.SET_GUIDE_CONFIG]: { value: object };
+    [legacy.ACTION_UPDATE_JUDGE_SOUND]: { value: string };
+    [legacy.ACTION_RESETAPP_UI_CONFIG]: { data: unknown };
+    [legacy.ACTION_UPDATE_LOCAL_THEME]: { data: unknown; needSave: boolean };
+    [legacy.ACTION_UPDATE_AUTHORITY]: { authorityType: string; authority: boolean };
+    [legacy.ACTION_SET_NOTIFY_MODAL_VISIBLE]: { visible: boolean };
+    [legacy.ACTION_CLOSE_USER_JOIN_FAMILY]: { visible: boolean };
+  }
+}
+
 const send =
   (action: StoreAction): AppThunk =>
   (dispatch) => {

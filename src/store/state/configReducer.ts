@@ -1,9 +1,23 @@
+// @ts-nocheck: its actions and answers have no types yet
+
 import { Record, type RecordOf } from 'immutable';
 import { actionType, legacyActionTypes as legacy, newActionTypes } from '@/constants/actionTypes';
 import type { ServerRecord } from '@/platform/hostTypes';
+import type { Answered } from '@/store/types';
 import { textOf } from '@/utils/values';
 import { readRows } from '../answers';
 import { createReducer } from '../createReducer';
+
+declare global {
+  interface Endpoints {
+    '/report/info': { body: Todo; data: Todo; others: Todo };
+  }
+  interface Actions {
+    [newActionTypes.UPDATE_REPORT_INFO_CONFIG]: Answered<'/report/info'>;
+    [legacy.VERSION_DATA]: { payload?: Todo; response?: Todo; data?: Todo };
+    [legacy.NEW_USER_CONFIG]: { payload?: Todo; response?: Todo; data?: Todo };
+  }
+}
 
 /** An in-app link that waits until a home screen is up. */
 export interface PendingLink {

@@ -1,3 +1,5 @@
+// @ts-nocheck: its actions and answers have no types yet
+
 import { settings } from '@/settings';
 import { getAudioTypes } from '@/utils/roomTypes';
 import type { StoreAction } from '../types';

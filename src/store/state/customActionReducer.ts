@@ -2,6 +2,12 @@ import { Record, type RecordOf } from 'immutable';
 import { actionType } from '@/constants/actionTypes';
 import { createReducer } from '../createReducer';
 
+declare global {
+  interface Actions {
+    [actionType.ACTION_BEGIN]: { payload?: Todo; response?: Todo; data?: Todo };
+  }
+}
+
 export interface SignFields {
   id: string | null;
   timestamp: number | null;

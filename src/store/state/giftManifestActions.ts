@@ -2,6 +2,13 @@ import { actionCreator } from '@/actions/actionCreator';
 import { legacyActionTypes } from '@/constants/actionTypes';
 import type { GiftFields } from './giftManifestReducer';
 
+declare global {
+  interface Actions {
+    [legacyActionTypes.UPDATE_LOCAL_GIFTS]: { payload: { gifts: readonly HostGift[] } };
+    [legacyActionTypes.UPDATE_GIFT_PLAY_MAP]: { payload: { type?: string; gift_type?: string } };
+  }
+}
+
 export interface HostGift extends Partial<GiftFields> {
   /** the picture as a file on the device */
   gift_image_local?: string;

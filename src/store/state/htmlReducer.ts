@@ -2,6 +2,12 @@ import { Record, type RecordOf } from 'immutable';
 import { actionType } from '@/constants/actionTypes';
 import { createReducer } from '../createReducer';
 
+declare global {
+  interface Actions {
+    [actionType.SET_HTML_URL]: { payload?: Todo; response?: Todo; data?: Todo };
+  }
+}
+
 const HtmlState = Record<{ htmlUrl: string }>({ htmlUrl: '' }, 'HtmlState');
 
 export const htmlReducer = createReducer<RecordOf<{ htmlUrl: string }>>(HtmlState(), {

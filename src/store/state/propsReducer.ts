@@ -2,6 +2,12 @@ import { fromJS, Map as ImmutableMap } from 'immutable';
 import { actionType } from '@/constants/actionTypes';
 import { createReducer } from '../createReducer';
 
+declare global {
+  interface Actions {
+    [actionType.UPDATE_APP_PROPS]: { payload?: Todo; response?: Todo; data?: Todo };
+  }
+}
+
 /** The launch properties, under the names that the host gives them, and the `solar_id` it reports later. */
 export type PropsState = ImmutableMap<string, any>;
 

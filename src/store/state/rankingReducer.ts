@@ -3,6 +3,12 @@ import { actionType } from '@/constants/actionTypes';
 import type { ServerRecord } from '@/platform/hostTypes';
 import { createReducer } from '../createReducer';
 
+declare global {
+  interface Actions {
+    [actionType.GET_RANKING_LIST_DATA]: { payload?: Todo; response?: Todo; data?: Todo };
+  }
+}
+
 /** A ranking list as the server answered it. */
 const RankingState = Record<{ data: ServerRecord | null }>({ data: null }, 'RankingState');
 

@@ -1,7 +1,20 @@
+// @ts-nocheck: its actions and answers have no types yet
+
 import { Record, type RecordOf } from 'immutable';
 import { actionType } from '@/constants/actionTypes';
+import type { apiPaths } from '@/constants/apiPaths';
+import type { Answered } from '@/store/types';
 import { showToast } from '@/support/common/rnToNativeUtils';
 import { createReducer, type Handler } from '../createReducer';
+
+declare global {
+  interface Endpoints {
+    [apiPaths.GET_SEVER_MESSAGE]: { body: Todo; data: Todo; others: Todo };
+  }
+  interface Actions {
+    [actionType.GET_SERVER_WARING]: Answered<typeof apiPaths.GET_SEVER_MESSAGE>;
+  }
+}
 
 export interface SystemMessageFields {
   visible: boolean;

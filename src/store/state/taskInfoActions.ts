@@ -5,6 +5,16 @@ import type { AppThunk } from '@/store/types';
 import { simpleApi } from '@/utils/simpleApi';
 import { watchSignIn } from '../signIn';
 
+declare global {
+  interface Endpoints {
+    [apiPaths.TASK_INFO]: { body: Todo; data: Todo; others: Todo };
+  }
+  interface Actions {
+    [legacyActionTypes.TASK_INFO]: { code: number; message: string | undefined; data: undefined };
+    [legacyActionTypes.RESET_TASK_INFO]: {};
+  }
+}
+
 /** Loads the newbie tasks; when that fails the store keeps those it has. */
 export const taskInfo = (): AppThunk => (dispatch, getState) => {
   const isSameUser = watchSignIn(getState);

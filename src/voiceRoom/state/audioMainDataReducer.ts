@@ -1,8 +1,21 @@
 import { Record, type RecordOf } from 'immutable';
 import { actionType } from '@/constants/actionTypes';
+import type { apiPaths } from '@/constants/apiPaths';
 import { createReducer } from '@/store/createReducer';
+import type { Answered } from '@/store/types';
 import { keepSame } from '@/utils/isSameValue';
 import type { AudioRoomFields } from './AudioRoom';
+
+declare global {
+  interface Endpoints {
+    [apiPaths.API_AUDIO_ROOM_AT_MAIN_SCREEN]: { body: Todo; data: Todo; others: Todo };
+    [apiPaths.API_ROOM_ENTERED_HISTORYS]: { body: Todo; data: Todo; others: Todo };
+  }
+  interface Actions {
+    [actionType.AUDIO_ROOM_AT_MAIN_SCREEN]: Answered<typeof apiPaths.API_AUDIO_ROOM_AT_MAIN_SCREEN>;
+    [actionType.ROOM_ENTERED_HISTORYS]: Answered<typeof apiPaths.API_ROOM_ENTERED_HISTORYS>;
+  }
+}
 
 export interface AudioMainDataFields {
   /** The rooms that the user entered lately; null before the first answer. */

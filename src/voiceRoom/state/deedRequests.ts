@@ -1,3 +1,5 @@
+// @ts-nocheck: its actions and answers have no types yet
+
 import type { ApiResponse, CallApiOptions } from '@/actions/callApi';
 import { callOnce } from '@/actions/callOnce';
 import { actionType } from '@/constants/actionTypes';

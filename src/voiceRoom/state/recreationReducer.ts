@@ -1,6 +1,12 @@
 import { actionType, legacyActionTypes } from '@/constants/actionTypes';
 import { createReducer } from '@/store/createReducer';
 
+declare global {
+  interface Actions {
+    [legacyActionTypes.RECREATION_DATA_FILTER]: { payload?: Todo; response?: Todo; data?: Todo };
+  }
+}
+
 export interface RecreationState {
   readonly code: number;
   readonly data: unknown;

@@ -1,8 +1,21 @@
+// @ts-nocheck: its actions and answers have no types yet
+
 import { List, Record, type RecordOf } from 'immutable';
 import { actionType } from '@/constants/actionTypes';
+import type { apiPaths } from '@/constants/apiPaths';
 import { readAnswer, readRows } from '@/store/answers';
 import { createReducer } from '@/store/createReducer';
+import type { Answered } from '@/store/types';
 import type { AudioRoomFields } from './AudioRoom';
+
+declare global {
+  interface Endpoints {
+    [apiPaths.ROOM_OWNED_LIST]: { body: Todo; data: Todo; others: Todo };
+  }
+  interface Actions {
+    [actionType.UPDATE_OWNER_DATA]: Answered<typeof apiPaths.ROOM_OWNED_LIST>;
+  }
+}
 
 /** One of the user's rooms, as the server sends it. */
 export interface OwnedRoom {

@@ -1,3 +1,5 @@
+// @ts-nocheck: its actions and answers have no types yet
+
 import { List } from 'immutable';
 import { askForUser } from '@/actions/askForUser';
 import type { CallApiOptions } from '@/actions/callApi';
@@ -9,6 +11,26 @@ import type { AudioRoom } from './AudioRoom';
 import type { RoomsAnswer } from './roomLists';
 import { type RoomStates, roomStates, subscribeRooms } from './roomStates';
 import { roomListOf } from './voiceRoomReducer';
+
+declare global {
+  interface Endpoints {
+    [apiPaths.API_KTV_ROOM_LIST]: { body: Todo; data: Todo; others: Todo };
+    [apiPaths.API_FM_ROOM_LIST]: { body: Todo; data: Todo; others: Todo };
+    [apiPaths.API_AUDIO_ROOM_LIST]: { body: Todo; data: Todo; others: Todo };
+    [apiPaths.API_COLLECT_ROOM_LIST]: { body: Todo; data: Todo; others: Todo };
+  }
+  interface Actions {
+    [legacy.RECREATION_KTV_DATA]: { payload?: Todo; response?: Todo; data?: Todo };
+    [legacy.RECREATION_KTV_MORE_DATA]: { payload?: Todo; response?: Todo; data?: Todo };
+    [legacy.RECREATION_FM_DATA]: { payload?: Todo; response?: Todo; data?: Todo };
+    [legacy.RECREATION_FM_MORE_DATA]: { payload?: Todo; response?: Todo; data?: Todo };
+    [legacy.RECREATION_SCENE_DATA]: { payload?: Todo; response?: Todo; data?: Todo };
+    [legacy.RECREATION_SCENE_MORE_DATA]: { payload?: Todo; response?: Todo; data?: Todo };
+    [legacy.RECREATION_COLLECT_DATA]: { payload?: Todo; response?: Todo; data?: Todo };
+    [legacy.RECREATION_COLLECT_MORE_DATA]: { payload?: Todo; response?: Todo; data?: Todo };
+    [actionType.GET_MORE_ROOM_LIST_DATA]: { payload?: Todo; response?: Todo; data?: Todo };
+  }
+}
 
 /** Where a list of rooms comes from, and where the store keeps it. */
 export interface RoomSource {

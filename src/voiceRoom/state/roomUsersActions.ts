@@ -1,3 +1,5 @@
+// @ts-nocheck: its actions and answers have no types yet
+
 import { legacyActionTypes as legacy } from '@/constants/actionTypes';
 import { apiPaths } from '@/constants/apiPaths';
 import { SUCCESS } from '@/constants/resultCodes';
@@ -5,6 +7,17 @@ import { readRows } from '@/store/answers';
 import { watchSignIn } from '@/store/signIn';
 import type { AppThunk } from '@/store/types';
 import { simpleApi } from '@/utils/simpleApi';
+
+declare global {
+  interface Endpoints {
+    [apiPaths.ROOM_USERS]: { body: Todo; data: Todo; others: Todo };
+  }
+  interface Actions {
+    [legacy.ROOM_USERS_DATA]: { code: number; message: string | undefined; data: unknown[] };
+    [legacy.ROOM_USERS_DATA_ERROR]: { code: number; message: string | undefined };
+    [legacy.CLEAR_ROOM_USERS_DATA]: {};
+  }
+}
 
 /** A deed must not go to somebody in another room: only the answer for the last one asked for counts. */
 let latestRequest = 0;

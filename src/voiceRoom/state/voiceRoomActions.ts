@@ -1,3 +1,5 @@
+// @ts-nocheck: its actions and answers have no types yet
+
 import { actionCreator } from '@/actions/actionCreator';
 import { askForUser } from '@/actions/askForUser';
 import { actionType, legacyActionTypes as legacy } from '@/constants/actionTypes';
@@ -5,6 +7,18 @@ import { apiPaths } from '@/constants/apiPaths';
 import { SUCCESS } from '@/constants/resultCodes';
 import type { AppThunk } from '@/store/types';
 import { simpleApi } from '@/utils/simpleApi';
+
+declare global {
+  interface Endpoints {
+    [apiPaths.API_AUDIO_MAIN_V2]: { body: Todo; data: Todo; others: Todo };
+  }
+  interface Actions {
+    [legacy.AUDIO_MAIN_DATA]: { code: number; message: string | undefined; data: Todo };
+    [legacy.AUDIO_MAIN_DATA_ERR]: { code: number; message: string | undefined };
+    [legacy.THEME_CHILD_TYPES]: { data: Todo };
+    [legacy.UPDATE_AUDIO_MAIN_TABS]: { data: string };
+  }
+}
 
 /** Loads the recommend page. When that fails, the page keeps what it shows, and says nothing. */
 export const getAudioMainData =

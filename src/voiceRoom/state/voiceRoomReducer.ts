@@ -1,9 +1,19 @@
+// @ts-nocheck: its actions and answers have no types yet
+
 import { Map as ImmutableMap, List, type MapOf } from 'immutable';
 import { actionType, legacyActionTypes as legacy } from '@/constants/actionTypes';
 import { createReducer, type Handler } from '@/store/createReducer';
 import type { AudioRoom } from './AudioRoom';
 import { changeRoom, mergeRooms, type RoomsAnswer } from './roomLists';
 import { builtInThemes, type ThemeChildType } from './themeChildTypes';
+
+declare global {
+  interface Actions {
+    [actionType.UPDATE_ROOM_MINIGAME]: { payload?: Todo; response?: Todo; data?: Todo };
+    [legacy.RECREATION_UPDATE_KTV_MINIGAME]: { payload?: Todo; response?: Todo; data?: Todo };
+    [legacy.RECREATION_UPDATE_KTV]: { payload?: Todo; response?: Todo; data?: Todo };
+  }
+}
 
 export type VoiceRoomFields = {
   dataKtvList: List<AudioRoom>;

@@ -1,3 +1,5 @@
+// @ts-nocheck: its actions and answers have no types yet
+
 import { useEffect, useRef } from 'react';
 import { actionType, legacyActionTypes } from '@/constants/actionTypes';
 import { Constant } from '@/constants/constant';

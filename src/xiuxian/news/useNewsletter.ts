@@ -1,3 +1,5 @@
+// @ts-nocheck: its actions and answers have no types yet
+
 import { useState } from 'react';
 import { usePolling, useWhileVisible } from '@/hooks/useScreenVisible';
 import { readRows } from '@/store/answers';

@@ -1,3 +1,5 @@
+// @ts-nocheck: its actions and answers have no types yet
+
 import { askForUser } from '@/actions/askForUser';
 import { type CallApiOptions, callApi } from '@/actions/callApi';
 import { callLatest } from '@/actions/callLatest';
@@ -10,6 +12,16 @@ import type { AppThunk, RootState } from '@/store/types';
 import { enterRoom, sendMessage, showToast } from '@/support/common/rnToNativeUtils';
 import { toast } from '@/support/common/toast';
 import { freeText } from '@/utils/queryText';
+
+declare global {
+  interface Endpoints {
+    [apiPaths.API_ADD_FRIEND]: { body: Todo; data: Todo; others: Todo };
+  }
+  interface Actions {
+    [newActionTypes.UPDATE_WORLD_BATTLE_INFO]: { payload?: Todo; response?: Todo; data?: Todo };
+    [newActionTypes.UPDATE_ZONG_MEN_NOTICE]: { response: Todo; payload: { body: { notice: string } } };
+  }
+}
 
 const lobby = (action: string) =>
   ({ api: apiPaths.API_BASE_XIUXIAN, method: 'GET', body: { action, type: 'cultivation' } }) as const;

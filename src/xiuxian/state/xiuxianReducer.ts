@@ -1,3 +1,5 @@
+// @ts-nocheck: its actions and answers have no types yet
+
 import { List, Record, type RecordOf } from 'immutable';
 import { actionType, newActionTypes } from '@/constants/actionTypes';
 import { readAnswer } from '@/store/answers';
@@ -5,6 +7,14 @@ import { createReducer } from '@/store/createReducer';
 import { recordList } from '@/store/recordList';
 import { WorldBattleInfo, WorldBattleRedDot, WorldBattleRoom } from './worldBattle';
 import { readPlayer, XiuXianAchievement, type XiuXianInfo } from './XiuXianInfo';
+
+declare global {
+  interface Actions {
+    [newActionTypes.UPDATE_XIUXIAN_ACHIEVEMENT]: { payload?: Todo; response?: Todo };
+    [newActionTypes.UPDATE_XIUXIAN_RECOMMEND_USERS]: { payload?: Todo; response?: Todo };
+    [newActionTypes.UPDATE_XIUXIAN_WORLD_LIST]: { payload?: Todo; response?: Todo };
+  }
+}
 
 export interface XiuXianFields {
   /** the signed-in user */

@@ -1,3 +1,5 @@
+// @ts-nocheck: its actions and answers have no types yet
+
 import { readRows } from '@/store/answers';
 import type { BoardWolfType, RecommendMode } from './catalogue';
 

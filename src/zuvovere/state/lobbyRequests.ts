@@ -1,8 +1,26 @@
+// @ts-nocheck: its actions and answers have no types yet
+
 import { type CallApiOptions, callApi } from '@/actions/callApi';
 import { callOnce } from '@/actions/callOnce';
 import { actionType, legacyActionTypes, newActionTypes } from '@/constants/actionTypes';
 import { apiPaths } from '@/constants/apiPaths';
 import type { PageFields } from './roomPages';
+
+declare global {
+  interface Endpoints {
+    [apiPaths.API_LOCK_TYPE_CONFIG]: { body: Todo; data: Todo; others: Todo };
+    [apiPaths.API_EXAMINATION_STATUS]: { body: Todo; data: Todo; others: Todo };
+    '/examination/game/forfirstplayer': { body: Todo; data: Todo; others: Todo };
+    '/server/get': { body: Todo; data: Todo; others: Todo };
+  }
+  interface Actions {
+    [actionType.UPDATE_ZUVOVERE_DATA]: { payload?: Todo; response?: Todo; data?: Todo };
+    [newActionTypes.ACTION_UPDATE_WOLF_DISPLAY_CONFIG]: { payload?: Todo; response?: Todo; data?: Todo };
+    [newActionTypes.ACTION_UPDATE_WOLF_RECOMMEND_CONFIG]: { payload?: Todo; response?: Todo; data?: Todo };
+    [actionType.ZUVOVERE_LOCK_TYPE_CONFIG]: { payload?: Todo; response?: Todo; data?: Todo };
+    [actionType.UPDATE_ZUVOVERE_ROLES]: { payload?: Todo; response?: Todo; data?: Todo };
+  }
+}
 
 const get = (api: string, success: string, noRepeat = false) =>
   callApi({ api, method: 'GET', body: {}, success, noRepeat });

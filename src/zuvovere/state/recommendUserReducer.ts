@@ -1,6 +1,17 @@
 import { Record, type RecordOf } from 'immutable';
 import { actionType, legacyActionTypes } from '@/constants/actionTypes';
+import type { apiPaths } from '@/constants/apiPaths';
 import { createReducer } from '@/store/createReducer';
+import type { Answered } from '@/store/types';
+
+declare global {
+  interface Endpoints {
+    [apiPaths.RECOMMENDS_WOLF_USER]: { body: Todo; data: Todo; others: Todo };
+  }
+  interface Actions {
+    [legacyActionTypes.RECOMMENDS_WOLF_USER_DATA]: Answered<typeof apiPaths.RECOMMENDS_WOLF_USER>;
+  }
+}
 
 export interface RecommendUserFields {
   /** The last batch of expert players, as the server answered it. */

@@ -1,10 +1,26 @@
+// @ts-nocheck: its actions and answers have no types yet
+
 import { List, Record, type RecordOf } from 'immutable';
 import { actionType } from '@/constants/actionTypes';
+import type { apiPaths } from '@/constants/apiPaths';
 import { readAnswer, readRows } from '@/store/answers';
 import { createReducer } from '@/store/createReducer';
-import type { StoreAction } from '@/store/types';
+import type { Answered, StoreAction } from '@/store/types';
 import { getStartTime } from '@/utils/dateUtils';
 import { GameRoom, type GameRoomFields, PageInfo, type RecommendedRoom, RoomUserInfo } from './roomPages';
+
+declare global {
+  interface Endpoints {
+    [apiPaths.API_ROOM_LUDO_LIST]: { body: Todo; data: Todo; others: Todo };
+    [apiPaths.API_HIGH_ROOM_RECOMMEND_LIST]: { body: Todo; data: Todo; others: Todo };
+    [apiPaths.API_ROOM_OBSERVER_LIST]: { body: Todo; data: Todo; others: Todo };
+  }
+  interface Actions {
+    [actionType.UPDATE_OBSERVER_FLYING_ROOM_LIST]: Answered<typeof apiPaths.API_ROOM_LUDO_LIST>;
+    [actionType.UPDATE_HIG_RECOMMEND_ROOM_LIST]: Answered<typeof apiPaths.API_HIGH_ROOM_RECOMMEND_LIST>;
+    [actionType.UPDATE_OBSERVER_ROOM_LIST]: Answered<typeof apiPaths.API_ROOM_OBSERVER_LIST>;
+  }
+}
 
 export interface WatchOthersFields {
   recommendRoomData: PageInfo<RecommendedRoom>;

@@ -2,6 +2,14 @@ import { actionCreator } from '@/actions/actionCreator';
 import { actionType } from '@/constants/actionTypes';
 import type { LoginPromptState, NewbieGuideState } from './zuvovereReducer';
 
+declare global {
+  interface Actions {
+    [actionType.INIT_ZUVOVERE_DATA]: { payload: {} };
+    [actionType.ZUVOVERE_LOGIN_VISIVLE]: { payload: LoginPromptState };
+    [actionType.ZUVOVERE_GAME_NEWBIE_GUIDE]: { payload: NewbieGuideState };
+  }
+}
+
 /** Fills the catalogue from what the app has built in. */
 export const initZuvovereData = (payload = {}) =>
   actionCreator({ type: actionType.INIT_ZUVOVERE_DATA, payload });

@@ -1,9 +1,12 @@
+// @ts-nocheck: its actions and answers have no types yet
+
 import { Map as ImmutableMap, List, OrderedMap, Record, type RecordOf } from 'immutable';
 import { actionType, newActionTypes } from '@/constants/actionTypes';
 import { storageKeys } from '@/constants/storageKeys';
 import { readRows } from '@/store/answers';
 import { createReducer } from '@/store/createReducer';
 import { recordList } from '@/store/recordList';
+import type { Answered } from '@/store/types';
 import { keepSame } from '@/utils/isSameValue';
 import { setZuvovereTypes } from '@/utils/roomTypes';
 import { DB } from '@/utils/storage';
@@ -20,6 +23,15 @@ import type {
   ZuvovereRoomType,
 } from './catalogue';
 import { RocketMatchMode } from './RocketMatchMode';
+
+declare global {
+  interface Endpoints {
+    '/rocket/operator/getMatchRecord': { body: Todo; data: Todo; others: Todo };
+  }
+  interface Actions {
+    [newActionTypes.GET_ROCKET_HISTORY]: Answered<'/rocket/operator/getMatchRecord'>;
+  }
+}
 
 export interface NewbieGuideState {
   visible: boolean;

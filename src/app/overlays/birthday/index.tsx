@@ -1,3 +1,5 @@
+// @ts-nocheck: its actions and answers have no types yet
+
 import { useRef } from 'react';
 import { callApi } from '@/actions/callApi';
 import { navigate } from '@/actions/navigationService';

@@ -6,6 +6,12 @@ import { isIOS } from '@/platform/system';
 import { useAppDispatch, useAppSelector } from '@/store/connect';
 import { OperationsPopModal } from './OperationsPopModal';
 
+declare global {
+  interface Endpoints {
+    '/recommend_pop/finish': { body: Todo; data: Todo; others: Todo };
+  }
+}
+
 /** What the service promotes. It waits while another dialog or a screen of the host is in front. */
 export function OperationsPop() {
   const dispatch = useAppDispatch();

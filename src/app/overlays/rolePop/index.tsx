@@ -7,6 +7,12 @@ import { isIOS } from '@/platform/system';
 import { useAppDispatch, useAppSelector } from '@/store/connect';
 import { RolePopModal } from './RolePopModal';
 
+declare global {
+  interface Endpoints {
+    '/some_pop/role_pop/finish_first_pop': { body: Todo; data: Todo; others: Todo };
+  }
+}
+
 const ROLE_POP = 'RolePopModal';
 
 /** Rewards that the service has pushed. They wait while another dialog or a screen of the host is in front. */

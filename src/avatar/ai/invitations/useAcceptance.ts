@@ -1,3 +1,5 @@
+// @ts-nocheck: its actions and answers have no types yet
+
 import { useState } from 'react';
 import { useDebounce } from '@/components/useDebounce';
 import { useBackKey } from '@/hooks/useBackKey';

@@ -12,6 +12,12 @@ import { toast } from '@/support/common/toast';
 import { scaleSizeW, setSpText } from '@/utils/screen';
 import { tranlationText } from '@/utils/tranlation';
 
+declare global {
+  interface Endpoints {
+    '/group/member/join_v2': { body: { reason: string; group_id?: string } };
+  }
+}
+
 const LENGTH_HINT = '请输入10-100字的家族申请理由';
 const SHORTEST = 10;
 const LONGEST = 100;

@@ -8,6 +8,12 @@ import { toast } from '@/support/common/toast';
 import { readResults, type SearchResult } from './results';
 import { rememberNumber } from './searchHistory';
 
+declare global {
+  interface Endpoints {
+    '/searchMerge': { body: Todo; data: Todo; others: Todo };
+  }
+}
+
 /** Only the sheet finds group chats and remembers numbers; only the page is covered while it asks. */
 export type SearchPlace = 'sheet' | 'page';
 

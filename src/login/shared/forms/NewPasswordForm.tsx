@@ -18,6 +18,12 @@ import { LoginInput, type LoginInputHandle } from './LoginInput';
 import { tellFirstProblem } from './tellFirstProblem';
 import { useTexts } from './useTexts';
 
+declare global {
+  interface Endpoints {
+    '/auth/login/set_password': { body: Todo; data: Todo; others: Todo };
+  }
+}
+
 export const PASSWORD_ADVICE =
   '密码很重要，请不要过于简单（设置的密码需符合6~16的字母+数字）；切勿将密码放置在其他人可见的地方，也不要用其他app的账号做为你的密码，以免发生帐号丢失，造成你的损失。';
 

@@ -1,3 +1,5 @@
+// @ts-nocheck: its actions and answers have no types yet
+
 import type { RefObject } from 'react';
 import { callApi } from '@/actions/app';
 import type { AppThunk } from '@/store/types';

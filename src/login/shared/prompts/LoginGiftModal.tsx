@@ -1,3 +1,5 @@
+// @ts-nocheck: its actions and answers have no types yet
+
 import { useState } from 'react';
 import { Image, ImageBackground, StyleSheet, View } from 'react-native';
 import { callApi } from '@/actions/app';
@@ -12,6 +14,12 @@ import type { AppDispatch } from '@/store/types';
 import { scaleSizeW, setSpText } from '@/utils/screen';
 import { tranlationText } from '@/utils/tranlation';
 import { type GuestGift, GuestGifts } from './GuestGifts';
+
+declare global {
+  interface Endpoints {
+    '/guestGiftView': { body: Todo; data: Todo; others: Todo };
+  }
+}
 
 interface LoginGiftModalProps {
   visible?: boolean;

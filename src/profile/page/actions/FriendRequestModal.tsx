@@ -1,3 +1,5 @@
+// @ts-nocheck: its actions and answers have no types yet
+
 import { StyleSheet, Text, View } from 'react-native';
 import { callOnce } from '@/actions/callOnce';
 import { DialogButtons } from '@/components/dialog/DialogButtons';

@@ -1,3 +1,5 @@
+// @ts-nocheck: its actions and answers have no types yet
+
 import { callApi } from '@/actions/callApi';
 import { callOnce } from '@/actions/callOnce';
 import { newActionTypes } from '@/constants/actionTypes';
@@ -10,6 +12,16 @@ import type { Report } from '@/square/shared/dialogs/ExportView';
 import type { AppThunk } from '@/store/types';
 import { toast } from '@/support/common/toast';
 import { pathSegment } from '@/utils/queryText';
+
+declare global {
+  interface Endpoints {
+    [apiPaths.API_BLOCK_USER]: { body: Todo; data: Todo; others: Todo };
+    [apiPaths.API_ACCOUNT_REPORT]: { body: Todo; data: Todo; others: Todo };
+    [apiPaths.API_FRIEND_INTOP]: { body: Todo; data: Todo; others: Todo };
+    [apiPaths.API_FRIEND_SET_REMARK]: { body: Todo; data: Todo; others: Todo };
+    [apiPaths.API_FRIEND_UNSET_REMARK]: { body: Todo; data: Todo; others: Todo };
+  }
+}
 
 /** The shell forgets a friend in one place: where it hears the same from the host. */
 const forgetFriend = (action: 'black_list_add' | 'ACTION_DELETE_FRIEND', user_id: string) =>

@@ -8,6 +8,14 @@ import { entriesOf } from '../../state/ProfileUser';
 import { requestData } from '../../state/profileRequests';
 import { BADGE, CLASSIC, CONSTELLATION, DECORATION, type GiftRow, splitGifts } from './giftRows';
 
+declare global {
+  interface Endpoints {
+    '/special_record/birthday_card/receive_list': { body: Todo; data: Todo; others: Todo };
+    [apiPaths.API_GET_DECORATION]: { body: Todo; data: Todo; others: Todo };
+    [apiPaths.API_PROPS_BADGE]: { body: Todo; data: Todo; others: Todo };
+  }
+}
+
 /** The page has opened by then. */
 const FIRST_REVEAL_DELAY = 1000;
 const FIRST_STEP = 20;

@@ -1,3 +1,5 @@
+// @ts-nocheck: its actions and answers have no types yet
+
 import { useState } from 'react';
 import { callApi } from '@/actions/callApi';
 import { customSpring } from '@/components/customSpring';
@@ -7,6 +9,12 @@ import { updateGroupInfo } from '@/socialdata/state/userActions';
 import { useAppDispatch, useAppSelector, useAppStore } from '@/store/connect';
 import { toast } from '@/support/common/toast';
 import { updateRoomHistory } from '@/voiceRoom/state/voiceRoomActions';
+
+declare global {
+  interface Endpoints {
+    [apiPaths.API_SHARE_CODE]: { body: Todo; data: Todo; others: Todo };
+  }
+}
 
 interface AttachedRoom {
   room_id: string;

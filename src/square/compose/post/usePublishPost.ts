@@ -1,3 +1,5 @@
+// @ts-nocheck: its actions and answers have no types yet
+
 import { useRef } from 'react';
 import { callApi } from '@/actions/callApi';
 import { failureText } from '@/actions/failureText';
@@ -13,6 +15,14 @@ import { useAppDispatch, useAppStore } from '@/store/connect';
 import { showToast } from '@/support/common/rnToNativeUtils';
 import { toast } from '@/support/common/toast';
 import { DB } from '@/utils/storage';
+
+declare global {
+  interface Endpoints {
+    [apiPaths.API_ADD_TREE_HOLE_MOMENT]: { body: Todo; data: Todo; others: Todo };
+    [apiPaths.API_ADD_MOMENT]: { body: Todo; data: Todo; others: Todo };
+    [apiPaths.API_FEED_POST_UPDATE]: { body: Todo; data: Todo; others: Todo };
+  }
+}
 
 interface Publishing {
   edited?: Moment;

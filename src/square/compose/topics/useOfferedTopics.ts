@@ -1,3 +1,5 @@
+// @ts-nocheck: its actions and answers have no types yet
+
 import { useState } from 'react';
 import { actionType } from '@/constants/actionTypes';
 import { apiPaths } from '@/constants/apiPaths';
@@ -7,6 +9,13 @@ import { usePaging } from '@/hooks/usePaging';
 import { DB } from '@/utils/storage';
 import { whenIdle } from '@/utils/whenIdle';
 import { hasTopic, readTopics, type Topic } from '../writing/topics';
+
+declare global {
+  interface Endpoints {
+    [apiPaths.API_FEED_SUBJECT_LIST_HOT]: { body: Todo; data: Todo; others: Todo };
+    [apiPaths.API_FEED_SUBJECT_LIST_OFFICIAL]: { body: Todo; data: Todo; others: Todo };
+  }
+}
 
 const HISTORY_LENGTH = 6;
 

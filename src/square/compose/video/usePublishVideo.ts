@@ -11,6 +11,12 @@ import { youtubeParser } from '@/square/shared/youtube/youtubeParser';
 import { useAppDispatch, useAppStore } from '@/store/connect';
 import { toast } from '@/support/common/toast';
 
+declare global {
+  interface Endpoints {
+    '/feed/post/video_add': { body: Todo; data: Todo; others: Todo };
+  }
+}
+
 export const videoTypes = { local: 1, youtube: 2 } as const;
 export const DEFAULT_RATIO = 0.75;
 

@@ -1,6 +1,15 @@
+// @ts-nocheck: its actions and answers have no types yet
+
 import type { CallApiOptions } from '@/actions/callApi';
 import { actionType } from '@/constants/actionTypes';
 import { apiPaths } from '@/constants/apiPaths';
+
+declare global {
+  interface Endpoints {
+    [apiPaths.API_UPDATE_MOMENT_BACKGOUNDIMAGE]: { body: Todo; data: Todo; others: Todo };
+    [apiPaths.API_UPDATE_MOMENT_BACKGOUNDIMAGE_USE]: { body: Todo; data: Todo; others: Todo };
+  }
+}
 
 export interface CoverChoice {
   usesSystem: boolean;

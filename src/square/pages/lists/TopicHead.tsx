@@ -1,3 +1,5 @@
+// @ts-nocheck: its actions and answers have no types yet
+
 import { type Ref, useState } from 'react';
 import type { View } from 'react-native';
 import { callOnce } from '@/actions/callOnce';
@@ -9,6 +11,13 @@ import type { Subject } from '@/square/state/records';
 import { useAppDispatch } from '@/store/connect';
 import { ConcernModal } from './ConcernModal';
 import { SubjectMomentListHeader } from './SubjectMomentListHeader';
+
+declare global {
+  interface Endpoints {
+    [apiPaths.API_SUBJECT_SUBSCRIBE_ADD]: { body: Todo; data: Todo; others: Todo };
+    [apiPaths.API_SUBJECT_SUBSCRIBE_REMOVE]: { body: Todo; data: Todo; others: Todo };
+  }
+}
 
 /** A topic above its posts. Following takes one tap; leaving asks first. */
 export function TopicHead({ ref, subject }: { ref: Ref<View>; subject: Subject }) {

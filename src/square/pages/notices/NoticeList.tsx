@@ -1,3 +1,5 @@
+// @ts-nocheck: its actions and answers have no types yet
+
 import { useRef } from 'react';
 import type { CallApiOptions } from '@/actions/callApi';
 import { LoadMoreFooter } from '@/components/LoadMoreFooter';
@@ -11,6 +13,12 @@ import { useAppSelector } from '@/store/connect';
 import type { RootState } from '@/store/types';
 import { EmptyNotice, Hairline } from '../frame';
 import { PAGE_SIZE, skipPages } from '../skipPages';
+
+declare global {
+  interface Endpoints {
+    [apiPaths.API_FEED_NOTI_LIST]: { body: Todo; data: Todo; others: Todo };
+  }
+}
 
 const kinds = {
   likes: {

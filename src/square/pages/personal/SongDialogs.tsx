@@ -1,3 +1,5 @@
+// @ts-nocheck: its actions and answers have no types yet
+
 import { type Ref, useImperativeHandle, useState } from 'react';
 import { SimulateModal } from '@/square/shared/SimulateModal';
 import { SquareModal } from '@/square/shared/SquareModal';

@@ -1,3 +1,5 @@
+// @ts-nocheck: its actions and answers have no types yet
+
 import type { CallApiOptions } from '@/actions/callApi';
 import { actionType } from '@/constants/actionTypes';
 import { apiPaths } from '@/constants/apiPaths';
@@ -15,6 +17,12 @@ import { freeText } from '@/utils/queryText';
 import { POST_PAGE } from '../skipPages';
 import { useStoredFlag } from '../useStoredFlag';
 import type { PageOwner } from './pageOwner';
+
+declare global {
+  interface Endpoints {
+    [apiPaths.API_MOMENT_LIST_SELF]: { body: Todo; data: Todo; others: Todo };
+  }
+}
 
 /** The host's word for a song that is uploaded, and has thereby become a post. */
 const SONG_UPLOADED = 1;

@@ -1,3 +1,5 @@
+// @ts-nocheck: its actions and answers have no types yet
+
 import { useState } from 'react';
 import { callOnce } from '@/actions/callOnce';
 import type { OptionModalViewProps } from '@/components/OptionModalView';

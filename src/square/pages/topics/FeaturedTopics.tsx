@@ -1,3 +1,5 @@
+// @ts-nocheck: its actions and answers have no types yet
+
 import { List } from 'immutable';
 import { useEffect } from 'react';
 import { LoadMoreFooter } from '@/components/LoadMoreFooter';

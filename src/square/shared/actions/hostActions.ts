@@ -1,3 +1,5 @@
+// @ts-nocheck: its actions and answers have no types yet
+
 import { push } from '@/actions/navigation';
 import { clipboard } from '@/platform/clipboard';
 import type { HandleData } from '@/square/state/momentActions';

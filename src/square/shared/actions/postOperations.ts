@@ -9,6 +9,13 @@ import type { AppDispatch } from '@/store/types';
 import { copyLink } from './hostActions';
 import type { PostActionOptions, PostDialog } from './types';
 
+declare global {
+  interface Endpoints {
+    [apiPaths.API_FEED_M_REQUITE_ITEM_POST_SET_QC]: { body: Todo; data: Todo; others: Todo };
+    [apiPaths.API_FEED_M_REQUITE_ITEM_DELETE_POST]: { body: Todo; data: Todo; others: Todo };
+  }
+}
+
 interface Scene {
   target: HandleData;
   options: PostActionOptions;

@@ -9,6 +9,12 @@ import { toast } from '@/support/common/toast';
 import { scaleSizeW } from '@/utils/screen';
 import { tranlationText } from '@/utils/tranlation';
 
+declare global {
+  interface Endpoints {
+    [apiPaths.API_MOMENT_REPORT_MOMENT]: { body: Todo; data: Todo; others: Todo };
+  }
+}
+
 interface ReportReason {
   type: number | string;
   content: string;

@@ -16,6 +16,12 @@ import { toast } from '@/support/common/toast';
 import { DB } from '@/utils/storage';
 import type { MusicPlayer, Playable } from '.';
 
+declare global {
+  interface Endpoints {
+    [apiPaths.API_FEED_VIEW_AUDIO]: { body: Todo; data: Todo; others: Todo };
+  }
+}
+
 const POSITION_INTERVAL = 1000;
 const DRAG_HINT_TIME = 5000;
 /** Its value only has to be there once the hint was shown. */

@@ -2,6 +2,12 @@ import { type List, Record, type RecordOf } from 'immutable';
 import type { RecommendUser } from './people';
 import type { Subject } from './subjects';
 
+declare global {
+  interface Endpoints {
+    '/feed/list/recommend_list': { body: Todo; data: Todo; others: Todo };
+  }
+}
+
 export interface SquareTabFields {
   title: string;
   /** The tab's list, cursor and sort type are stored under names that begin with it. */

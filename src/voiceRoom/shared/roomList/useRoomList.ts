@@ -1,3 +1,5 @@
+// @ts-nocheck: its actions and answers have no types yet
+
 import type { List } from 'immutable';
 import { useEffect, useRef } from 'react';
 import { useEvent } from '@/hooks/useEvent';

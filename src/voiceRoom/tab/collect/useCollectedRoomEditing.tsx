@@ -1,3 +1,5 @@
+// @ts-nocheck: its actions and answers have no types yet
+
 import { useState } from 'react';
 import { callOnce } from '@/actions/callOnce';
 import { useDebounce } from '@/components/useDebounce';
@@ -12,6 +14,13 @@ import { reloadCollectedRooms } from '../../state/roomSources';
 import type { Room } from '../enterVoiceRoom';
 import { CollectRoomModal } from './CollectRoomModal';
 import { RoomSetNoteModal } from './RoomSetNoteModal';
+
+declare global {
+  interface Endpoints {
+    [apiPaths.API_COLLECT_ROOM_CANCEL]: { body: Todo; data: Todo; others: Todo };
+    [apiPaths.API_COLLECT_ROOM_NOTE]: { body: Todo; data: Todo; others: Todo };
+  }
+}
 
 /** The sheet has gone by then. */
 const NOTE_DELAY = 500;

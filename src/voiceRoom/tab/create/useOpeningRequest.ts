@@ -1,3 +1,5 @@
+// @ts-nocheck: its actions and answers have no types yet
+
 import { useRef, useState } from 'react';
 import { type ApiFailure, callApi } from '@/actions/callApi';
 import { failureText } from '@/actions/failureText';

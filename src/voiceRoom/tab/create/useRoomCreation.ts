@@ -1,3 +1,5 @@
+// @ts-nocheck: its actions and answers have no types yet
+
 import { useRef, useState } from 'react';
 import { type ApiFailure, callApi } from '@/actions/callApi';
 import { chosenPassword, noPassword } from '@/components/dialog/PasswordRow';
@@ -14,6 +16,12 @@ import { toast } from '@/support/common/toast';
 import { tranlationText } from '@/utils/tranlation';
 import { checkedRoomName } from '../../state/roomName';
 import { type Opening, useOpeningRequest } from './useOpeningRequest';
+
+declare global {
+  interface Endpoints {
+    [apiPaths.API_VERIFY_CONFIG]: { body: Todo; data: Todo; others: Todo };
+  }
+}
 
 const CAPTCHA_NEEDED = 5302;
 
