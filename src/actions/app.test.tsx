@@ -1,13 +1,15 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
 import { act, render } from '@testing-library/react-native';
+import { updateBindedEmail, updateUserBackFinishInfo } from '@/actions/appState';
+import { logout } from '@/actions/logout';
+import { goTab, popRoutes, resetTab } from '@/actions/navigation';
 import { navigationRef } from '@/actions/navigationService';
 import { storageKeys } from '@/constants/storageKeys';
 import { getAllFriends, initRealmManager, insertFriend } from '@/socialdata/localDatabase';
 import { createTestStore, hua, installHost, ming, settled } from '@/testing';
 import { simpleApi } from '@/utils/simpleApi';
 import { DB, secureStorage } from '@/utils/storage';
-import { goTab, logout, popRoutes, resetTab, updateBindedEmail, updateUserBackFinishInfo } from './app';
 
 const mockSecrets = new Map<string, string>();
 jest.mock('@/platform/secureStore', () => ({

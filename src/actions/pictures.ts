@@ -1,10 +1,10 @@
+import { THEME_COLOR } from '@/constants/themeColor';
 import { imagePicker, type PickedPicture, type PickerError, type PictureSize } from '@/platform/imagePicker';
 import { isIOS } from '@/platform/system';
 import { windowsTakeTime } from '@/platform/windows';
 import { checkPermissions, openIosMultiplePicker } from '@/support/common/rnToNativeUtils';
 import { toast } from '@/support/common/toast';
 import { parseJson } from '@/utils/parseJson';
-import { THEME_COLOR } from '@/utils/styleConstants';
 import { appWindows } from '@/utils/windowLine';
 
 export type PictureOrigin = 'camera' | 'photo_album';

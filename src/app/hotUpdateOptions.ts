@@ -1,8 +1,8 @@
 import { updateShiplyLocal, updateShiplyRemote, updateShiplyRemoteStatus } from '@/actions/appState';
 import { platformName } from '@/platform/system';
 import { settings } from '@/settings';
-import type { AppStore } from '@/store/configureStore';
 import type { HotUpdatePackage } from '@/store/state/appRecords';
+import type { AppStore } from '@/store/types';
 import { sendMessage } from '@/support/common/rnToNativeUtils';
 
 const log = (type: string, data: unknown) =>

@@ -10,7 +10,7 @@ import { musicPlayer, setMusicPlayer } from '@/square/shared/music';
 import { followMusicRequests } from '@/square/shared/music/musicRequests';
 import { createSquareMusicPlayer } from '@/square/shared/music/squareMusicPlayer';
 import { initIgonreRecommend } from '@/square/state/squareActions';
-import type { AppStore } from '@/store/configureStore';
+import type { AppStore } from '@/store/types';
 import {
   onCheckUpgrade,
   onReactNativeInitDone,

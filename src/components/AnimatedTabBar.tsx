@@ -12,13 +12,13 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { scaleSizeW, setSpText } from '@/utils/screen';
-import { GREY_COLOR_23, RED_COLOR_11 } from '@/utils/styleConstants';
 import { RedHot } from './RedHot';
 import { TabBarIndicator } from './tabs/TabBarIndicator';
 import { TabBarItem } from './tabs/TabBarItem';
 import { labelMotion, restingPosition } from './tabs/tabMotion';
 import type { PagedTabs } from './tabs/types';
 import { useLabelFrames } from './tabs/useLabelFrames';
+import { GREY_COLOR_23, RED_COLOR_11 } from './theme';
 
 export interface AnimatedTabBarProps extends PagedTabs {
   /** Whether the row of tabs scrolls, by hand and to the current tab. */

@@ -1,10 +1,11 @@
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import { scaleSizeW, setSpText } from '@/utils/screen';
-import { GREY_COLOR_23, NAV_BOTTOM, RED_COLOR_11, WINDOW_WIDTH } from '@/utils/styleConstants';
+import { NAV_BOTTOM, WINDOW_WIDTH } from '@/utils/styleConstants';
 import { tranlationText } from '@/utils/tranlation';
 import type { OptionModalViewProps } from './OptionModalView';
 import { SheetFoot } from './SheetFoot';
 import { TcModal } from './TcModal';
+import { GREY_COLOR_23, RED_COLOR_11 } from './theme';
 
 /** The action sheet in its flat look, as wide as the window. A choice leaves hiding it to the owner. */
 export function BottomOptionModalView({

@@ -10,9 +10,9 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { scaleSizeW, setSpText } from '@/utils/screen';
-import { GREY_COLOR_7 } from '@/utils/styleConstants';
 import { iconGlyphs } from './iconGlyphs';
 import { testIds, testProps } from './testIds';
+import { GREY_COLOR_7 } from './theme';
 
 export interface ClearTextInputHandle {
   /** Puts a suggestion into the field and closes the keyboard. */

@@ -1,13 +1,12 @@
 import type { ReactNode } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
-import { showRNModal } from '@/actions/app';
+import { showRNModal } from '@/actions/appState';
 import type { AppDispatch } from '@/store/types';
 import { scaleSizeW, setSpText } from '@/utils/screen';
-import { GREY_COLOR_23, PURPLE_COLOR_4 } from '@/utils/styleConstants';
 import { tranlationText } from '@/utils/tranlation';
 import { releaseModalMark } from './modalMark';
 import { TcModal } from './TcModal';
-import { shadows } from './theme';
+import { GREY_COLOR_23, PURPLE_COLOR_4, shadows } from './theme';
 
 const NAME = 'CommonNormalModal';
 

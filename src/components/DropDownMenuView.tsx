@@ -1,7 +1,8 @@
 import type { List } from 'immutable';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { scaleSizeW, setSpText } from '@/utils/screen';
-import { BLACK_COLOR_2, BORDER_SIZE, GREY_LINE_COLOR_1, WHITE_COLOR_1 } from '@/utils/styleConstants';
+import { BORDER_SIZE } from '@/utils/styleConstants';
+import { BLACK_COLOR_2, GREY_LINE_COLOR_1, WHITE_COLOR_1 } from './theme';
 
 export interface MenuEntry {
   /** What the owner does when the entry is chosen. */

@@ -1,6 +1,6 @@
 import { type Ref, useImperativeHandle, useRef, useState } from 'react';
 import { Platform, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { showNewbieGuide } from '@/actions/app';
+import { showNewbieGuide } from '@/actions/appState';
 import { apiPaths } from '@/constants/apiPaths';
 import type { ServerRecord } from '@/platform/hostTypes';
 import { isIOS } from '@/platform/system';

@@ -1,8 +1,8 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { Constant } from '@/constants/constant';
 import { scaleSizeW, setSpText } from '@/utils/screen';
-import { COLOR_1F1F1F, COLOR_FFFFFF } from '@/utils/styleConstants';
 import { tranlationText } from '@/utils/tranlation';
+import { COLOR_1F1F1F, COLOR_FFFFFF } from './theme';
 
 interface HeaderTitleProps {
   /** The Chinese source text. */

@@ -11,15 +11,10 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { scaleSizeW, setSpText } from '@/utils/screen';
-import {
-  ACTIVEOPACITY,
-  BORDER_COLOR,
-  ONE_PIXEL_HEIGHT,
-  RED_COLOR_11,
-  WINDOW_WIDTH,
-} from '@/utils/styleConstants';
+import { ACTIVEOPACITY, ONE_PIXEL_HEIGHT, WINDOW_WIDTH } from '@/utils/styleConstants';
 import { tranlationText } from '@/utils/tranlation';
 import { iconGlyphs } from './iconGlyphs';
+import { BORDER_COLOR, RED_COLOR_11 } from './theme';
 
 interface LineItemProps {
   title?: string;

@@ -1,6 +1,6 @@
 import { ActivityIndicator, type ColorValue, StyleSheet, Text, View } from 'react-native';
-import { COLOR_AAAEBF } from '@/utils/styleConstants';
 import { tranlationText } from '@/utils/tranlation';
+import { COLOR_AAAEBF } from './theme';
 
 interface LoadMoreFooterProps {
   isNoMore?: boolean;

@@ -8,9 +8,9 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
-import { COLOR_999999, WINDOW_HEIGHT, WINDOW_WIDTH } from '@/utils/styleConstants';
+import { WINDOW_HEIGHT, WINDOW_WIDTH } from '@/utils/styleConstants';
 import { tranlationText } from '@/utils/tranlation';
-import { colors } from './theme';
+import { COLOR_999999, colors } from './theme';
 
 export interface LoadingParameters {
   /** The line under the spinner. */

@@ -1,10 +1,10 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { setSpText } from '@/utils/screen';
-import { GREY_COLOR_3 } from '@/utils/styleConstants';
 import { AvatarCircle, type AvatarCircleProps, AvatarPicture } from './AvatarCircle';
 import type { PictureSource } from './CachedImage';
 import { iconGlyphs } from './iconGlyphs';
 import { Spinner } from './Spinner';
+import { GREY_COLOR_3 } from './theme';
 import { useLoadStatus } from './useLoadStatus';
 
 export interface LoadingRadiusImageProps extends AvatarCircleProps {

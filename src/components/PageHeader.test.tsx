@@ -1,10 +1,10 @@
 import { NavigationContext } from '@react-navigation/native';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { StyleSheet, Text } from 'react-native';
-import { COLOR_1F1F1F, COLOR_FFFFFF, THEME_COLOR } from '@/utils/styleConstants';
 import { HeaderTitle } from './HeaderTitle';
 import { iconGlyphs } from './iconGlyphs';
 import { PageHeader } from './PageHeader';
+import { COLOR_1F1F1F, COLOR_FFFFFF, THEME_COLOR } from './theme';
 
 const back = 'id_button_pageheader_back';
 const right = 'id_button_pageheader_right';

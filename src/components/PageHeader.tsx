@@ -11,9 +11,10 @@ import {
 } from 'react-native';
 import { pressInPlace } from '@/utils/press';
 import { scaleSizeW, setSpText } from '@/utils/screen';
-import { NAV_HEIGHT, NAV_PADDING, THEME_COLOR, WINDOW_WIDTH } from '@/utils/styleConstants';
+import { NAV_HEIGHT, NAV_PADDING, WINDOW_WIDTH } from '@/utils/styleConstants';
 import { iconGlyphs } from './iconGlyphs';
 import { testIds, testProps } from './testIds';
+import { THEME_COLOR } from './theme';
 import { useThrottle } from './useThrottle';
 
 export interface PageHeaderProps {

@@ -1,6 +1,6 @@
 import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
 import { scaleSizeW } from '@/utils/screen';
-import { RED_COLOR_11 } from '@/utils/styleConstants';
+import { RED_COLOR_11 } from './theme';
 
 interface RedHotProps {
   /** A count, or a ready text such as "99+". */

@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native';
-import { showRNModal } from '@/actions/app';
+import { showRNModal } from '@/actions/appState';
 import { useMount } from '@/hooks/useMount';
 import { useAppDispatch } from '@/store/connect';
 import { RequestBox } from './dialog/RequestBox';

@@ -8,7 +8,8 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { scaleSizeW, setSpText } from '@/utils/screen';
-import { BORDER_RADIUS_1, BORDER_SIZE, GREY_COLOR_11, WHITE_COLOR_1 } from '@/utils/styleConstants';
+import { BORDER_RADIUS_1, BORDER_SIZE } from '@/utils/styleConstants';
+import { GREY_COLOR_11, WHITE_COLOR_1 } from './theme';
 
 const WIDTH = scaleSizeW(558);
 /** From this length on a message wraps after 12 characters, which keeps its lines even. */

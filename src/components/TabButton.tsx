@@ -12,11 +12,12 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { scaleSizeW, setSpText } from '@/utils/screen';
-import { GREY_COLOR_23, PURPLE_COLOR_4, RED_COLOR_11, WINDOW_WIDTH } from '@/utils/styleConstants';
+import { WINDOW_WIDTH } from '@/utils/styleConstants';
 import { tranlationText } from '@/utils/tranlation';
 import { iconGlyphs } from './iconGlyphs';
 import { RedHot } from './RedHot';
 import type { PagedTabs } from './tabs/types';
+import { GREY_COLOR_23, PURPLE_COLOR_4, RED_COLOR_11 } from './theme';
 
 export interface TabButtonProps extends Partial<PagedTabs> {
   /** The two titles, shown as they are. */

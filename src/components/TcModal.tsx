@@ -1,6 +1,6 @@
 import { type ReactNode, useEffect, useRef } from 'react';
 import { Animated, Easing, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
-import { hideRNModal } from '@/actions/app';
+import { hideRNModal } from '@/actions/appState';
 import { useAppDispatch } from '@/store/connect';
 import { WINDOW_HEIGHT, WINDOW_WIDTH } from '@/utils/styleConstants';
 import type { DialogWindowProps } from './DialogWindow';

@@ -98,3 +98,33 @@ export const card: ViewStyle = {
 export const dimmingMask: ViewStyle = { backgroundColor: '#000' };
 
 export const centred = { alignItems: 'center', justifyContent: 'center' } as const;
+
+export { THEME_COLOR } from '@/constants/themeColor';
+
+export const COLOR_FFFFFF = '#FFFFFF';
+export const COLOR_1F1F1F = '#1F1F1F';
+export const COLOR_AAAEBF = '#AAAEBF';
+export const COLOR_999999 = '#999999';
+export const WHITE_COLOR_1 = '#FFFFFF';
+export const GREY_COLOR_3 = '#F6F5FB';
+export const GREY_COLOR_7 = '#999BAE';
+export const GREY_COLOR_11 = '#C9CBD9';
+export const GREY_COLOR_23 = '#3A3850';
+export const GREY_LINE_COLOR_1 = '#ECEBF4';
+export const BLACK_COLOR_2 = '#26243A';
+export const RED_COLOR_11 = '#FF5A79';
+export const PURPLE_COLOR_4 = '#8F86FF';
+/** The colours of a poster's texts; a new text has the first. */
+export const NORMAL_COLOR_ARRAY = [
+  '#FFFFFF',
+  '#26243A',
+  '#FF5A79',
+  '#FF9A3D',
+  '#FFD84D',
+  '#3DCFA8',
+  '#5AB4FF',
+  '#8464FF',
+];
+export const BORDER_COLOR = '#ECEBF4';
+/** Of mentions and links inside a text. */
+export const BLUE_COLOR_MENTION = '#4C7DF0';

@@ -1,5 +1,5 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
-import { updateAggrement, updateLoginHistoryNumber } from '@/actions/app';
+import { updateAggrement, updateLoginHistoryNumber } from '@/actions/appState';
 import { createNewTourist } from '@/login/tourist';
 import { updateTourist, userInfo } from '@/socialdata/state/userActions';
 import { type HttpReply, hua, installHost, ming, ok, onEmptyPhone, refusal } from '@/testing';

@@ -1,5 +1,5 @@
 import { Keyboard } from 'react-native';
-import { push } from '@/actions/app';
+import { push } from '@/actions/navigation';
 import { Constant } from '@/constants/constant';
 import { onStatistics } from '@/support/common/rnToNativeUtils';
 import { AccountLoginPage } from './shared/AccountLoginPage';

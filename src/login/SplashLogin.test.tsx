@@ -1,5 +1,5 @@
 import { fireEvent, screen } from '@testing-library/react-native';
-import { updateAggrement, updateShareToSquareData } from '@/actions/app';
+import { updateAggrement, updateShareToSquareData } from '@/actions/appState';
 import { standInForHost } from '@/platform/host';
 import { updateTourist, userInfo } from '@/socialdata/state/userActions';
 import { touristLoginResetAppUI } from '@/store/state/configActions';

@@ -1,6 +1,7 @@
 import { useEffect } from 'react';
 import { StyleSheet } from 'react-native';
-import { popRoute, push, updateShareToSquareData } from '@/actions/app';
+import { updateShareToSquareData } from '@/actions/appState';
+import { popRoute, push } from '@/actions/navigation';
 import { GlyphButton } from '@/components/GlyphButton';
 import { iconGlyphs } from '@/components/iconGlyphs';
 import { useAppDispatch, useAppStore } from '@/store/connect';

@@ -1,8 +1,8 @@
 import { useEffect } from 'react';
 import { Image, Pressable, StyleSheet, Text } from 'react-native';
+import { GREY_COLOR_3, GREY_COLOR_7 } from '@/components/theme';
 import { uncoverSplash } from '@/login/splash/EarlyPicture';
 import { scaleSizeW, setSpText } from '@/utils/screen';
-import { GREY_COLOR_3, GREY_COLOR_7 } from '@/utils/styleConstants';
 import { tranlationText } from '@/utils/tranlation';
 
 /** Stands where a page could not be drawn, and draws it again when tapped. */

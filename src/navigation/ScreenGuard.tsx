@@ -3,10 +3,9 @@
 import { type ReactNode, useState } from 'react';
 import { DrawingGuard } from '@/components/DrawingGuard';
 import { useMount } from '@/hooks/useMount';
-import type { AppStore } from '@/store/configureStore';
 import { Provider, useAppStore } from '@/store/connect';
 import { forgetAnswers } from '@/store/forgetAnswers';
-import type { RootState } from '@/store/types';
+import type { AppStore, RootState } from '@/store/types';
 import { FailedScreen } from './FailedScreen';
 
 /**

@@ -2,8 +2,8 @@
 
 /** The social data of two people on one device, against the stand-in service. */
 import { fromJS } from 'immutable';
-import { logout } from '@/actions/app';
 import { callApi } from '@/actions/callApi';
+import { logout } from '@/actions/logout';
 import { openLocalData } from '@/login/state/signInSteps';
 import type { SignedInUser } from '@/socialdata/serverUser';
 import { apiMiddleware } from '@/store/apiMiddleware';

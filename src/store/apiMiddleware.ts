@@ -1,7 +1,7 @@
 // @ts-nocheck: its actions and answers have no types yet
 
 import type { Action, Middleware } from 'redux';
-import { showBanCancellation } from '@/actions/app';
+import { showBanCancellation } from '@/actions/appState';
 import { type ApiResponse, CoustomError } from '@/actions/callApi';
 import { cacheType } from '@/cache';
 import { actionType } from '@/constants/actionTypes';

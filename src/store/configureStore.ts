@@ -2,13 +2,7 @@ import { applyMiddleware, createStore, type Middleware } from 'redux';
 import { combineSlices } from './combineSlices';
 import { FORGET_ANSWERS, withoutAnswers } from './forgetAnswers';
 import { slices } from './slices';
-import type { AppDispatch, RootState } from './types';
-
-export interface AppStore {
-  dispatch: AppDispatch;
-  getState: () => RootState;
-  subscribe: (listener: () => void) => () => void;
-}
+import type { AppStore, RootState } from './types';
 
 export const { rootReducer, start: startState } = combineSlices(slices);
 

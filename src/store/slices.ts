@@ -171,3 +171,9 @@ export const slices = {
   aiAvator: aiAvatorReducer,
   xiuxian: xiuxianReducer,
 };
+
+type States = { [Key in keyof typeof slices]: ReturnType<(typeof slices)[Key]> };
+
+declare global {
+  interface SliceStates extends States {}
+}

@@ -1,10 +1,14 @@
 import type { AnyRequest } from '@/actions/apiTypes';
 import type { StoreAction } from './actions';
-import type { slices } from './slices';
 
 export type { ActionOf, ActionType, Answered, PayloadOf, Refused, StoreAction } from './actions';
 
-export type RootState = { readonly [Key in keyof typeof slices]: ReturnType<(typeof slices)[Key]> };
+declare global {
+  /** The state of each slice, by its name. The shell's table of slices fills it. */
+  interface SliceStates {}
+}
+
+export type RootState = { readonly [Key in keyof SliceStates]: SliceStates[Key] };
 
 export type AppThunk<Result = void> = (dispatch: AppDispatch, getState: () => RootState) => Result;
 
@@ -19,3 +23,9 @@ export type CallApiAction = {
   type: 'CALL_API';
   payload: AnyRequest;
 };
+
+export interface AppStore {
+  dispatch: AppDispatch;
+  getState: () => RootState;
+  subscribe: (listener: () => void) => () => void;
+}

@@ -1,5 +1,5 @@
-import { type AppStore, createAppStore } from '@/store/configureStore';
-import type { AppDispatch, RootState } from '@/store/types';
+import { createAppStore } from '@/store/configureStore';
+import type { AppDispatch, AppStore, RootState } from '@/store/types';
 
 /** Tests also send what no sound caller would. */
 export type TestAction = { type: string; [field: string]: any };

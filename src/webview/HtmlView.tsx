@@ -5,6 +5,7 @@ import type { ScreenNavigation } from '@/actions/routes';
 import { iconGlyphs } from '@/components/iconGlyphs';
 import { KeyboardRoom } from '@/components/KeyboardRoom';
 import { PageHeader } from '@/components/PageHeader';
+import { COLOR_1F1F1F, COLOR_FFFFFF } from '@/components/theme';
 import { readPageRequest } from '@/components/webPage/pageMessages';
 import { usePageEvents } from '@/components/webPage/usePageEvents';
 import {
@@ -21,7 +22,7 @@ import { useAppDispatch, useAppSelector } from '@/store/connect';
 import { NavigationManager } from '@/utils/linkRouter';
 import { onPress } from '@/utils/press';
 import { scaleSizeW, setSpText } from '@/utils/screen';
-import { COLOR_1F1F1F, COLOR_FFFFFF, NAV_HEIGHT, NAV_PADDING, webPageEnd } from '@/utils/styleConstants';
+import { NAV_HEIGHT, NAV_PADDING, webPageEnd } from '@/utils/styleConstants';
 import { tranlationText } from '@/utils/tranlation';
 import { htmlViewActions, type PageFrame, type RightButton } from './htmlViewActions';
 import { pageUrlOf, titleInUrl } from './pageUrl';

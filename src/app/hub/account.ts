@@ -1,4 +1,6 @@
-import { logout, showRemindTourist, updateBindedEmail } from '@/actions/app';
+import { updateBindedEmail } from '@/actions/appState';
+import { logout } from '@/actions/logout';
+import { showRemindTourist } from '@/actions/navigation';
 import { reset } from '@/actions/navigationService';
 import { hasAccount, isSignedIn, userIdOf } from '@/socialdata/state/selectors';
 import { getUserInfo, updateVoiceIntroduce } from '@/socialdata/state/userActions';

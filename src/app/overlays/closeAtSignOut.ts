@@ -5,7 +5,7 @@ import {
   dismissVipExpiredRemind,
   setAddFriendsModal,
 } from '@/actions/appState';
-import type { AppStore } from '@/store/configureStore';
+import type { AppStore } from '@/store/types';
 import { updateLoginZuvovereData } from '@/zuvovere/state/zuvovereActions';
 
 /**

@@ -2,9 +2,10 @@ import { useImperativeHandle, useRef } from 'react';
 import { ActivityIndicator, Image, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import { WebView } from '@/platform/webView';
 import type { WebViewHandle, WebViewProps } from '@/platform/webViewTypes';
-import { ACTIVEOPACITY, GREY_COLOR_3, PURPLE_COLOR_4, WINDOW_WIDTH } from '@/utils/styleConstants';
+import { ACTIVEOPACITY, WINDOW_WIDTH } from '@/utils/styleConstants';
 import { tranlationText } from '@/utils/tranlation';
 import { Spinner } from '../Spinner';
+import { GREY_COLOR_3, PURPLE_COLOR_4 } from '../theme';
 
 export type { WebMessageEvent, WebNavigationState, WebViewHandle } from '@/platform/webViewTypes';
 

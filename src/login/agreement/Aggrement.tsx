@@ -1,6 +1,6 @@
 import type { ViewStyle } from 'react-native';
 import { Image, ImageBackground, Pressable, type StyleProp, StyleSheet, Text, View } from 'react-native';
-import { push } from '@/actions/app';
+import { push } from '@/actions/navigation';
 import { colors } from '@/components/theme';
 import { useThrottle } from '@/components/useThrottle';
 import { isIOS } from '@/platform/system';

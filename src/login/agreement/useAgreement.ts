@@ -1,4 +1,4 @@
-import { updateAggrement } from '@/actions/app';
+import { updateAggrement } from '@/actions/appState';
 import { useAppDispatch, useAppSelector } from '@/store/connect';
 import { reportAgreement } from '../shared/reports';
 import { useAgreementHint } from './useAgreementHint';

@@ -1,5 +1,5 @@
 import { useRef, useState } from 'react';
-import { popRoute } from '@/actions/app';
+import { popRoute } from '@/actions/navigation';
 import { KeyboardRoom } from '@/components/KeyboardRoom';
 import { useTimer } from '@/hooks/useTimer';
 import { useAppDispatch, useAppSelector } from '@/store/connect';

@@ -1,5 +1,5 @@
 import { act, screen } from '@testing-library/react-native';
-import { showBanCancellation, updateAggrement, updateLoginType } from '@/actions/app';
+import { showBanCancellation, updateAggrement, updateLoginType } from '@/actions/appState';
 import { standInForHost } from '@/platform/host';
 import { checkRegisterReducer } from '@/store/state/checkRegisterReducer';
 import { type HttpCall, type HttpReply, hua, ming, ok, onEmptyPhone, refusal } from '@/testing';

@@ -1,5 +1,6 @@
 import { useEffect } from 'react';
-import { type LoginRecord, push } from '@/actions/app';
+import type { LoginRecord } from '@/actions/appState';
+import { push } from '@/actions/navigation';
 import { Constant } from '@/constants/constant';
 import { useAppDispatch, useAppSelector } from '@/store/connect';
 import { toast } from '@/support/common/toast';

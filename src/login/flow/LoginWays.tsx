@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
-import type { LoginRecord } from '@/actions/app';
+import type { LoginRecord } from '@/actions/appState';
 import { useAppDispatch, useAppSelector } from '@/store/connect';
 import { scaleSizeW } from '@/utils/screen';
 import { BOTTOM_PADDING, WINDOW_HEIGHT, WINDOW_WIDTH } from '@/utils/styleConstants';

@@ -1,7 +1,7 @@
 import type { List } from 'immutable';
 import { useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { type LoginRecord, updateLoginType, updateThirdPartyStatus } from '@/actions/app';
+import { type LoginRecord, updateLoginType, updateThirdPartyStatus } from '@/actions/appState';
 import { Constant } from '@/constants/constant';
 import { useMount } from '@/hooks/useMount';
 import type { AppDispatch } from '@/store/types';

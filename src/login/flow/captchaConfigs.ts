@@ -1,5 +1,5 @@
-import { callApi } from '@/actions/app';
 import type { ApiFailure } from '@/actions/callApi';
+import { callApi } from '@/actions/callApi';
 import { actionType } from '@/constants/actionTypes';
 import { apiPaths } from '@/constants/apiPaths';
 import { Constant } from '@/constants/constant';

@@ -1,5 +1,6 @@
-import { popRoutes, push, resetTab, updateLoginType } from '@/actions/app';
+import { updateLoginType } from '@/actions/appState';
 import { forgetUser } from '@/actions/logout';
+import { popRoutes, push, resetTab } from '@/actions/navigation';
 import { dangerouslyGetState, dispatch as navigate } from '@/actions/navigationService';
 import { storageKeys } from '@/constants/storageKeys';
 import type { SignedInUser } from '@/socialdata/serverUser';

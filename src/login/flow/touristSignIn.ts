@@ -1,4 +1,5 @@
-import { resetTab, updateLoginType } from '@/actions/app';
+import { updateLoginType } from '@/actions/appState';
+import { resetTab } from '@/actions/navigation';
 import { dispatch as navigate } from '@/actions/navigationService';
 import { Constant } from '@/constants/constant';
 import { storageKeys } from '@/constants/storageKeys';

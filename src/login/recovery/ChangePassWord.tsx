@@ -2,7 +2,7 @@
 
 import { useRef } from 'react';
 import { Keyboard, StyleSheet, Text } from 'react-native';
-import { callApi } from '@/actions/app';
+import { callApi } from '@/actions/callApi';
 import { Loading, type LoadingHandle } from '@/components/Loading';
 import { apiPaths } from '@/constants/apiPaths';
 import type { SignedInUser } from '@/socialdata/serverUser';

@@ -1,6 +1,7 @@
 import { useNavigation, useRoute } from '@react-navigation/native';
 import { useRef } from 'react';
-import { callApi, resetTab } from '@/actions/app';
+import { callApi } from '@/actions/callApi';
+import { resetTab } from '@/actions/navigation';
 import type { ScreenNavigation } from '@/actions/routes';
 import { Loading, type LoadingHandle } from '@/components/Loading';
 import { apiPaths } from '@/constants/apiPaths';

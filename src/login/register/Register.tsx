@@ -1,6 +1,6 @@
 import { useRef } from 'react';
 import { Keyboard } from 'react-native';
-import { push } from '@/actions/app';
+import { push } from '@/actions/navigation';
 import { Loading, type LoadingHandle } from '@/components/Loading';
 import { useAppDispatch, useAppStore } from '@/store/connect';
 import { checkPassWord } from '@/utils/commonUtils';

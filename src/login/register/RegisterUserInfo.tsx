@@ -2,7 +2,7 @@
 
 import { useRef } from 'react';
 import { Keyboard } from 'react-native';
-import { callApi } from '@/actions/app';
+import { callApi } from '@/actions/callApi';
 import { Loading, type LoadingHandle } from '@/components/Loading';
 import { apiPaths } from '@/constants/apiPaths';
 import { Constant } from '@/constants/constant';

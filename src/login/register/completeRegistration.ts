@@ -1,4 +1,4 @@
-import { updateLoginType } from '@/actions/app';
+import { updateLoginType } from '@/actions/appState';
 import { Constant } from '@/constants/constant';
 import type { SignedInUser } from '@/socialdata/serverUser';
 import type { AppThunk } from '@/store/types';

@@ -1,7 +1,7 @@
 // @ts-nocheck: its actions and answers have no types yet
 
 import { type RefObject, useRef } from 'react';
-import { callApi } from '@/actions/app';
+import { callApi } from '@/actions/callApi';
 import { apiPaths } from '@/constants/apiPaths';
 import { useMount } from '@/hooks/useMount';
 import { useAppDispatch } from '@/store/connect';

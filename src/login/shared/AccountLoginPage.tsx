@@ -1,6 +1,7 @@
 import { type ReactNode, useRef } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
-import { push, updateLoginHistoryNumber } from '@/actions/app';
+import { updateLoginHistoryNumber } from '@/actions/appState';
+import { push } from '@/actions/navigation';
 import { useMount } from '@/hooks/useMount';
 import { useAppDispatch, useAppSelector } from '@/store/connect';
 import { scaleSizeW } from '@/utils/screen';

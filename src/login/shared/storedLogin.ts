@@ -1,4 +1,4 @@
-import { updateLoginType } from '@/actions/app';
+import { updateLoginType } from '@/actions/appState';
 import { storageKeys } from '@/constants/storageKeys';
 import type { AppThunk } from '@/store/types';
 import { DB, type LoginAccount, secureStorage } from '@/utils/storage';

@@ -1,6 +1,6 @@
 import { useLayoutEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { push, resetTab } from '@/actions/app';
+import { push, resetTab } from '@/actions/navigation';
 import type { ScreenNavigation } from '@/actions/routes';
 import { actionType } from '@/constants/actionTypes';
 import { analyticsEvents } from '@/constants/analyticsEvents';

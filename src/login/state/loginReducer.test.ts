@@ -5,7 +5,7 @@ import {
   updateLoginHistoryNumber,
   updateLoginType,
   updateThirdPartyStatus,
-} from '@/actions/app';
+} from '@/actions/appState';
 import { actionType, newActionTypes } from '@/constants/actionTypes';
 import { createTestStore, installHost, setPlatform } from '@/testing';
 import { DB } from '@/utils/storage';

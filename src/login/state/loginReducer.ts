@@ -1,7 +1,7 @@
 // @ts-nocheck: its actions and answers have no types yet
 
 import { Map as ImmutableMap, List, Record, type RecordOf } from 'immutable';
-import type { LoginRecord } from '@/actions/app';
+import type { LoginRecord } from '@/actions/appState';
 import { actionType, newActionTypes } from '@/constants/actionTypes';
 import type { apiPaths } from '@/constants/apiPaths';
 import { storageKeys } from '@/constants/storageKeys';

@@ -1,6 +1,6 @@
 // @ts-nocheck: its actions and answers have no types yet
 
-import { callApi } from '@/actions/app';
+import { callApi } from '@/actions/callApi';
 import { actionType, newActionTypes } from '@/constants/actionTypes';
 import { apiPaths } from '@/constants/apiPaths';
 import { getChatData } from '@/socialdata/conversationStore';

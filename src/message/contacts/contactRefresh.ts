@@ -13,8 +13,8 @@ import {
   updateGameStatus,
 } from '@/socialdata/state/friendActions';
 import { readRows } from '@/store/answers';
-import type { AppStore } from '@/store/configureStore';
 import { signInNumber, watchSignIn } from '@/store/signIn';
+import type { AppStore } from '@/store/types';
 import { showToast } from '@/support/common/rnToNativeUtils';
 import { simpleApi } from '@/utils/simpleApi';
 import { createFriendLoads, requestListPage } from '../state/friendLoads';

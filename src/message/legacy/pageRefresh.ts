@@ -6,7 +6,7 @@ import { HOUR } from '@/constants/time';
 import * as localDatabase from '@/socialdata/localDatabase';
 import { isRefreshFriend, updateGameStatus } from '@/socialdata/state/friendActions';
 import { countFeedNotices } from '@/square/state/countFeedNotices';
-import type { AppStore } from '@/store/configureStore';
+import type { AppStore } from '@/store/types';
 import { downloadChats, loadFamilyChat, loadFeedback, loadFollowedHosts } from '../state/chatLoads';
 import { createFriendLoads, requestListPage } from '../state/friendLoads';
 import { showFirstChats } from '../state/localPages';

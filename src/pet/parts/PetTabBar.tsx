@@ -1,8 +1,8 @@
 import { Animated, Pressable, StyleSheet, Text, View } from 'react-native';
 import type { PagedTabs } from '@/components/tabs/types';
-import { colors, shadows } from '@/components/theme';
+import { COLOR_AAAEBF, colors, shadows } from '@/components/theme';
 import { scaleSizeW, setSpText } from '@/utils/screen';
-import { COLOR_AAAEBF, WINDOW_WIDTH } from '@/utils/styleConstants';
+import { WINDOW_WIDTH } from '@/utils/styleConstants';
 
 type Bar = Required<PagedTabs>;
 

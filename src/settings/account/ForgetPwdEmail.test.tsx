@@ -1,5 +1,5 @@
 import { act, screen } from '@testing-library/react-native';
-import { popRoute } from '@/actions/app';
+import { popRoute } from '@/actions/navigation';
 import { type HttpReply, onEmptyPhone } from '@/testing';
 import { openScreens, pass, tap, type } from '@/testing/screens';
 

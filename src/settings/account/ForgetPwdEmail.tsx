@@ -1,6 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { Keyboard, StyleSheet, Text } from 'react-native';
-import { callApi, popRoute } from '@/actions/app';
+import { callApi } from '@/actions/callApi';
+import { popRoute } from '@/actions/navigation';
 import { colors } from '@/components/theme';
 import { apiPaths } from '@/constants/apiPaths';
 import { tellFailure } from '@/login/shared/failures';

@@ -1,6 +1,6 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { Alert } from 'react-native';
-import { updateAggrement, updateLoginHistoryNumber } from '@/actions/app';
+import { updateAggrement, updateLoginHistoryNumber } from '@/actions/appState';
 import { standInForHost } from '@/platform/host';
 import { type HttpReply, ming, ok, onEmptyPhone, refusal } from '@/testing';
 import { drawPattern } from '@/testing/gesture';

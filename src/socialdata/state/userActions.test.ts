@@ -1,4 +1,4 @@
-import { logout } from '@/actions/app';
+import { logout } from '@/actions/logout';
 import { apiMiddleware } from '@/store/apiMiddleware';
 import { createTestStore, type HttpReply, hua, installHost, installHttp, ming, settled } from '@/testing';
 import { openSocialData } from '@/testing/socialData';

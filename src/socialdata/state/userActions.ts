@@ -1,5 +1,5 @@
 import { actionCreator } from '@/actions/actionCreator';
-import { showVipExpiredRemind } from '@/actions/app';
+import { showVipExpiredRemind } from '@/actions/appState';
 import { actionType, legacyActionTypes, newActionTypes } from '@/constants/actionTypes';
 import { analyticsEvents } from '@/constants/analyticsEvents';
 import { apiPaths } from '@/constants/apiPaths';

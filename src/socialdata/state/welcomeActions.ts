@@ -3,7 +3,7 @@ import {
   showUserBack,
   updateNewbieGuideFinishCount,
   updateUserBackFinishInfo,
-} from '@/actions/app';
+} from '@/actions/appState';
 import { callApi } from '@/actions/callApi';
 import { actionType } from '@/constants/actionTypes';
 import { apiPaths } from '@/constants/apiPaths';

@@ -1,10 +1,9 @@
 import { Image, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
-import { colors } from '@/components/theme';
+import { COLOR_AAAEBF, colors } from '@/components/theme';
 import { isSongPost } from '@/square/state/postKinds';
 import type { Moment } from '@/square/state/records';
 import { formatSquareCount } from '@/utils/formatUtils';
 import { scaleSizeW, setSpText } from '@/utils/screen';
-import { COLOR_AAAEBF } from '@/utils/styleConstants';
 import { tranlationText } from '@/utils/tranlation';
 import { detailTabs, type TabKey, tabsOf } from './detailTabs';
 

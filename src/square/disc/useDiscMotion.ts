@@ -4,8 +4,8 @@ import { useMount } from '@/hooks/useMount';
 import { musicPlayer } from '@/square/shared/music';
 import { updatePlayMusicFloatBtnStatus, updateShowAudioRemmendBtn } from '@/square/state/squareMediaActions';
 import type { FloatBtnStatusFields } from '@/square/state/squareMediaReducer';
-import type { AppStore } from '@/store/configureStore';
 import { useAppStore } from '@/store/connect';
+import type { AppStore } from '@/store/types';
 import { dropAt, edgeOf, MID_HEIGHT, PANEL_WIDTH, type Side } from './discPlaces';
 import { glide } from './motion';
 

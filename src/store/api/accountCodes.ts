@@ -1,4 +1,4 @@
-import { showTokenCancellation } from '@/actions/app';
+import { showTokenCancellation } from '@/actions/appState';
 import type { ApiResponse } from '@/actions/callApi';
 import { isIOS } from '@/platform/system';
 import { checkReactModalAllowed, sendMessage, showToast } from '@/support/common/rnToNativeUtils';

@@ -1,6 +1,7 @@
 import { List, type RecordOf } from 'immutable';
+import { THEME_COLOR } from '@/constants/themeColor';
 import type { ServerRecord } from '@/platform/hostTypes';
-import { NAV_BOTTOM, NAV_BOTTOM_H, NAV_HEIGHT, THEME_COLOR, WINDOW_HEIGHT } from '@/utils/styleConstants';
+import { NAV_BOTTOM, NAV_BOTTOM_H, NAV_HEIGHT, WINDOW_HEIGHT } from '@/utils/styleConstants';
 import { GeneralRemind, type GeneralRemindFields, type HotUpdatePackage } from './appRecords';
 
 export interface OperationsPopPage {

@@ -1,6 +1,6 @@
 import { push } from '@/actions/navigation';
 import type { ServerRecord } from '@/platform/hostTypes';
-import type { AppStore } from '@/store/configureStore';
+import type { AppStore } from '@/store/types';
 import { openServicePage } from '@/support/common/openServicePage';
 import { toast } from '@/support/common/toast';
 import { press } from '@/utils/press';

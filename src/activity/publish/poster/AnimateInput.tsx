@@ -1,7 +1,8 @@
 import { memo, useRef, useState } from 'react';
 import { Animated, Image, Pressable, StyleSheet, Text, View } from 'react-native';
+import { NORMAL_COLOR_ARRAY } from '@/components/theme';
 import { scaleSizeW } from '@/utils/screen';
-import { NORMAL_COLOR_ARRAY, WINDOW_WIDTH } from '@/utils/styleConstants';
+import { WINDOW_WIDTH } from '@/utils/styleConstants';
 import { tranlationText } from '@/utils/tranlation';
 import { useDrag } from '../../useDrag';
 import type { ActivityInput } from './ActivityInput';

@@ -2,10 +2,10 @@ import { useRef } from 'react';
 import { Pressable, StyleSheet, Text, TextInput, View } from 'react-native';
 import { KeyboardDialog } from '@/components/dialog/KeyboardDialog';
 import { Slider } from '@/components/Slider';
-import { colors, radii, textStyles } from '@/components/theme';
+import { colors, NORMAL_COLOR_ARRAY, radii, textStyles } from '@/components/theme';
 import { isIOS } from '@/platform/system';
 import { scaleSizeW } from '@/utils/screen';
-import { NORMAL_COLOR_ARRAY, WINDOW_WIDTH } from '@/utils/styleConstants';
+import { WINDOW_WIDTH } from '@/utils/styleConstants';
 import { tranlationText } from '@/utils/tranlation';
 import type { ActivityInput } from './ActivityInput';
 

@@ -1,4 +1,4 @@
-import { RED_COLOR_11 } from '@/utils/styleConstants';
+import { RED_COLOR_11 } from '@/components/theme';
 import type { AiAvator } from '../../state/AiAvator';
 
 export interface StatusStyle {

@@ -1,7 +1,8 @@
 import type { RecordOf } from 'immutable';
 import type { Ref, RefObject } from 'react';
 import { Keyboard, StyleSheet } from 'react-native';
-import { callApi, updateLoginType } from '@/actions/app';
+import { updateLoginType } from '@/actions/appState';
+import { callApi } from '@/actions/callApi';
 import type { LoadingHandle } from '@/components/Loading';
 import { storageKeys } from '@/constants/storageKeys';
 import type { AdjustFields } from '@/store/state/adjustReducer';

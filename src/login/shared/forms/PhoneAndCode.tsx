@@ -1,6 +1,6 @@
 import type { RefObject } from 'react';
 import { Keyboard } from 'react-native';
-import { push } from '@/actions/app';
+import { push } from '@/actions/navigation';
 import { useDialCode } from '../useDialCode';
 import { formRow } from './formRow';
 import { codeInput, phoneInput } from './inputs';

@@ -1,7 +1,7 @@
 // @ts-nocheck: its actions and answers have no types yet
 
 import type { RefObject } from 'react';
-import { callApi } from '@/actions/app';
+import { callApi } from '@/actions/callApi';
 import type { AppThunk } from '@/store/types';
 import { tellFailure } from '../failures';
 import type { LoginCodeHandle } from './LoginCode';

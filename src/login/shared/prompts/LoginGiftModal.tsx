@@ -2,7 +2,7 @@
 
 import { useState } from 'react';
 import { Image, ImageBackground, StyleSheet, View } from 'react-native';
-import { callApi } from '@/actions/app';
+import { callApi } from '@/actions/callApi';
 import { GlyphButton } from '@/components/GlyphButton';
 import { GradientText } from '@/components/GradientText';
 import { iconGlyphs } from '@/components/iconGlyphs';

@@ -1,6 +1,6 @@
 import { useRef, useState } from 'react';
 import type { View } from 'react-native';
-import { push } from '@/actions/app';
+import { push } from '@/actions/navigation';
 import { TcModal } from '@/components/TcModal';
 import { dimmingMask } from '@/components/theme';
 import { useTapGuard } from '@/hooks/useTapGuard';

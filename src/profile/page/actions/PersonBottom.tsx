@@ -2,7 +2,7 @@ import { Fragment, memo, useState } from 'react';
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import { callOnce } from '@/actions/callOnce';
 import { RemindModal } from '@/components/RemindModal';
-import { colors } from '@/components/theme';
+import { COLOR_AAAEBF, colors } from '@/components/theme';
 import { analyticsEvents } from '@/constants/analyticsEvents';
 import { apiPaths } from '@/constants/apiPaths';
 import { Constant } from '@/constants/constant';
@@ -16,7 +16,7 @@ import { openChatMessage, showNativeGift, shushuReport } from '@/support/common/
 import { toast } from '@/support/common/toast';
 import { onPress } from '@/utils/press';
 import { scaleSizeW, setSpText } from '@/utils/screen';
-import { BOTTOM_PADDING, COLOR_AAAEBF } from '@/utils/styleConstants';
+import { BOTTOM_PADDING } from '@/utils/styleConstants';
 import { tranlationText } from '@/utils/tranlation';
 import { Glyph } from '../../parts/Glyph';
 import { lookOf } from '../../parts/look';

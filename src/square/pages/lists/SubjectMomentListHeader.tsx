@@ -3,13 +3,12 @@ import { StyleSheet, Text, View } from 'react-native';
 import { FastImage } from '@/components/FastImage';
 import { GradientView } from '@/components/GradientView';
 import { testIds, testProps } from '@/components/testIds';
-import { colors, radii, textStyles } from '@/components/theme';
+import { colors, radii, THEME_COLOR, textStyles } from '@/components/theme';
 import { ConcernButton } from '@/square/shared/cells/ConcernButton';
 import type { Subject } from '@/square/state/records';
 import { formatSquareCount, updateImageWithLimit } from '@/utils/formatUtils';
 import { onPress } from '@/utils/press';
 import { scaleSizeW } from '@/utils/screen';
-import { THEME_COLOR } from '@/utils/styleConstants';
 import { tranlationText } from '@/utils/tranlation';
 
 interface SubjectMomentListHeaderProps {

@@ -7,8 +7,8 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
+import { PURPLE_COLOR_4 } from '@/components/theme';
 import { scaleSizeW, setSpText } from '@/utils/screen';
-import { PURPLE_COLOR_4 } from '@/utils/styleConstants';
 import { tranlationText } from '@/utils/tranlation';
 
 interface Props {

@@ -3,7 +3,7 @@ import {
   updateAudioFavoritesHintStatus,
   updateStopPlayMusicActionStatus,
 } from '@/square/state/squareMediaActions';
-import type { AppStore } from '@/store/configureStore';
+import type { AppStore } from '@/store/types';
 import { musicPlayer } from '.';
 
 /** How long the hint at the favourites stays beside the opened disc. */

@@ -11,7 +11,7 @@ import {
   updateShowAudioRemmendBtn,
 } from '@/square/state/squareMediaActions';
 import { audioStatus } from '@/square/state/squareMediaReducer';
-import type { AppStore } from '@/store/configureStore';
+import type { AppStore } from '@/store/types';
 import { toast } from '@/support/common/toast';
 import { DB } from '@/utils/storage';
 import type { MusicPlayer, Playable } from '.';

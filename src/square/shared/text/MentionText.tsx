@@ -1,7 +1,7 @@
 import { type StyleProp, StyleSheet, Text, type TextStyle } from 'react-native';
+import { BLUE_COLOR_MENTION } from '@/components/theme';
 import { listOf } from '@/square/state/postKinds';
 import type { Mention } from '@/square/state/records';
-import { BLUE_COLOR_MENTION } from '@/utils/styleConstants';
 import { mentionRuns } from './textRuns';
 
 interface MentionTextProps {

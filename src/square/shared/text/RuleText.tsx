@@ -1,9 +1,8 @@
 import { useMemo } from 'react';
 import { StyleSheet, Text } from 'react-native';
-import { colors } from '@/components/theme';
+import { BLUE_COLOR_MENTION, colors } from '@/components/theme';
 import { listOf } from '@/square/state/postKinds';
 import type { Moment } from '@/square/state/records';
-import { BLUE_COLOR_MENTION } from '@/utils/styleConstants';
 import { textRuns } from './textRuns';
 
 export interface RuleTextProps {

@@ -10,11 +10,10 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { customSpring } from '@/components/customSpring';
-import { colors, textStyles } from '@/components/theme';
+import { BLUE_COLOR_MENTION, colors, textStyles } from '@/components/theme';
 import { clippedLines } from '@/platform/clippedLines';
 import { momentListType } from '@/square/state/records';
 import { scaleSizeW, setSpText } from '@/utils/screen';
-import { BLUE_COLOR_MENTION } from '@/utils/styleConstants';
 import { tranlationText } from '@/utils/tranlation';
 import { RuleText, type RuleTextProps } from './RuleText';
 import { type AtUsers, useAtUsersString } from './useAtUsersString';

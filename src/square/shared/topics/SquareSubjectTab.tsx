@@ -1,8 +1,8 @@
 import { StyleSheet, Text, TouchableOpacity } from 'react-native';
 import { AnimatedTabBar } from '@/components/AnimatedTabBar';
 import type { PagedTabs } from '@/components/tabs/types';
+import { COLOR_AAAEBF, GREY_COLOR_23 } from '@/components/theme';
 import { scaleSizeW, setSpText } from '@/utils/screen';
-import { COLOR_AAAEBF, GREY_COLOR_23 } from '@/utils/styleConstants';
 
 interface SquareSubjectTabProps extends PagedTabs {
   /** A glyph at the right; without it, `rightText`. The place takes taps even when it is blank. */

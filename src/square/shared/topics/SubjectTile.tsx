@@ -2,12 +2,11 @@ import { memo } from 'react';
 import { Image, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import { ImageBackgroundCache } from '@/components/ImageBackgroundCache';
 import { iconGlyphs } from '@/components/iconGlyphs';
-import { colors, radii } from '@/components/theme';
+import { colors, GREY_COLOR_11, radii } from '@/components/theme';
 import type { Subject } from '@/square/state/records';
 import { updateImageWithLimit } from '@/utils/formatUtils';
 import { pressInPlace } from '@/utils/press';
 import { scaleSizeW, setSpText } from '@/utils/screen';
-import { GREY_COLOR_11 } from '@/utils/styleConstants';
 import { tranlationText } from '@/utils/tranlation';
 
 interface SubjectTileProps {
