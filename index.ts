@@ -1,6 +1,6 @@
 import { AppRegistry } from 'react-native';
-import { createRoot } from '@/app/createRoot';
+import { createRoot } from '@/shell/app/createRoot';
 
 AppRegistry.registerComponent('zuri_ravozeri', () =>
-  createRoot(async () => require('@/app/WrappedApp').WrappedApp),
+  createRoot(async () => require('@/shell/app/WrappedApp').WrappedApp),
 );

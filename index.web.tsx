@@ -1,7 +1,7 @@
 import '@expo/metro-runtime';
 import { AppRegistry } from 'react-native';
-import { createRoot } from '@/app/createRoot';
-import { standInForHost } from '@/platform/host';
+import { standInForHost } from '@/core/platform/host';
+import { createRoot } from '@/shell/app/createRoot';
 import { hideLaunchScreen } from './dev/host/launchScreen';
 import { launchProps } from './dev/web/launchProps';
 import { showLoadFailure } from './dev/web/loadFailed';

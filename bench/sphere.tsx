@@ -1,9 +1,9 @@
 import { act, render } from '@testing-library/react-native/pure';
 import { Range } from 'immutable';
-import { Planet } from '@/events/state/Planet';
-import * as look from '@/events/universe/look';
-import * as spin from '@/events/universe/sphere/spin';
-import { XBallView } from '@/events/universe/sphere/XBallView';
+import { Planet } from '@/features/events/state/Planet';
+import * as look from '@/features/events/universe/look';
+import * as spin from '@/features/events/universe/sphere/spin';
+import { XBallView } from '@/features/events/universe/sphere/XBallView';
 
 const planets = Range(0, 60)
   .map((number) => Planet({ _id: `planet ${number}` }))

@@ -106,7 +106,7 @@ function packagesTable() {
 
 const page = `# What the host application supplies
 
-Made by \`npm run docs\` from \`src/platform/hostTypes/\`, \`src/settings.ts\` and \`dev/device/nativePackages.mjs\`;
+Made by \`npm run docs\` from \`src/core/platform/hostTypes/\`, \`src/constants/settings.ts\` and \`dev/device/nativePackages.mjs\`;
 change those, not this page.
 
 The host loads the bundle of its platform (\`npm run build\` says where it is) and starts the root "zuri_ravozeri"
@@ -182,7 +182,7 @@ A server or web page on plain "http://" needs \`usesCleartextTraffic\` on Androi
 ## Values of a deployment
 
 \`npm run build\` reads them from the environment (objects as JSON text) or from \`settings.local.json\`, which git
-ignores and whose fields are named as in \`src/settings.ts\`.
+ignores and whose fields are named as in \`src/constants/settings.ts\`.
 
 ${settingsTable()}
 

@@ -1,6 +1,6 @@
 import { combineReducers } from 'redux';
-import { rootReducer, startState } from '@/store/configureStore';
-import { slices } from '@/store/slices';
+import { rootReducer, startState } from '@/shell/store/configureStore';
+import { slices } from '@/shell/store/slices';
 import { type BenchRow, timeOf } from '../row';
 
 const row: BenchRow = {

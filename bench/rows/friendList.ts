@@ -1,6 +1,6 @@
-import { insertAllData } from '@/socialdata/localDatabase';
-import { initFriendRealm } from '@/socialdata/state/friendActions';
-import { createAppStore } from '@/store/configureStore';
+import { createAppStore } from '@/shell/store/configureStore';
+import { insertAllData } from '@/socialData/localDatabase';
+import { initFriendRealm } from '@/socialData/state/friendActions';
 import { openSocialData } from '@/testing/socialData';
 import { people } from '../people';
 import { type BenchRow, now } from '../row';

@@ -1,6 +1,6 @@
-import { findFriends } from '@/message/state/friendSearch';
-import { insertAllData } from '@/socialdata/localDatabase';
-import { createAppStore } from '@/store/configureStore';
+import { findFriends } from '@/features/message/state/friendSearch';
+import { createAppStore } from '@/shell/store/configureStore';
+import { insertAllData } from '@/socialData/localDatabase';
 import { openSocialData } from '@/testing/socialData';
 import { people } from '../people';
 import { type BenchRow, now } from '../row';

@@ -1,4 +1,4 @@
-import { getGameStatus } from '@/utils/gameStatus';
+import { getGameStatus } from '@/core/utils/gameStatus';
 import { people } from '../people';
 import { type BenchRow, timeOf } from '../row';
 

@@ -1,4 +1,4 @@
-import { ImageCacheTool } from '@/settings/imageCache/ImageCacheTool';
+import { ImageCacheTool } from '@/features/settings/imageCache/ImageCacheTool';
 import { installImageCache } from '@/testing/imageCache';
 import { type BenchRow, now } from '../row';
 

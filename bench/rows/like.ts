@@ -1,7 +1,7 @@
 import { actionType } from '@/constants/actionTypes';
-import { updateMomentPraiseStatus } from '@/square/state/momentActions';
-import { Moment } from '@/square/state/records';
-import { rootReducer, startState } from '@/store/configureStore';
+import { updateMomentPraiseStatus } from '@/features/square/state/momentActions';
+import { Moment } from '@/features/square/state/records';
+import { rootReducer, startState } from '@/shell/store/configureStore';
 import { type BenchRow, timeOf } from '../row';
 
 const lists = 10;

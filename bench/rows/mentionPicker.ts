@@ -1,6 +1,6 @@
-import { insertAllData } from '@/socialdata/localDatabase';
-import { loadFriendsToMention } from '@/square/pages/mentions/loadFriendsToMention';
-import { createAppStore } from '@/store/configureStore';
+import { loadFriendsToMention } from '@/features/square/pages/mentions/loadFriendsToMention';
+import { createAppStore } from '@/shell/store/configureStore';
+import { insertAllData } from '@/socialData/localDatabase';
 import { openSocialData } from '@/testing/socialData';
 import { people } from '../people';
 import { type BenchRow, now } from '../row';

@@ -11,12 +11,12 @@ async function timeToOpen(friendCount: number, chatCount: number): Promise<numbe
   const { chatWith, openSignedIn } = require('@/testing/signedIn') as typeof import('@/testing/signedIn');
   let begun = 0;
   await openSignedIn({
-    tab: () => require('@/message/tab/MainMessage').default,
+    tab: () => require('@/features/message/tab/MainMessage').default,
     friends: people(friendCount),
     chats: Array.from({ length: chatCount }, (_, n) => chatWith(n, { READ: false })),
     prepare: (store) => {
       // As after a start: the device holds everything, the store a first page.
-      store.dispatch(require('@/message/state/localPages').showFirstChats());
+      store.dispatch(require('@/features/message/state/localPages').showFirstChats());
       begun = now();
     },
   });

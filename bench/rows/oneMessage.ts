@@ -1,5 +1,5 @@
-import { getChatData, updateChatData, updateChatList } from '@/socialdata/conversationStore';
-import { createAppStore } from '@/store/configureStore';
+import { createAppStore } from '@/shell/store/configureStore';
+import { getChatData, updateChatData, updateChatList } from '@/socialData/conversationStore';
 import { openSocialData } from '@/testing/socialData';
 import { type BenchRow, timeOf } from '../row';
 

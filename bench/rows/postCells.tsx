@@ -1,9 +1,9 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native/pure';
 import { Range } from 'immutable';
-import { usePostActions } from '@/square/shared/actions/usePostActions';
-import { PostList } from '@/square/shared/PostList';
-import { Moment } from '@/square/state/records';
-import { Provider } from '@/store/connect';
+import { Provider } from '@/core/store/connect';
+import { usePostActions } from '@/features/square/shared/actions/usePostActions';
+import { PostList } from '@/features/square/shared/PostList';
+import { Moment } from '@/features/square/state/records';
 import { createTestStore } from '@/testing';
 import { post } from '@/testing/posts';
 import type { BenchRow } from '../row';

@@ -1,4 +1,4 @@
-import { textRuns } from '@/square/shared/text/textRuns';
+import { textRuns } from '@/features/square/shared/text/textRuns';
 import { type BenchRow, timeOf } from '../row';
 
 const LENGTH = 50_000;

@@ -1,6 +1,6 @@
-import { insertAllData, updateFriendStatus } from '@/socialdata/localDatabase';
-import { initFriendRealm, updateGameStatus } from '@/socialdata/state/friendActions';
-import { createAppStore } from '@/store/configureStore';
+import { createAppStore } from '@/shell/store/configureStore';
+import { insertAllData, updateFriendStatus } from '@/socialData/localDatabase';
+import { initFriendRealm, updateGameStatus } from '@/socialData/state/friendActions';
 import { openSocialData } from '@/testing/socialData';
 import { people } from '../people';
 import { type BenchRow, timeOf } from '../row';

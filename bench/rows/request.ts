@@ -1,7 +1,7 @@
 // @ts-nocheck: its actions and answers have no types yet
 
-import { callApi } from '@/actions/callApi';
-import { apiMiddleware } from '@/store/apiMiddleware';
+import { callApi } from '@/core/api/callApi';
+import { apiMiddleware } from '@/core/api/middleware/apiMiddleware';
 import { createTestStore, installHttp } from '@/testing';
 import { type BenchRow, now } from '../row';
 

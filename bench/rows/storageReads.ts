@@ -1,6 +1,6 @@
-import { perfReporter } from '@/perf/perfReporter';
-import { keyValueStore } from '@/platform/storage';
-import { DB } from '@/utils/storage';
+import { perfReporter } from '@/core/perf/perfReporter';
+import { keyValueStore } from '@/core/platform/storage';
+import { DB } from '@/core/storage';
 import { type BenchRow, now } from '../row';
 
 const keys = Array.from({ length: 1000 }, (_, index) => `bench-${index}`);

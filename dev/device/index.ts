@@ -1,8 +1,8 @@
 // The device bundle, with handles by which the build and the bench open its screens and watch them.
 import '../../index';
 import { DeviceEventEmitter } from 'react-native';
-import { signOut } from '@/settings/system/signOut';
-import { simpleApi } from '@/utils/simpleApi';
+import { simpleApi } from '@/core/api/simpleApi';
+import { signOut } from '@/features/settings/system/signOut';
 import { exposeApp } from '../web/standInApp';
 
 exposeApp();

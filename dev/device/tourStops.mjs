@@ -6,7 +6,7 @@ const [, babel] = Object.values(require('../../e2e/jest.config.js').transform)[0
 require.extensions['.ts'] = (module, file) =>
   module._compile(require('@babel/core').transformFileSync(file, babel).code, file);
 
-export const routeNames = Object.keys(require('../../src/navigation/screens.ts').screens);
+export const routeNames = Object.keys(require('../../src/shell/navigation/screens.ts').screens);
 
 export const { allStops, stopsNamed } = require('../../e2e/tour/allStops.ts');
 

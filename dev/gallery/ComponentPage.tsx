@@ -1,7 +1,7 @@
 import type { ReactElement } from 'react';
 import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
-import { iconGlyphs } from '@/components/iconGlyphs';
-import { colors, textStyles } from '@/components/theme';
+import { iconGlyphs } from '@/ui/theme/iconGlyphs';
+import { colors, textStyles } from '@/ui/theme/theme';
 import type { Examples } from './types';
 
 interface ComponentPageProps {

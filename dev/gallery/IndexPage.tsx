@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { Pressable, ScrollView, StyleSheet, Text, TextInput, View } from 'react-native';
-import { GradientView } from '@/components/GradientView';
-import { iconGlyphs } from '@/components/iconGlyphs';
-import { card, colors, gradients, textStyles } from '@/components/theme';
+import { GradientView } from '@/ui/pictures/GradientView';
+import { iconGlyphs } from '@/ui/theme/iconGlyphs';
+import { card, colors, gradients, textStyles } from '@/ui/theme/theme';
 import type { Examples } from './types';
 
 interface IndexPageProps {

@@ -1,6 +1,6 @@
 import { type ReactNode, useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { PillButton } from '@/components/PillButton';
+import { PillButton } from '@/ui/controls/PillButton';
 
 interface OpenerProps {
   label?: string;

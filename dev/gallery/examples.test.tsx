@@ -1,7 +1,7 @@
 import { readdirSync } from 'node:fs';
 import { join } from 'node:path';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { Provider } from '@/store/connect';
+import { Provider } from '@/core/store/connect';
 import { createTestStore, installHost } from '@/testing';
 import type { Examples } from './types';
 

@@ -1,8 +1,8 @@
 import { useFonts } from 'expo-font';
 import { useEffect, useState } from 'react';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
-import { createAppStore } from '@/store/configureStore';
-import { Provider } from '@/store/connect';
+import { Provider } from '@/core/store/connect';
+import { createAppStore } from '@/shell/store/configureStore';
 import { installStandInHost } from '../host';
 import { ComponentPage } from './ComponentPage';
 import { examplePages } from './examplePages';

@@ -1,10 +1,10 @@
 import { useEffect, useState } from 'react';
 import { Image, Text, View, type ViewStyle } from 'react-native';
-import { motions } from '@/components/standInViews/motions';
-import { StandInPet } from '@/pet/shared/StandInPet';
-import type { HostViews } from '@/platform/hostTypes';
-import { parseJson } from '@/utils/parseJson';
-import { simpleApi } from '@/utils/simpleApi';
+import { simpleApi } from '@/core/api/simpleApi';
+import type { HostViews } from '@/core/platform/hostTypes';
+import { parseJson } from '@/core/utils/parseJson';
+import { StandInPet } from '@/features/pet/shared/StandInPet';
+import { motions } from '@/ui/hostViews/standInViews/motions';
 import { type Container, watchContainer } from './petContainers';
 
 /** Middle and side of each thing on a pet of the stand-in service, in hundredths of the pet. The first lies lowest. */

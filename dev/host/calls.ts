@@ -1,4 +1,4 @@
-import type { HostCallback, HostCalls } from '@/platform/hostTypes';
+import type { HostCallback, HostCalls } from '@/core/platform/hostTypes';
 import { later } from './events';
 import { hideLaunchScreen } from './launchScreen';
 import { takeMessage } from './messages';

@@ -1,5 +1,5 @@
-import { raiseHostEvent } from '@/platform/host';
-import type { BridgeOptions, HostEvents, HostPushes } from '@/platform/hostTypes';
+import { raiseHostEvent } from '@/core/platform/host';
+import type { BridgeOptions, HostEvents, HostPushes } from '@/core/platform/hostTypes';
 
 /** A host never answers within the call that asks. */
 export function later(action: () => void, time = 0): void {

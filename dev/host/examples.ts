@@ -1,4 +1,4 @@
-import type { HostEvents, HostPushes } from '@/platform/hostTypes';
+import type { HostEvents, HostPushes } from '@/core/platform/hostTypes';
 import { launchProps } from '../web/launchProps';
 import { decorations, paletteLink } from './decorations';
 

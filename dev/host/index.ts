@@ -1,8 +1,8 @@
-import { standInForHost } from '@/platform/host';
-import type { HostCalls } from '@/platform/hostTypes';
-import { sha256 } from '@/platform/sha256';
-import { standInForInsets } from '@/platform/windowFrame';
-import { settings } from '@/settings';
+import { settings } from '@/constants/settings';
+import { standInForHost } from '@/core/platform/host';
+import type { HostCalls } from '@/core/platform/hostTypes';
+import { sha256 } from '@/core/platform/sha256';
+import { standInForInsets } from '@/core/platform/windowFrame';
 import { calls } from './calls';
 import { emit, push } from './events';
 import { log, record } from './log';

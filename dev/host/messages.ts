@@ -1,4 +1,4 @@
-import type { BridgeMessage, HostMessages } from '@/platform/hostTypes';
+import type { BridgeMessage, HostMessages } from '@/core/platform/hostTypes';
 import { push } from './events';
 import { record } from './log';
 import { upload } from './modules/uploads';

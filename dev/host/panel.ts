@@ -1,4 +1,4 @@
-import type { BridgeOptions, HostEvents, HostPushes } from '@/platform/hostTypes';
+import type { BridgeOptions, HostEvents, HostPushes } from '@/core/platform/hostTypes';
 import { emit, push } from './events';
 import { examples } from './examples';
 import { type LogEntry, log, watchLog } from './log';

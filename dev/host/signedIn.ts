@@ -1,4 +1,4 @@
-import type { HostUser } from '@/platform/hostTypes';
+import type { HostUser } from '@/core/platform/hostTypes';
 
 let user: Partial<HostUser> = {};
 

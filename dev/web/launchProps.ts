@@ -1,4 +1,4 @@
-import type { LaunchProps } from '@/platform/hostTypes';
+import type { LaunchProps } from '@/core/platform/hostTypes';
 import { insets } from '../host/notch';
 
 /** What the native host would hand over. The service is the one that serves this page, unless `?host=` names another. */

@@ -1,7 +1,7 @@
 import { AppRegistry } from 'react-native';
-import { WrappedApp } from '@/app/WrappedApp';
-import { prepareSqlite } from '@/platform/sqlite';
-import { prepareDictionaries } from '@/utils/dictionaries';
+import { prepareDictionaries } from '@/core/language/dictionaries';
+import { prepareSqlite } from '@/core/platform/sqlite';
+import { WrappedApp } from '@/shell/app/WrappedApp';
 import { Gallery } from '../gallery';
 import { installStandInHost } from '../host';
 import { hideLaunchScreen } from '../host/launchScreen';

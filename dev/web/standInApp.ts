@@ -1,5 +1,5 @@
-import { jumpToTab } from '@/actions/navigation';
-import { dangerouslyGetState, navigateByLink, pop } from '@/actions/navigationService';
+import { jumpToTab } from '@/core/routing/navigation';
+import { dangerouslyGetState, navigateByLink, pop } from '@/core/routing/navigationService';
 
 /** For the console and for tests in a browser: `standInApp.open('FansList')`. */
 const standInApp = {

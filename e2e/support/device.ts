@@ -1,8 +1,8 @@
 import { type Browser, chromium, type Page } from 'playwright-core';
 import type { LogEntry } from '../../dev/host/log';
 import type { StandInApp } from '../../dev/web/standInApp';
-import type { RouteName } from '../../src/actions/routes';
-import type { TabRow } from '../../src/utils/tabRoutes';
+import type { RouteName } from '../../src/core/routing/routes';
+import type { TabRow } from '../../src/core/routing/tabRoutes';
 import type { Service } from './service';
 import { locale, worded } from './worded';
 

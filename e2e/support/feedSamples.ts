@@ -1,4 +1,4 @@
-import type { Moment } from '../../src/square/state/records';
+import type { Moment } from '../../src/features/square/state/records';
 import type { Device } from './device';
 
 async function ask({ address }: Pick<Device, 'address'>, path: string) {

@@ -1,4 +1,4 @@
-import { traditionalConverter } from '../../src/utils/traditionalChinese';
+import { traditionalConverter } from '../../src/core/language/traditionalChinese';
 
 /** The language of the devices; scripts/tour.mjs sets it. */
 export const locale = process.env.LOCALE || 'zh-CN';

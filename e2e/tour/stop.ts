@@ -1,5 +1,5 @@
-import type { RouteName } from '../../src/actions/routes';
-import type { TabRow } from '../../src/utils/tabRoutes';
+import type { RouteName } from '../../src/core/routing/routes';
+import type { TabRow } from '../../src/core/routing/tabRoutes';
 import type { Device, Start } from '../support/device';
 
 /**

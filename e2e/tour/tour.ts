@@ -1,7 +1,7 @@
 import { existsSync, rmSync } from 'node:fs';
 import { join } from 'node:path';
 import type { Browser } from 'playwright-core';
-import { screens } from '../../src/navigation/screens';
+import { screens } from '../../src/shell/navigation/screens';
 import { type Device, launchBrowser, openDevice } from '../support/device';
 import { root, type Service, startService } from '../support/service';
 import { allStops, stopsNamed, targetOf } from './allStops';

@@ -1,5 +1,5 @@
 import type { Page, Request } from 'playwright-core';
-import type { TabRow } from '../../src/utils/tabRoutes';
+import type { TabRow } from '../../src/core/routing/tabRoutes';
 import type { Device, Start } from '../support/device';
 import { putOnFace } from './faces';
 import { findCoveredTexts } from './insets';

@@ -4,10 +4,10 @@ import { join } from 'node:path';
 import ts from 'typescript';
 import { root } from './console.mjs';
 
-const HOST_TYPES = join(root, 'src/platform/hostTypes');
+const HOST_TYPES = join(root, 'src/core/platform/hostTypes');
 const files = [
   ...readdirSync(HOST_TYPES).map((name) => join(HOST_TYPES, name)),
-  join(root, 'src/settings.ts'),
+  join(root, 'src/constants/settings.ts'),
 ];
 
 const declarations = files

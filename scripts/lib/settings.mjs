@@ -4,9 +4,9 @@ import { fail, root } from './console.mjs';
 
 const FILE = 'settings.local.json';
 
-/** The fields of `Settings` in src/settings.ts, in their order. */
+/** The fields of `Settings` in src/constants/settings.ts, in their order. */
 function fieldNames() {
-  const source = readFileSync(join(root, 'src/settings.ts'), 'utf8');
+  const source = readFileSync(join(root, 'src/constants/settings.ts'), 'utf8');
   const [, body] = /export interface Settings \{([\s\S]*?)\n\}/.exec(source);
   return [...body.matchAll(/^ {2}(\w+):/gm)].map(([, name]) => name);
 }

@@ -1,4 +1,4 @@
-import { settings } from '@/settings';
+import { settings } from './settings';
 
 /** Switches of a build. */
 export const buildConfig = {

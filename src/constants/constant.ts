@@ -1,4 +1,4 @@
-import { settings } from '@/settings';
+import { settings } from './settings';
 
 /**
  * Names shared with the native host, the server and the stored data, and between features.

@@ -1,7 +1,7 @@
 /** What the app has caught and reported. Runs before every test file: a fault fails the test that doesn't take it. */
 const mockFaults: unknown[] = [];
 
-jest.mock('@/platform/faults', () => ({ reportFault: (error: unknown) => void mockFaults.push(error) }));
+jest.mock('@/core/platform/faults', () => ({ reportFault: (error: unknown) => void mockFaults.push(error) }));
 
 /** The messages of the faults so far, for a test that causes them on purpose. */
 export const takeFaults = (): string[] => mockFaults.splice(0).map(String);

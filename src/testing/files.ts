@@ -1,6 +1,6 @@
 /**
  * Files for tests: the browser's form, on a Cache Storage in memory. A test file that uses them says
- * `jest.mock('@/platform/files', () => jest.requireActual('@/platform/files.web'))`.
+ * `jest.mock('@/core/platform/files', () => jest.requireActual('@/core/platform/files.web'))`.
  */
 export interface TestDisk {
   /** Paths of all files. */

@@ -1,5 +1,5 @@
-import type { RouteName } from '@/actions/routes';
 import { legacyActionTypes, newActionTypes } from '@/constants/actionTypes';
+import type { RouteName } from '@/core/routing/routes';
 import { type Answers, byPath, ok } from './http';
 import { openScreens, signIn } from './screens';
 import { ming } from './users';

@@ -1,5 +1,5 @@
-import { raiseHostEvent, standInForHost } from '@/platform/host';
-import type { BridgeMessage, HostCalls, HostEvents, HostPushes } from '@/platform/hostTypes';
+import { raiseHostEvent, standInForHost } from '@/core/platform/host';
+import type { BridgeMessage, HostCalls, HostEvents, HostPushes } from '@/core/platform/hostTypes';
 
 /** How single calls behave: null for a method that the host lacks. */
 type Overrides = { [Name in keyof HostCalls]?: HostCalls[Name] | null };

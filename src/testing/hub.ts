@@ -1,10 +1,10 @@
 /** The hub on the real store, opened anew for each test. */
 
-import { openHub } from '@/app/hub';
-import { openLocalData } from '@/login/state/signInSteps';
-import { userInfo } from '@/socialdata/state/userActions';
-import { setMusicPlayer } from '@/square/shared/music';
-import { apiMiddleware } from '@/store/apiMiddleware';
+import { apiMiddleware } from '@/core/api/middleware/apiMiddleware';
+import { openLocalData } from '@/features/login/state/signInSteps';
+import { setMusicPlayer } from '@/features/square/shared/music';
+import { openHub } from '@/shell/app/hub';
+import { userInfo } from '@/socialData/state/userActions';
 import {
   createTestStore,
   type HttpCall,

@@ -1,4 +1,4 @@
-import { imageCacheFiles } from '@/platform/imageCacheFiles';
+import { imageCacheFiles } from '@/core/platform/imageCacheFiles';
 
 export interface CachedPicture {
   size?: number;

@@ -1,6 +1,6 @@
 import { act } from '@testing-library/react-native';
-import type { RouteName } from '@/actions/routes';
 import { legacyActionTypes } from '@/constants/actionTypes';
+import type { RouteName } from '@/core/routing/routes';
 import { type Answers, byPath, type HttpReply, ok } from './http';
 import { openScreens } from './screens';
 import { ming } from './users';

@@ -1,4 +1,4 @@
-import type { SliceReducer } from '@/store/createReducer';
+import type { SliceReducer } from '@/core/store/createReducer';
 
 const rows = [null, 'text', 3, {}, { _id: null }];
 /** What a server can answer that nobody expects: nothing, an empty list for an object, rows that are none. */

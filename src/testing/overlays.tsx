@@ -1,10 +1,10 @@
 import { act, render } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
-import { openHub } from '@/app/hub';
-import { Overlays } from '@/app/overlays';
-import { userInfo } from '@/socialdata/state/userActions';
-import { apiMiddleware } from '@/store/apiMiddleware';
-import { Provider } from '@/store/connect';
+import { apiMiddleware } from '@/core/api/middleware/apiMiddleware';
+import { Provider } from '@/core/store/connect';
+import { openHub } from '@/shell/app/hub';
+import { Overlays } from '@/shell/app/overlays';
+import { userInfo } from '@/socialData/state/userActions';
 import { installHost } from './host';
 import { type HttpCall, type HttpReply, installHttp, ok } from './http';
 import { createTestStore } from './store';

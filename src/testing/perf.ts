@@ -1,4 +1,4 @@
-import { PerfReporter } from '@/perf/perfReporter/PerfReporter';
+import { PerfReporter } from '@/core/perf/perfReporter/PerfReporter';
 import { setPlatform } from './platform';
 
 /** Everything is reported, to the server only. */

@@ -1,6 +1,6 @@
 import { act } from '@testing-library/react-native';
-import { navigationRef } from '@/actions/navigationService';
-import { userInfo } from '@/socialdata/state/userActions';
+import { navigationRef } from '@/core/routing/navigationService';
+import { userInfo } from '@/socialData/state/userActions';
 import { type Answers, byPath } from './http';
 import { openScreens, pass } from './screens';
 import { ming } from './users';

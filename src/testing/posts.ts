@@ -1,4 +1,4 @@
-import { momentListType } from '@/square/state/records';
+import { momentListType } from '@/features/square/state/records';
 import { hua } from '@/testing';
 
 /** A post as the server sends it. */

@@ -1,5 +1,5 @@
 import { act } from '@testing-library/react-native';
-import { userInfo } from '@/socialdata/state/userActions';
+import { userInfo } from '@/socialData/state/userActions';
 import type { RecordingHost } from './host';
 import { type Answers, byPath, type HttpReply, ok } from './http';
 import { openScreens } from './screens';

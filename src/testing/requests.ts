@@ -1,6 +1,6 @@
 import { fromJS } from 'immutable';
 import { legacyActionTypes } from '@/constants/actionTypes';
-import { apiMiddleware } from '@/store/apiMiddleware';
+import { apiMiddleware } from '@/core/api/middleware/apiMiddleware';
 import { installHttp } from './http';
 import { createTestStore } from './store';
 import { ming } from './users';

@@ -1,12 +1,12 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { dangerouslyGetState, navigateByLink, navigationRef } from '@/actions/navigationService';
-import { type Page as Route, type ScreenLoader, screens } from '@/navigation/screens';
-import { updateTourist, userInfo } from '@/socialdata/state/userActions';
-import { apiMiddleware } from '@/store/apiMiddleware';
-import { Provider } from '@/store/connect';
-import type { AppThunk, RootState } from '@/store/types';
+import { apiMiddleware } from '@/core/api/middleware/apiMiddleware';
+import { dangerouslyGetState, navigateByLink, navigationRef } from '@/core/routing/navigationService';
+import { Provider } from '@/core/store/connect';
+import type { AppThunk, RootState } from '@/core/store/types';
+import { type Page as Route, type ScreenLoader, screens } from '@/shell/navigation/screens';
+import { updateTourist, userInfo } from '@/socialData/state/userActions';
 import { installHost, type RecordingHost } from './host';
 import { type HttpCall, type HttpReply, installHttp, ok } from './http';
 import { createTestStore, type TestStore } from './store';

@@ -7,4 +7,4 @@ jest.mock('expo-sqlite', () => require('./sqlite'));
 jest.mock('react-native-webview', () => ({ WebView: 'WebView' }));
 jest.mock('react-native-worklets', () => require('react-native-worklets/src/mock'));
 // Jest's Modal comes and goes at once, and reports neither.
-jest.mock('@/platform/windows', () => ({ windowsTakeTime: () => false }));
+jest.mock('@/core/platform/windows', () => ({ windowsTakeTime: () => false }));

@@ -1,10 +1,10 @@
-import type { ScreenLoader } from '@/navigation/screens';
-import type { ChatEventRecord } from '@/platform/hostTypes';
-import { getChatData, needGetMessageFromServer, updateChatList } from '@/socialdata/conversationStore';
-import { getFamilyChat } from '@/socialdata/familyChatStore';
-import { insertAllData, type ServerFriend } from '@/socialdata/localDatabase';
-import { initFriendRealm } from '@/socialdata/state/friendActions';
-import { userInfo } from '@/socialdata/state/userActions';
+import type { ChatEventRecord } from '@/core/platform/hostTypes';
+import type { ScreenLoader } from '@/shell/navigation/screens';
+import { getChatData, needGetMessageFromServer, updateChatList } from '@/socialData/conversationStore';
+import { getFamilyChat } from '@/socialData/familyChatStore';
+import { insertAllData, type ServerFriend } from '@/socialData/localDatabase';
+import { initFriendRealm } from '@/socialData/state/friendActions';
+import { userInfo } from '@/socialData/state/userActions';
 import { installHost } from './host';
 import { type Answers, byPath } from './http';
 import { openScreens } from './screens';

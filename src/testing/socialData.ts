@@ -1,4 +1,4 @@
-import { initRealmManager, resetRealmManger } from '@/socialdata/localDatabase';
+import { initRealmManager, resetRealmManger } from '@/socialData/localDatabase';
 import { removeDatabases } from './sqlite';
 
 /** A device on which this user has just signed in: the database, open and empty. */

@@ -1,5 +1,5 @@
-import { createAppStore } from '@/store/configureStore';
-import type { AppDispatch, AppStore, RootState } from '@/store/types';
+import type { AppDispatch, AppStore, RootState } from '@/core/store/types';
+import { createAppStore } from '@/shell/store/configureStore';
 
 /** Tests also send what no sound caller would. */
 export type TestAction = { type: string; [field: string]: any };

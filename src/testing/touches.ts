@@ -1,8 +1,8 @@
 import { act, fireEvent, screen, userEvent, within } from '@testing-library/react-native';
 import { Modal } from 'react-native';
-import { pop } from '@/actions/navigationService';
-import { PullToRefresh } from '@/components/list/PullToRefresh';
-import { testIds } from '@/components/testIds';
+import { pop } from '@/core/routing/navigationService';
+import { testIds } from '@/ui/controls/testIds';
+import { PullToRefresh } from '@/ui/list/PullToRefresh';
 import { pass } from './screens';
 
 /** A tap on the first control with this label, after every tap guard has run out. */

@@ -1,8 +1,8 @@
 import { Text, View } from 'react-native';
-import { AnimatedTabBar, type AnimatedTabBarProps } from '@/components/AnimatedTabBar';
-import { iconGlyphs } from '@/components/iconGlyphs';
-import { PagedTabView } from '@/components/PagedTabView';
-import { colors, textStyles } from '@/components/theme';
+import { AnimatedTabBar, type AnimatedTabBarProps } from '@/ui/tabs/AnimatedTabBar';
+import { PagedTabView } from '@/ui/tabs/PagedTabView';
+import { iconGlyphs } from '@/ui/theme/iconGlyphs';
+import { colors, textStyles } from '@/ui/theme/theme';
 import { Wide } from '../Wide';
 
 export const title = '滑动标签栏';

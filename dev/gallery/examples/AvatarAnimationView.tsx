@@ -1,9 +1,9 @@
 import { useRef, useState } from 'react';
 import { Image, StyleSheet, Text, View } from 'react-native';
-import { AvatarAnimationView } from '@/components/AvatarAnimationView';
-import { textStyles } from '@/components/theme';
-import type { PlayHandle } from '@/components/usePlayStatus';
 import { Constant } from '@/constants/constant';
+import { AvatarAnimationView } from '@/ui/hostViews/AvatarAnimationView';
+import type { PlayHandle } from '@/ui/hostViews/usePlayStatus';
+import { textStyles } from '@/ui/theme/theme';
 import { pictures } from '../pictures';
 
 export const title = '头像框';

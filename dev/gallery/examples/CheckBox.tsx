@@ -1,4 +1,4 @@
-import { CheckBox } from '@/components/CheckBox';
+import { CheckBox } from '@/ui/controls/CheckBox';
 
 export const title = '勾选框';
 

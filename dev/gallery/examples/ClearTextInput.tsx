@@ -1,7 +1,7 @@
 import { useRef, useState } from 'react';
 import { StyleSheet, Text } from 'react-native';
-import { ClearTextInput, type ClearTextInputHandle } from '@/components/ClearTextInput';
-import { colors, textStyles } from '@/components/theme';
+import { ClearTextInput, type ClearTextInputHandle } from '@/ui/controls/ClearTextInput';
+import { colors, textStyles } from '@/ui/theme/theme';
 
 export const title = '搜索输入框';
 

@@ -1,4 +1,4 @@
-import { CommonNormalModal, type CommonNormalModalProps } from '@/components/CommonNormalModal';
+import { CommonNormalModal, type CommonNormalModalProps } from '@/ui/dialog/CommonNormalModal';
 import { Opener } from '../Opener';
 
 export const title = '卡片对话框';

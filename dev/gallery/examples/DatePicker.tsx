@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { Text } from 'react-native';
-import { DatePicker, type DatePickerProps } from '@/components/DatePicker';
-import { textStyles } from '@/components/theme';
+import { DatePicker, type DatePickerProps } from '@/ui/dialog/DatePicker';
+import { textStyles } from '@/ui/theme/theme';
 import { Opener } from '../Opener';
 
 export const title = '日期选择';

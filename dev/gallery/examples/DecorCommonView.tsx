@@ -1,6 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native';
-import { DecorCommonView } from '@/components/DecorCommonView';
-import { colors, textStyles } from '@/components/theme';
+import { DecorCommonView } from '@/ui/hostViews/DecorCommonView';
+import { colors, textStyles } from '@/ui/theme/theme';
 import { Wide } from '../Wide';
 
 export const title = '装饰';

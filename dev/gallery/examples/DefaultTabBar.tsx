@@ -1,9 +1,9 @@
 import { Text, View } from 'react-native';
-import { DefaultTabBar, type DefaultTabBarProps } from '@/components/DefaultTabBar';
-import { iconGlyphs } from '@/components/iconGlyphs';
-import { PagedTabView } from '@/components/PagedTabView';
-import { colors, textStyles } from '@/components/theme';
-import { scaleSizeW } from '@/utils/screen';
+import { scaleSizeW } from '@/core/utils/screen';
+import { DefaultTabBar, type DefaultTabBarProps } from '@/ui/tabs/DefaultTabBar';
+import { PagedTabView } from '@/ui/tabs/PagedTabView';
+import { iconGlyphs } from '@/ui/theme/iconGlyphs';
+import { colors, textStyles } from '@/ui/theme/theme';
 import { Wide } from '../Wide';
 
 export const title = '居中标签栏';

@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
-import { DropDownMenuModal } from '@/components/DropDownMenuModal';
-import { DropDownMenuView } from '@/components/DropDownMenuView';
-import { iconGlyphs } from '@/components/iconGlyphs';
+import { DropDownMenuModal } from '@/ui/dialog/DropDownMenuModal';
+import { DropDownMenuView } from '@/ui/dialog/DropDownMenuView';
+import { iconGlyphs } from '@/ui/theme/iconGlyphs';
 import { Opener } from '../Opener';
 
 export const title = '下拉菜单';

@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { Text } from 'react-native';
-import { EmbeddedHtmlView } from '@/components/EmbeddedHtmlView';
-import { textStyles } from '@/components/theme';
-import { simpleApi } from '@/utils/simpleApi';
+import { simpleApi } from '@/core/api/simpleApi';
+import { textStyles } from '@/ui/theme/theme';
+import { EmbeddedHtmlView } from '@/ui/webPage/EmbeddedHtmlView';
 import { pictures } from '../pictures';
 import { Wide } from '../Wide';
 

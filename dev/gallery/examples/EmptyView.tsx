@@ -1,10 +1,10 @@
 import { FlatList, StyleSheet, Text } from 'react-native';
-import { EmptyView } from '@/components/EmptyView';
-import { iconGlyphs } from '@/components/iconGlyphs';
-import { LoadMoreFooter } from '@/components/LoadMoreFooter';
-import { EmptyFace, FailedFace } from '@/components/list/faces';
-import { MeSeparator } from '@/components/MeSeparator';
-import { gradients } from '@/components/theme';
+import { EmptyView } from '@/ui/list/EmptyView';
+import { EmptyFace, FailedFace } from '@/ui/list/faces';
+import { LoadMoreFooter } from '@/ui/list/LoadMoreFooter';
+import { MeSeparator } from '@/ui/list/MeSeparator';
+import { iconGlyphs } from '@/ui/theme/iconGlyphs';
+import { gradients } from '@/ui/theme/theme';
 import { Wide } from '../Wide';
 
 export const title = '列表的开头、中间和结尾';

@@ -1,6 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native';
-import { FastImage } from '@/components/FastImage';
-import { colors, textStyles } from '@/components/theme';
+import { FastImage } from '@/ui/pictures/FastImage';
+import { colors, textStyles } from '@/ui/theme/theme';
 import { pictures } from '../pictures';
 
 export const title = '图片';

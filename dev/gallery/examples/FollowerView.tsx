@@ -1,4 +1,4 @@
-import { FollowerView } from '@/profile/me/FollowerView';
+import { FollowerView } from '@/features/profile/me/FollowerView';
 import { Wide } from '../Wide';
 
 export const title = '粉丝与关注';

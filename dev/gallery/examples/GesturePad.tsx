@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { Text, View } from 'react-native';
-import { GesturePad } from '@/components/GesturePad';
+import { GesturePad } from '@/ui/controls/GesturePad';
 
 export const title = '手势密码板';
 

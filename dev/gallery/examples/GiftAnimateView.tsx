@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
-import { GiftAnimateView } from '@/components/GiftAnimateView';
-import { textStyles } from '@/components/theme';
+import { GiftAnimateView } from '@/ui/hostViews/GiftAnimateView';
+import { textStyles } from '@/ui/theme/theme';
 import { Wide } from '../Wide';
 
 export const title = '全屏礼物';

@@ -1,6 +1,6 @@
 import { View } from 'react-native';
-import { GradientText } from '@/components/GradientText';
-import { gradients } from '@/components/theme';
+import { GradientText } from '@/ui/text/GradientText';
+import { gradients } from '@/ui/theme/theme';
 
 export const title = '渐变文字';
 

@@ -1,5 +1,5 @@
-import { HeaderTitle } from '@/components/HeaderTitle';
-import { colors } from '@/components/theme';
+import { HeaderTitle } from '@/ui/page/HeaderTitle';
+import { colors } from '@/ui/theme/theme';
 import { Wide } from '../Wide';
 
 export const title = '分区标题';

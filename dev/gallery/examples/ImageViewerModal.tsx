@@ -1,7 +1,7 @@
 import { Text } from 'react-native';
-import { ImageViewerModal, type ImageViewerModalProps } from '@/components/ImageViewerModal';
-import { ReactButton } from '@/components/ReactButton';
-import { gradients, textStyles } from '@/components/theme';
+import { ReactButton } from '@/ui/controls/ReactButton';
+import { ImageViewerModal, type ImageViewerModalProps } from '@/ui/pictures/ImageViewerModal';
+import { gradients, textStyles } from '@/ui/theme/theme';
 import { Opener } from '../Opener';
 import { pictures } from '../pictures';
 

@@ -1,5 +1,5 @@
-import { LineItem } from '@/components/LineItem';
-import { colors } from '@/components/theme';
+import { LineItem } from '@/ui/list/LineItem';
+import { colors } from '@/ui/theme/theme';
 import { Wide } from '../Wide';
 
 export const title = '设置行';

@@ -1,6 +1,6 @@
 import { useEffect, useRef } from 'react';
 import { View } from 'react-native';
-import { Loading, type LoadingHandle, type LoadingParameters } from '@/components/Loading';
+import { Loading, type LoadingHandle, type LoadingParameters } from '@/ui/dialog/Loading';
 
 export const title = '进度框';
 

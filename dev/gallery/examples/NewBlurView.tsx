@@ -1,5 +1,5 @@
 import { Image, StyleSheet, Text } from 'react-native';
-import { NewBlurView } from '@/components/NewBlurView';
+import { NewBlurView } from '@/ui/pictures/NewBlurView';
 import { pictures } from '../pictures';
 import { Wide } from '../Wide';
 

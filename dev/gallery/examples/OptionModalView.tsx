@@ -1,4 +1,4 @@
-import { OptionModalView, type OptionSheetProps } from '@/components/OptionModalView';
+import { OptionModalView, type OptionSheetProps } from '@/ui/dialog/OptionModalView';
 import { Opener } from '../Opener';
 
 export const title = '操作面板';

@@ -1,7 +1,7 @@
 import { Text } from 'react-native';
-import { iconGlyphs } from '@/components/iconGlyphs';
-import { PageHeader, type PageHeaderProps } from '@/components/PageHeader';
-import { colors } from '@/components/theme';
+import { PageHeader, type PageHeaderProps } from '@/ui/page/PageHeader';
+import { iconGlyphs } from '@/ui/theme/iconGlyphs';
+import { colors } from '@/ui/theme/theme';
 import { Wide } from '../Wide';
 
 export const title = '页面标题栏';

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
-import { RNShimmerLabel } from '@/components/RNShimmerLabel';
-import { RNSpecialLable } from '@/components/RNSpecialLable';
-import { VipView } from '@/components/VipView';
+import { RNShimmerLabel } from '@/ui/hostViews/RNShimmerLabel';
+import { RNSpecialLable } from '@/ui/hostViews/RNSpecialLable';
+import { VipView } from '@/ui/pictures/VipView';
 
 export const title = '名字、靓号和 VIP';
 

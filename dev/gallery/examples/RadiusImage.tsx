@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
-import { LoadingRadiusImage } from '@/components/LoadingRadiusImage';
-import { RadiusImage } from '@/components/RadiusImage';
+import { LoadingRadiusImage } from '@/ui/pictures/LoadingRadiusImage';
+import { RadiusImage } from '@/ui/pictures/RadiusImage';
 import { pictures } from '../pictures';
 
 export const title = '圆形头像';

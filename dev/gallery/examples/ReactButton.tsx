@@ -1,9 +1,9 @@
 import { StyleSheet, Text, View } from 'react-native';
-import { DialogButtons } from '@/components/dialog/DialogButtons';
-import { SplitButtons } from '@/components/dialog/SplitButtons';
-import { PillButton } from '@/components/PillButton';
-import { ReactButton } from '@/components/ReactButton';
-import { gradients, textStyles } from '@/components/theme';
+import { PillButton } from '@/ui/controls/PillButton';
+import { ReactButton } from '@/ui/controls/ReactButton';
+import { DialogButtons } from '@/ui/dialog/DialogButtons';
+import { SplitButtons } from '@/ui/dialog/SplitButtons';
+import { gradients, textStyles } from '@/ui/theme/theme';
 
 export const title = '渐变按钮';
 

@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import { RedHot } from '@/components/RedHot';
+import { RedHot } from '@/ui/controls/RedHot';
 
 export const title = '数字角标';
 

@@ -1,4 +1,4 @@
-import { RemindModal, type RemindModalProps } from '@/components/RemindModal';
+import { RemindModal, type RemindModalProps } from '@/ui/dialog/RemindModal';
 import { Opener } from '../Opener';
 
 export const title = '提醒对话框';

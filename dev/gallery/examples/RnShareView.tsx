@@ -1,6 +1,6 @@
-import { RnShareView, type RnShareViewProps } from '@/components/shareSheet/RnShareView';
-import { shareChannelKeys } from '@/components/shareSheet/shareChannels';
-import { Moment } from '@/square/state/records';
+import { Moment } from '@/features/square/state/records';
+import { RnShareView, type RnShareViewProps } from '@/ui/dialog/shareSheet/RnShareView';
+import { shareChannelKeys } from '@/ui/dialog/shareSheet/shareChannels';
 import { Opener } from '../Opener';
 
 export const title = '分享面板';

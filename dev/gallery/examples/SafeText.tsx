@@ -1,4 +1,4 @@
-import { SafeText } from '@/components/SafeText';
+import { SafeText } from '@/ui/text/SafeText';
 
 export const title = '用户写的文字';
 

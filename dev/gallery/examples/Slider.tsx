@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { Slider } from '@/components/Slider';
+import { Slider } from '@/ui/controls/Slider';
 
 export const title = '滑块';
 

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { Text } from 'react-native';
-import { TabButton, type TabButtonProps } from '@/components/TabButton';
-import { colors } from '@/components/theme';
+import { TabButton, type TabButtonProps } from '@/ui/tabs/TabButton';
+import { colors } from '@/ui/theme/theme';
 import { Wide } from '../Wide';
 
 export const title = '两段切换';

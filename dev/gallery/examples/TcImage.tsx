@@ -1,7 +1,7 @@
 import { useRef } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
-import { TcImage, type TcImageHandle } from '@/components/TcImage';
-import { colors, textStyles } from '@/components/theme';
+import { TcImage, type TcImageHandle } from '@/ui/pictures/TcImage';
+import { colors, textStyles } from '@/ui/theme/theme';
 import { pictures } from '../pictures';
 
 export const title = '可点的图片';

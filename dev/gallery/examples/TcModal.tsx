@@ -1,6 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native';
-import { TcModal, type TcModalAnimation } from '@/components/TcModal';
-import { card, colors, textStyles } from '@/components/theme';
+import { TcModal, type TcModalAnimation } from '@/ui/dialog/TcModal';
+import { card, colors, textStyles } from '@/ui/theme/theme';
 import { Opener } from '../Opener';
 
 export const title = '对话框架';

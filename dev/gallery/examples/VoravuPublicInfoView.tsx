@@ -1,6 +1,6 @@
-import { lookOf } from '@/profile/parts/look';
-import { VoravuPublicInfoView } from '@/profile/parts/record/VoravuPublicInfoView';
-import { settings } from '@/settings';
+import { settings } from '@/constants/settings';
+import { lookOf } from '@/features/profile/parts/look';
+import { VoravuPublicInfoView } from '@/features/profile/parts/record/VoravuPublicInfoView';
 import { Wide } from '../Wide';
 
 export const title = 'Voravu战绩';

@@ -1,5 +1,5 @@
-import { YoutubeModal } from '@/app/overlays/video/YoutubeModal';
-import type { YoutubeVideo } from '@/square/shared/youtube/YoutubeIframe';
+import type { YoutubeVideo } from '@/features/square/shared/youtube/YoutubeIframe';
+import { YoutubeModal } from '@/shell/app/overlays/video/YoutubeModal';
 import { Opener } from '../Opener';
 import { pictures } from '../pictures';
 

@@ -1,9 +1,9 @@
-import { AggrementModal } from '@/login/shared/prompts/AggrementModal';
-import { LoginGiftModal } from '@/login/shared/prompts/LoginGiftModal';
-import { SetPasswordModal } from '@/login/shared/prompts/SetPasswordModal';
-import { SetPasswordModalV2 } from '@/login/shared/prompts/SetPasswordModalV2';
-import { useAppDispatch } from '@/store/connect';
-import type { AppDispatch, CallApiAction } from '@/store/types';
+import { useAppDispatch } from '@/core/store/connect';
+import type { AppDispatch, CallApiAction } from '@/core/store/types';
+import { AggrementModal } from '@/features/login/shared/prompts/AggrementModal';
+import { LoginGiftModal } from '@/features/login/shared/prompts/LoginGiftModal';
+import { SetPasswordModal } from '@/features/login/shared/prompts/SetPasswordModal';
+import { SetPasswordModalV2 } from '@/features/login/shared/prompts/SetPasswordModalV2';
 import { Opener } from '../Opener';
 import { pictures } from '../pictures';
 

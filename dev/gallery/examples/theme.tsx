@@ -1,6 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native';
-import { GradientView } from '@/components/GradientView';
-import { colors, gradients, textStyles } from '@/components/theme';
+import { GradientView } from '@/ui/pictures/GradientView';
+import { colors, gradients, textStyles } from '@/ui/theme/theme';
 
 export const title = '颜色和文字';
 

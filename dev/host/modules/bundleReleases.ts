@@ -1,5 +1,5 @@
-import { files } from '@/platform/files';
-import type { BundleRelease, HostModules } from '@/platform/hostTypes';
+import { files } from '@/core/platform/files';
+import type { BundleRelease, HostModules } from '@/core/platform/hostTypes';
 import { launchProps } from '../../web/launchProps';
 import { emit } from '../events';
 import { record } from '../log';

@@ -1,4 +1,4 @@
-import type { CaptchaAnswer, HostModules } from '@/platform/hostTypes';
+import type { CaptchaAnswer, HostModules } from '@/core/platform/hostTypes';
 import { later } from '../events';
 import { showDialog } from '../ui/dialog';
 

@@ -1,4 +1,4 @@
-import type { HostCallback, HostModules } from '@/platform/hostTypes';
+import type { HostCallback, HostModules } from '@/core/platform/hostTypes';
 import { showDialog } from '../ui/dialog';
 
 /** Kits that answer "not installed" once, when they are asked next. */

@@ -1,4 +1,4 @@
-import type { HostCallback } from '@/platform/hostTypes';
+import type { HostCallback } from '@/core/platform/hostTypes';
 import { launchProps } from '../../web/launchProps';
 
 /** Keeps the file in the stand-in service and answers where it is now. */

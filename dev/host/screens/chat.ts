@@ -1,4 +1,4 @@
-import type { ChatEventRecord } from '@/platform/hostTypes';
+import type { ChatEventRecord } from '@/core/platform/hostTypes';
 import { emit, later, push } from '../events';
 import { signedInUser } from '../signedIn';
 import { avatar, element } from '../ui/element';

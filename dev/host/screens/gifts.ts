@@ -1,7 +1,7 @@
 // @ts-nocheck: its actions and answers have no types yet
 
-import type { ServerRecord } from '@/platform/hostTypes';
-import { simpleApi } from '@/utils/simpleApi';
+import { simpleApi } from '@/core/api/simpleApi';
+import type { ServerRecord } from '@/core/platform/hostTypes';
 import { later, push } from '../events';
 import { showSheet } from '../ui/dialog';
 import { element } from '../ui/element';

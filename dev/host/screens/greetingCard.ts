@@ -1,9 +1,9 @@
 // @ts-nocheck: its actions and answers have no types yet
 
 import { SUCCESS } from '@/constants/resultCodes';
-import type { HostMessages } from '@/platform/hostTypes';
-import { formatDate } from '@/utils/dateUtils';
-import { simpleApi } from '@/utils/simpleApi';
+import { simpleApi } from '@/core/api/simpleApi';
+import type { HostMessages } from '@/core/platform/hostTypes';
+import { formatDate } from '@/core/utils/dateUtils';
 import { push } from '../events';
 import { showDialog } from '../ui/dialog';
 import { showToast } from '../ui/toast';

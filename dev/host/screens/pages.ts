@@ -1,6 +1,6 @@
 // @ts-nocheck: its actions and answers have no types yet
 
-import { simpleApi } from '@/utils/simpleApi';
+import { simpleApi } from '@/core/api/simpleApi';
 import { emit } from '../events';
 import { avatar, element } from '../ui/element';
 import { showPage } from '../ui/page';

@@ -1,4 +1,4 @@
-import type { HostCallback } from '@/platform/hostTypes';
+import type { HostCallback } from '@/core/platform/hostTypes';
 import { launchProps } from '../../web/launchProps';
 import { later } from '../events';
 import { signedInUser } from '../signedIn';

@@ -1,4 +1,4 @@
-import type { EnterRoomParams } from '@/platform/hostTypes';
+import type { EnterRoomParams } from '@/core/platform/hostTypes';
 import { launchProps } from '../../web/launchProps';
 import { emit, push } from '../events';
 import { signedInUser } from '../signedIn';

@@ -1,4 +1,4 @@
-import type { ShareDescription } from '@/platform/hostTypes';
+import type { ShareDescription } from '@/core/platform/hostTypes';
 import { push } from '../events';
 import { showSheet } from '../ui/dialog';
 import { element } from '../ui/element';

@@ -1,9 +1,0 @@
-import { hideRNModal } from '@/actions/appState';
-import type { AppThunk } from '@/store/types';
-
-/** Takes the mark of the current modal away, unless another dialog has it by now. */
-export function releaseModalMark(name: string): AppThunk {
-  return (dispatch, getState) => {
-    if (getState().app.currentModal === name) dispatch(hideRNModal());
-  };
-}

@@ -1,0 +1,109 @@
+import type { FailureType, SuccessType } from '@/core/store/actions';
+import type { CachePolicy } from './cachePolicy';
+import type { BodyOf, DataOf, Endpoint, OthersOf, PathOf } from './endpoints';
+
+/** What every endpoint answers with. */
+export interface ApiResponse<Data = unknown, Others = unknown> {
+  /** 1000 and 1200 mean success, everything else is a refusal */
+  code: number;
+  message?: string;
+  /** the message of endpoints that send no `message` */
+  msg?: string;
+  data: Data;
+  /** details of a refusal */
+  payload?: unknown;
+  /** the request's own `others`, handed back; missing in stored responses */
+  others?: Others;
+}
+
+export type ResponseOf<Name extends Endpoint> = ApiResponse<DataOf<Name>, OthersOf<Name>>;
+
+/**
+ * What a request fails with: a refusal of the server has them all; time-outs and a missing network have
+ * `message` and `name`; an error page that is no JSON arrives as its plain text and has none.
+ */
+export interface ApiFailure {
+  code?: number;
+  message?: string;
+  name?: string;
+  data?: unknown;
+  others?: unknown;
+}
+
+/** The description of one request, given to `callApi`: its `api` decides what the rest may be. */
+export type CallApiOptions<Name extends Endpoint = Endpoint> = { [Each in Name]: RequestTo<Each> }[Name];
+
+type RequestTo<Name extends Endpoint> = {} extends BodyOf<Name> ? Asking<Name> : AskingWithBody<Name>;
+
+interface Asking<Name extends Endpoint> extends RequestOptions {
+  api: PathOf<Name>;
+  /** POST: sent as JSON; GET: becomes the query. */
+  body?: BodyOf<Name>;
+  /** An action type, dispatched with the response as `response`; or a function that gets the response. */
+  success: SuccessType<Name> | ((response: ResponseOf<Name>) => void);
+  /** Comes back in the fresh response as `others`. */
+  others?: OthersOf<Name>;
+}
+
+interface AskingWithBody<Name extends Endpoint> extends Asking<Name> {
+  body: BodyOf<Name>;
+}
+
+/** A function for the response of whichever endpoint. A method's parameter may be narrower than it says. */
+export type OnAnyResponse<Result = void> = { take(response: ApiResponse): Result }['take'];
+
+/** A request as the code sees it that passes all of them on. */
+export interface AnyRequest extends RequestOptions {
+  /** A text that contains "http" is taken as the full address. */
+  api: string;
+  body?: object;
+  success: string | OnAnyResponse;
+  others?: unknown;
+}
+
+/** The options that are the same for every endpoint. */
+export interface RequestOptions {
+  /** "POST" when left out */
+  method?: 'POST' | 'GET';
+  /** Replaces the usual headers whole, the access token included. */
+  headers?: Readonly<Record<string, string>>;
+  /** An action type, dispatched with the failure as `error`; or a function. Left out: its message as a toast. */
+  fail?: FailureType | ((failure: ApiFailure) => void);
+  /** Gets every answer with a code other than 1000 (1200 too), in place of `fail` and `success`. */
+  handleError?: string | ((response: ApiResponse) => void);
+  /** Called when the request is over, whatever its outcome, and when it was refused as a repeat. */
+  done?: () => void;
+  /** Called when the request is over, before `done`; not for a refused repeat. */
+  finallyCallback?: () => void;
+  /** Show the global loading indicator meanwhile. */
+  loading?: boolean;
+  /** "NO_CACHE" when left out */
+  cache?: CachePolicy;
+  /** in ms, 45,000 when left out */
+  timeout?: number;
+  /** Refuse the request when the one before it was the same and began less than `noRepeatTime` ago. */
+  noRepeat?: boolean;
+  /** in ms, 1,000 when left out */
+  noRepeatTime?: number;
+  /** When set, the request is not sent while offline: the user reads so and this is called. */
+  checkoutNet?: () => void;
+  /** Called after the failure toast; only when `fail` is left out. */
+  failHandleSecond?: () => void;
+  /** Called after a fresh success action was dispatched; only when `success` is an action type. */
+  successHandleSecond?: () => void;
+  /** Accepted without effect. */
+  requestOnlyWhen?: (...args: never[]) => unknown;
+  /** Accepted without effect. */
+  needLogin?: boolean;
+
+  /** Names for telemetry. */
+  perfName?: string;
+  perfScene?: string;
+  perfCategory?: string;
+  /** An open telemetry trace that the request continues; otherwise `callApi` begins one. */
+  perfTraceId?: string;
+  perfCallSite?: string;
+  perfSampled?: boolean;
+  perfSampleValue?: number;
+  perfConfigGeneration?: number;
+}

@@ -1,0 +1,46 @@
+import { CoustomError } from '@/core/api/callApi';
+import { showToast, uMengReport } from '@/core/host/rnToNativeUtils';
+import { reportFault } from '@/core/platform/faults';
+import { NETWORK_FAILURE } from '@/core/platform/http';
+import type { Next } from './delivery';
+import { TIMEOUT_MESSAGE } from './exchange';
+import { type ApiRequest, SHOW_TOAST } from './request';
+
+type Failure = Parameters<Exclude<ApiRequest['options']['fail'], string>>[0];
+
+/** Hands a failure to the request's target: by default the user reads its message. */
+export function deliverFailure(request: ApiRequest, raised: unknown, next: Next): void {
+  const { action, options } = request;
+  const failure = raised instanceof Error ? inUsersWords(raised) : readErrorBody(raised);
+  if (options.fail === SHOW_TOAST) {
+    showFailure(options.api, failure?.message);
+    options.failHandleSecond?.();
+  } else if (typeof options.fail === 'string') {
+    next({ ...action, type: options.fail, error: failure });
+  } else {
+    options.fail(failure);
+  }
+}
+
+/** What the engine says of an answer that is no JSON, or of an error of the program, means nothing to the user. */
+function inUsersWords(error: Error): Failure {
+  if (error instanceof CoustomError || [NETWORK_FAILURE, TIMEOUT_MESSAGE].includes(error.message))
+    return error;
+  if (error.name !== 'SyntaxError') reportFault(error);
+  return new Error('请求出错');
+}
+
+/** The server may describe an error in the body of its answer; an error page stays a text. */
+function readErrorBody(raised: unknown): Failure {
+  if (typeof raised !== 'string') return raised as Failure;
+  try {
+    return JSON.parse(raised) ?? raised;
+  } catch {
+    return raised as Failure;
+  }
+}
+
+function showFailure(path: string, message: string | undefined): void {
+  if (message) showToast(message === NETWORK_FAILURE ? '当前网络不可用，请联网后重试' : message);
+  else uMengReport('api_error_no_message', { key: 'path', value: path });
+}

@@ -1,0 +1,138 @@
+import { tranlationText } from '@/core/language/tranlation';
+import { startRequest } from '@/core/platform/http';
+import { apiHosts } from './apiHosts';
+import type { Address, BodyOf, DataOf, EndpointAt } from './endpoints';
+import { parseAnswer } from './parseAnswer';
+import { type QueryParams, requireGetParam } from './queryText';
+
+export { apiHosts };
+
+type Headers = Record<string, unknown>;
+type OnResult<Data> = (code: number, message?: string, data?: Data) => void;
+type OnError = (error: unknown) => void;
+
+const TIMEOUT = 30_000;
+const TIMEOUT_MESSAGE = '请求超时，请稍后尝试';
+/** The code of this client's own time-out; no server sends it. */
+const TIMEOUT_CODE = 1101;
+
+let currentHeaders: Headers = {};
+let currentHost: string = apiHosts.URL_HOST_ZURI_RAVOZERI_ONLINE;
+
+/**
+ * Requests outside the store: plain callbacks, the headers made at start-up. It also knows the API host,
+ * from which web pages and share links are built.
+ */
+export const simpleApi = {
+  /** The map is kept, not copied: what is written to it later is sent too. */
+  initHeaders(headers: Headers, host?: string): void {
+    currentHeaders = headers;
+    if (host) currentHost = host;
+  },
+  initToken(token: string): void {
+    currentHeaders['x-access-token'] = token;
+  },
+  /** Called at start; this client needs no store. */
+  initDispath(_dispatch: unknown): void {},
+  /** Scheme and host of the API server, without a trailing "/". */
+  getHost: (): string => currentHost,
+  getHeaders: (): Headers => currentHeaders,
+
+  get<Given extends Address>(
+    path: Given,
+    onResult: OnResult<DataOf<EndpointAt<Given>>>,
+    onError?: OnError,
+  ): void {
+    ask('GET', path, undefined, onResult, onError);
+  },
+  post<Given extends Address>(
+    path: Given,
+    body: BodyOf<EndpointAt<Given>>,
+    onResult: OnResult<DataOf<EndpointAt<Given>>>,
+    onError?: OnError,
+  ): void {
+    ask('POST', path, JSON.stringify(body), onResult, onError);
+  },
+
+  /** A request to any address, without the app's headers. `onEnd` is called once, after the outcome. */
+  callSimpleApi(
+    address: string,
+    isGet: boolean,
+    params: QueryParams,
+    onSuccess: (body: Record<string, unknown>) => void,
+    onFailure?: OnError,
+    onEnd?: () => void,
+  ): void {
+    const url = address.includes('http') ? address : currentHost + address;
+    const exchange = isGet
+      ? startRequest({ url: url + requireGetParam(params, url.includes('?') ? '&' : '?'), method: 'GET' })
+      : startRequest({
+          url,
+          method: 'POST',
+          headers: { 'Content-Type': 'application/json' },
+          body: JSON.stringify(params),
+        });
+    settleOnce(exchange.answer, {
+      onBody: onSuccess,
+      onFailure,
+      onTimeout: () => onFailure?.(new Error(tranlationText(TIMEOUT_MESSAGE))),
+      onEnd,
+    });
+  },
+
+  /** Has no effect. */
+  log(_members: object): void {},
+};
+
+function ask<Data>(
+  method: 'GET' | 'POST',
+  path: string,
+  body: string | undefined,
+  onResult: OnResult<Data>,
+  onError?: OnError,
+) {
+  const exchange = startRequest({ url: currentHost + path, method, headers: currentHeaders, body });
+  settleOnce(exchange.answer, {
+    onBody: ({ code, message, data }) => onResult(code, message, data),
+    onFailure: onError,
+    onTimeout: () => onResult(TIMEOUT_CODE, tranlationText(TIMEOUT_MESSAGE)),
+  });
+}
+
+interface Outcomes {
+  onBody: (body: any) => void;
+  onFailure?: OnError;
+  onTimeout: () => void;
+  onEnd?: () => void;
+}
+
+/** Reports the first of body, failure and time-out; what comes later is ignored. The status doesn't count. */
+async function settleOnce(answer: Promise<{ text: string }>, outcomes: Outcomes): Promise<void> {
+  let pending = true;
+  const settle = (report: () => void) => {
+    if (!pending) return;
+    pending = false;
+    clearTimeout(timer);
+    try {
+      report();
+    } finally {
+      outcomes.onEnd?.();
+    }
+  };
+  const timer = setTimeout(() => settle(outcomes.onTimeout), TIMEOUT);
+  let body: any;
+  try {
+    body = readBody((await answer).text);
+  } catch (error) {
+    settle(() => outcomes.onFailure?.(error));
+    return;
+  }
+  settle(() => outcomes.onBody(body));
+}
+
+/** Callers read members of the body: anything but an object is as unreadable as no JSON. */
+function readBody(text: string): any {
+  const body = parseAnswer(text);
+  if (body === null || typeof body !== 'object') throw new SyntaxError('The answer holds no object');
+  return body;
+}

@@ -1,0 +1,98 @@
+import { actionType, legacyActionTypes, newActionTypes } from '@/constants/actionTypes';
+import { apiPaths } from '@/constants/apiPaths';
+import { Constant } from '@/constants/constant';
+import { SUCCESS } from '@/constants/resultCodes';
+import { storageKeys } from '@/constants/storageKeys';
+import { simpleApi } from '@/core/api/simpleApi';
+import { sendMessage } from '@/core/host/rnToNativeUtils';
+import { perfReporter } from '@/core/perf/perfReporter';
+import { platformName } from '@/core/platform/system';
+import { DB } from '@/core/storage';
+import { actionCreator } from '@/core/store/actionCreator';
+import type { AppDispatch, AppThunk } from '@/core/store/types';
+
+declare global {
+  interface Endpoints {
+    [apiPaths.API_APP_CONFIG]: { body: Todo; data: Todo; others: Todo };
+    [apiPaths.API_AUDIO_CONFIG]: { body: Todo; data: Todo; others: Todo };
+  }
+  interface Actions {
+    [actionType.UPDATE_APP_CONFIG]: { payload: AppConfig };
+    [newActionTypes.INTI_APP_THEME_MAP]: {
+      payload:
+        | { theme: string | undefined; theme_lv: number; version: number | undefined }
+        | { version?: number; theme: string; theme_lv: number };
+    };
+    [legacyActionTypes.CHECK_OPEN_REGISTER]: { code: number; data: AppConfig | undefined };
+    [legacyActionTypes.CONFIG_AUDIO]: { code: number; audioConfig: undefined };
+    [legacyActionTypes.CHECK_OPEN_REGISTER_ERROR]: { code: number };
+  }
+}
+
+interface AppConfig {
+  display?: { theme?: string; theme_lv?: number };
+  perf_reporting?: unknown;
+  [key: string]: unknown;
+}
+
+interface ThemeChoice {
+  theme: string;
+  theme_lv: number;
+  version?: number;
+}
+
+/** Loads the app's configuration for the store, telemetry, the host and the theme. */
+export const checkOpenRegister = (): AppThunk => (dispatch) => {
+  simpleApi.get(
+    `${apiPaths.API_APP_CONFIG}?platform=${platformName()}`,
+    (code, _message, data?: AppConfig) => {
+      if (code !== SUCCESS) return dispatch(failed(code));
+      if (data && Object.hasOwn(data, 'perf_reporting')) {
+        perfReporter.applyVersionedRemoteConfig(data.perf_reporting);
+      }
+      dispatch({ type: legacyActionTypes.CHECK_OPEN_REGISTER, code, data });
+      dispatch(actionCreator({ type: actionType.UPDATE_APP_CONFIG, payload: data ?? {} }));
+      sendMessage({
+        action: 'ACTION_RACT_APP_CONFIG',
+        params: data ?? {},
+        type: Constant.RN_NATIVE,
+      });
+      if (data) settleTheme(data, dispatch);
+    },
+    () => dispatch(failed(0)),
+  );
+};
+
+/** Loads the configuration of the voice rooms. */
+export const getAudioConfig = (): AppThunk => (dispatch) => {
+  simpleApi.get(
+    apiPaths.API_AUDIO_CONFIG,
+    (code, _message, data) =>
+      dispatch(
+        code === SUCCESS ? { type: legacyActionTypes.CONFIG_AUDIO, code, audioConfig: data } : failed(code),
+      ),
+    () => dispatch(failed(0)),
+  );
+};
+
+const failed = (code: number) => ({ type: legacyActionTypes.CHECK_OPEN_REGISTER_ERROR, code });
+
+/** The theme chosen on the device stays until the server raises the level of its own above it. */
+async function settleTheme({ display }: AppConfig, dispatch: AppDispatch): Promise<void> {
+  const served: ThemeChoice = {
+    theme: display?.theme || Constant.THEME_NORMAL,
+    theme_lv: display?.theme_lv ?? 0,
+  };
+  try {
+    const stored = await DB.get<Partial<ThemeChoice>>(storageKeys.LOCAL_THEME_V2);
+    const storedLevel = stored?.theme_lv ?? 0;
+    const keepsStored = stored !== null && storedLevel >= served.theme_lv;
+    const choice = keepsStored
+      ? { theme: stored.theme, theme_lv: storedLevel, version: stored.version }
+      : { ...served, ...(stored && { version: stored.version }) };
+    dispatch(actionCreator({ type: newActionTypes.INTI_APP_THEME_MAP, payload: choice }));
+    if (!keepsStored) await DB.put(storageKeys.LOCAL_THEME_V2, choice);
+  } catch {
+    // the device's store failed: the next start settles the theme again
+  }
+}

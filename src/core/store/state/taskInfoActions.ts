@@ -1,0 +1,29 @@
+import { legacyActionTypes } from '@/constants/actionTypes';
+import { apiPaths } from '@/constants/apiPaths';
+import { SUCCESS } from '@/constants/resultCodes';
+import { simpleApi } from '@/core/api/simpleApi';
+import type { AppThunk } from '@/core/store/types';
+import { watchSignIn } from '../signIn';
+
+declare global {
+  interface Endpoints {
+    [apiPaths.TASK_INFO]: { body: Todo; data: Todo; others: Todo };
+  }
+  interface Actions {
+    [legacyActionTypes.TASK_INFO]: { code: number; message: string | undefined; data: undefined };
+    [legacyActionTypes.RESET_TASK_INFO]: {};
+  }
+}
+
+/** Loads the newbie tasks; when that fails the store keeps those it has. */
+export const taskInfo = (): AppThunk => (dispatch, getState) => {
+  const isSameUser = watchSignIn(getState);
+  simpleApi.get(apiPaths.TASK_INFO, (code, message, data) => {
+    if (code === SUCCESS && isSameUser())
+      dispatch({ type: legacyActionTypes.TASK_INFO, code, message, data });
+  });
+};
+
+export const resetTaskInfo = (): AppThunk => (dispatch) => {
+  dispatch({ type: legacyActionTypes.RESET_TASK_INFO });
+};

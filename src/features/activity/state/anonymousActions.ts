@@ -1,0 +1,26 @@
+import { actionType } from '@/constants/actionTypes';
+import { apiPaths } from '@/constants/apiPaths';
+import type { CallApiOptions } from '@/core/api/callApi';
+import { callOnce } from '@/core/api/callOnce';
+
+declare global {
+  interface Endpoints {
+    [apiPaths.API_UPDATE_GENDER]: { body: Todo; data: Todo; others: Todo };
+  }
+}
+
+export const updateAnoymousSource = (): CallApiOptions => ({
+  api: apiPaths.API_ANONYMOUS_LIST,
+  method: 'GET',
+  noRepeat: true,
+  success: actionType.UPDATE_ANONYMOUS_SOURCE,
+});
+
+export const updateUserGender = (gender: number, success: () => void) =>
+  callOnce('gender', {
+    api: apiPaths.API_UPDATE_GENDER,
+    method: 'GET',
+    body: { gender },
+    noRepeat: true,
+    success,
+  });

@@ -1,0 +1,100 @@
+// @ts-nocheck: its actions and answers have no types yet
+
+import { apiPaths } from '@/constants/apiPaths';
+import { askForUser } from '@/core/api/askForUser';
+import { type CallApiOptions, callApi } from '@/core/api/callApi';
+import { toast } from '@/core/host/toast';
+import type { AppThunk, RootState } from '@/core/store/types';
+import { avatorHistoryRequest } from '@/features/profile/state/profileRequests';
+import { refreshUser } from '@/socialData/state/refreshUser';
+import { selectAcatorHistory, updateAiCpAvatarHideStatus } from '@/socialData/state/userActions';
+import { couplePhotos, invitations, type PictureKind, type PictureList } from './pictureKinds';
+
+export const operatorRequest = (
+  { type }: PictureKind,
+  body: { action: string; [parameter: string]: string | number },
+  success: CallApiOptions['success'],
+): CallApiOptions => ({
+  api: apiPaths.API_OPERATE_ACTIVITY_OPERATOR,
+  method: 'GET',
+  body: { ...body, type },
+  success,
+});
+
+export const configRequest = (kind: PictureKind) =>
+  operatorRequest(kind, { action: 'info' }, kind.takesConfig);
+
+export const getAiAvatorConfig = (kind: PictureKind) => askForUser(configRequest(kind));
+
+export function firstPageRequest(kind: PictureKind, list: PictureList, state: RootState): CallApiOptions {
+  const page = list.pageOf?.(state);
+  return operatorRequest(
+    kind,
+    { ...(page && { limit: page.limit, skip: 0 }), action: list.action },
+    list.success,
+  );
+}
+
+export function nextPageRequest(
+  kind: PictureKind,
+  list: PictureList,
+  state: RootState,
+): CallApiOptions | null {
+  const page = list.pageOf?.(state);
+  if (!page || page.isLast) return null;
+  const { limit, skip } = page;
+  return operatorRequest(kind, { limit, skip: limit + skip, action: list.action }, list.success);
+}
+
+export const getInviteList = (): AppThunk => (dispatch, getState) =>
+  dispatch(askForUser(firstPageRequest(couplePhotos, invitations, getState())));
+
+/** The answer renews the head of the list and leaves the later pages. */
+export const pollFirstPage =
+  (kind: PictureKind, list: PictureList): AppThunk =>
+  (dispatch, getState) =>
+    dispatch(askForUser({ ...firstPageRequest(kind, list, getState()), others: { refreshFirstPage: true } }));
+
+export const deleteAIAvators =
+  (kind: PictureKind, order_ids: readonly string[], onDeleted: () => void): AppThunk =>
+  (dispatch) => {
+    const body = { order_ids: order_ids.join(','), action: 'delete_avatar' };
+    const request = operatorRequest(kind, body, ({ message }) => {
+      dispatch(kind.remove({ order_ids }));
+      toast(message ?? '');
+      onDeleted();
+    });
+    dispatch(askForUser({ ...request, loading: true }));
+  };
+
+export const setPrivacy =
+  (order_id: string, hide: boolean): AppThunk =>
+  (dispatch) => {
+    const body = { action: 'hide_order', hide: hide ? 1 : 0, order_id };
+    const request = operatorRequest(couplePhotos, body, ({ message }) => {
+      toast(message || '设置成功');
+      dispatch(updateAiCpAvatarHideStatus({ hide_status: hide, order_id }));
+    });
+    dispatch(askForUser({ ...request, loading: true }));
+  };
+
+/** Makes a picture the user's own; `objectId` is its id in the history of avatars. */
+export const setAvatar =
+  (avatar: string, objectId: string): AppThunk =>
+  (dispatch, getState) => {
+    const user = getState().userInfoReducer.data;
+    if (!user || !avatar) return;
+    const markCurrent = () => dispatch(selectAcatorHistory({ id: objectId }));
+    dispatch(
+      askForUser({
+        api: apiPaths.API_CHANGE_PROFILE,
+        body: { avatar, objectId, gender: user.sex, name: user.name },
+        loading: true,
+        success: ({ message }) => {
+          dispatch(callApi({ ...avatorHistoryRequest(user.id), finallyCallback: markCurrent }));
+          dispatch(refreshUser());
+          toast(message || '设置成功');
+        },
+      }),
+    );
+  };

@@ -1,0 +1,36 @@
+import { Image, type ImageStyle, type StyleProp, StyleSheet } from 'react-native';
+import { sized } from '@/core/utils/screen';
+import { TcImage } from '@/ui/pictures/TcImage';
+
+export interface SentPictureProps {
+  url?: string | null;
+  /** in design units */
+  size: number;
+  style?: StyleProp<ImageStyle>;
+}
+
+/** A square picture that the server names; `standIn` shows while it loads and when there is none. */
+export function SentPicture({ url, size, style, standIn }: SentPictureProps & { standIn?: number }) {
+  return (
+    <TcImage
+      source={url ? { uri: url } : standIn}
+      defaultSource={url ? standIn : null}
+      displayError={false}
+      resizeMode="contain"
+      style={[sized(size), style]}
+    />
+  );
+}
+
+export function GiftPicture(picture: SentPictureProps) {
+  return <SentPicture {...picture} standIn={require('@assets/img/birthday/gift_default.png')} />;
+}
+
+/** A packaged picture that fills the view that it stands in, behind what follows it. */
+export function Backdrop({ source, covers = false }: { source: number; covers?: boolean }) {
+  return <Image source={source} resizeMode={covers ? 'cover' : 'stretch'} style={styles.backdrop} />;
+}
+
+const styles = StyleSheet.create({
+  backdrop: { position: 'absolute', left: 0, top: 0, width: '100%', height: '100%' },
+});

@@ -1,0 +1,77 @@
+// @ts-nocheck: its actions and answers have no types yet
+
+import { useRef } from 'react';
+import { Keyboard } from 'react-native';
+import { apiPaths } from '@/constants/apiPaths';
+import { Constant } from '@/constants/constant';
+import { callApi } from '@/core/api/callApi';
+import { tranlationText } from '@/core/language/tranlation';
+import { useAppDispatch, useAppStore } from '@/core/store/connect';
+import type { SignedInUser } from '@/socialData/serverUser';
+import { Loading, type LoadingHandle } from '@/ui/dialog/Loading';
+import { tellFirstProblem } from '../shared/forms/tellFirstProblem';
+import { completeRegistration } from './completeRegistration';
+import { ProfileForm } from './ProfileForm';
+import { uploadAvatar } from './uploadAvatar';
+import { useProfile } from './useProfile';
+
+declare global {
+  interface Endpoints {
+    [apiPaths.API_PHONE_REGISTER]: { body: Todo; data: Todo; others: Todo };
+  }
+}
+
+declare global {
+  interface RouteParams {
+    RegisterUserInfo: undefined;
+  }
+}
+
+/** The second step of a registration: it registers the user with the phone and password of the first. */
+export default function RegisterUserInfo() {
+  const dispatch = useAppDispatch();
+  const store = useAppStore();
+  const profile = useProfile();
+  const loading = useRef<LoadingHandle>(null);
+
+  const onConfirm = async () => {
+    Keyboard.dismiss();
+    const { name, gender, picked } = profile;
+    if (tellFirstProblem([[!name.trim(), '请输入昵称']])) return;
+    loading.current?.show();
+    const uploaded = picked ? await uploadAvatar(picked) : undefined;
+
+    const { adjust, registerReducer, configReducer } = store.getState();
+    const pending = registerReducer.data;
+    const figure = gender === 1 ? Constant.DEFAULT_MALE_WOLF : Constant.DEFAULT_FEMALE_WOLF;
+    dispatch(
+      callApi<SignedInUser>({
+        api: apiPaths.API_PHONE_REGISTER,
+        body: {
+          ...adjust.adjustData.toJS(),
+          phone: pending?.phone,
+          name,
+          code: pending?.code,
+          gender,
+          password: pending?.password,
+          avatar: uploaded?.file_url ?? figure,
+          ...(uploaded && { objectId: uploaded.file_id, host: configReducer.leanCloud_node }),
+        },
+        success: ({ data }) => {
+          if (data && pending) dispatch(completeRegistration(data, pending));
+        },
+        done: () => loading.current?.hide(),
+      }),
+    );
+  };
+
+  return (
+    <ProfileForm
+      title={tranlationText('个人资料')}
+      profile={profile}
+      onGender={Keyboard.dismiss}
+      onConfirm={onConfirm}
+      overlay={<Loading ref={loading} loadingTitle={tranlationText('正在注册...')} />}
+    />
+  );
+}

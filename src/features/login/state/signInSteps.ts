@@ -1,0 +1,75 @@
+// @ts-nocheck: its actions and answers have no types yet
+
+import { actionType, newActionTypes } from '@/constants/actionTypes';
+import { apiPaths } from '@/constants/apiPaths';
+import { callApi } from '@/core/api/callApi';
+import { initUserInfoToNative, onSetLocation } from '@/core/host/rnToNativeUtils';
+import { location } from '@/core/store/state/configActions';
+import type { AppThunk } from '@/core/store/types';
+import { getChatData } from '@/socialData/conversationStore';
+import { getFamilyChat } from '@/socialData/familyChatStore';
+import { initRealmManager, realmUpdateInTopList, realmUpdateRemarksList } from '@/socialData/localDatabase';
+import type { SignedInUser } from '@/socialData/serverUser';
+import { initFriendRealm, updateUserInTopList, updateUserRemarkList } from '@/socialData/state/friendActions';
+
+declare global {
+  interface Endpoints {
+    '/app_style_operator/getAppStyle': { body: Todo; data: Todo; others: Todo };
+  }
+  interface Actions {
+    [newActionTypes.ACTION_GET_APP_STYLE_KEY]: { payload?: Todo; response?: Todo; data?: Todo };
+  }
+}
+
+/** Steps that every sign-in of an account takes, also one that is restored at start. */
+
+/** Opens the device's database for the user, and shows the friends and conversations in it. */
+export const openLocalData =
+  (user: SignedInUser): AppThunk =>
+  (dispatch) =>
+    initRealmManager(user.id, (database) => {
+      if (!database) return;
+      dispatch(getChatData(user.id, database));
+      dispatch(getFamilyChat(user.id, database, false, user.group));
+      dispatch(initFriendRealm(database));
+      realmUpdateInTopList((inTops) => dispatch(updateUserInTopList(inTops)));
+      realmUpdateRemarksList((remarks) => dispatch(updateUserRemarkList(remarks)));
+    });
+
+/** Signs the user in to the host's services, in the region of their record. */
+export const introduceToHost =
+  (user: SignedInUser): AppThunk =>
+  (dispatch) => {
+    const { id, name, sex, image, uid, token, avatar_box, card_effect, lc } = user;
+    initUserInfoToNative(id, name, sex, image, token?.access_token ?? '', uid, !!user.is_new_user, {
+      avatar_box: avatar_box || {},
+      card_effect: card_effect || {},
+    });
+    onSetLocation(lc);
+    dispatch(location(lc));
+  };
+
+/** The home style that the server chose for the user, unless one was chosen on this device. */
+export const loadAppStyle = (): AppThunk => (dispatch, getState) => {
+  if (getState().app.isLocalAppHomeStyle) return;
+  const target = newActionTypes.ACTION_GET_APP_STYLE_KEY;
+  dispatch(
+    callApi({
+      api: '/app_style_operator/getAppStyle',
+      method: 'GET',
+      body: {},
+      success: target,
+      fail: target,
+    }),
+  );
+};
+
+/** What the home screens show beside their own content. */
+export const loadHomeConfig = () =>
+  callApi({
+    api: apiPaths.API_GET_HOME_UI_CONFIG,
+    method: 'GET',
+    body: {},
+    success: actionType.GET_HOME_UI_DATA,
+    fail: () => {},
+  });

@@ -1,0 +1,99 @@
+// @ts-nocheck: its actions and answers have no types yet
+
+import { actionType, newActionTypes } from '@/constants/actionTypes';
+import { apiPaths } from '@/constants/apiPaths';
+import { SUCCESS } from '@/constants/resultCodes';
+import { askForUser } from '@/core/api/askForUser';
+import { runOnce } from '@/core/api/runOnce';
+import { simpleApi } from '@/core/api/simpleApi';
+import { signInNumber, watchSignIn } from '@/core/store/signIn';
+import { isSwitchedOn } from '@/core/store/state/appConfig';
+import type { AppThunk, RootState } from '@/core/store/types';
+import { getChatFromServer } from '@/socialData/chatSync';
+import { needGetMessageFromServer } from '@/socialData/conversationStore';
+import {
+  deleteFamilyChat,
+  type ServerFamilyChat,
+  updateGroupChatFromSystem,
+} from '@/socialData/familyChatStore';
+import { shownConversations } from '@/socialData/state/selectors';
+import { showFirstChats } from './localPages';
+
+declare global {
+  interface Endpoints {
+    [apiPaths.API_GET_GROUP_HISTORY_NEW]: { body: Todo; data: Todo; others: Todo };
+  }
+}
+
+/** Downloads the whole conversation list, once for each sign-in. The list then shows as many pages as before. */
+export const downloadChats = (): AppThunk => (dispatch, getState) => {
+  if (!getState().chatReducer.needGetFromServer) return;
+  const isSameUser = watchSignIn(getState);
+  const download = (end: () => void) =>
+    getChatFromServer(dispatch, () => {
+      end();
+      if (!isSameUser()) return;
+      dispatch(needGetMessageFromServer(false));
+      dispatch(showFirstChats(getState().chatReducer.data?.page));
+    });
+  dispatch(runOnce(`chats:${signInNumber()}`, download));
+};
+
+export const loadFamilyChat =
+  (onAnswer?: () => void): AppThunk =>
+  (dispatch, getState) =>
+    dispatch(
+      askForUser<{ group_info?: ServerFamilyChat } | null>({
+        api: apiPaths.API_GET_GROUP_HISTORY_NEW,
+        method: 'GET',
+        body: {},
+        success: ({ data }) => {
+          onAnswer?.();
+          dispatch(updateGroupChatFromSystem(data?.group_info, shownConversations(getState())));
+        },
+      }),
+    );
+
+/** Unread messages of a family that the user has left could never be read. */
+export const dropChatOfLeftFamily = (): AppThunk => (dispatch, getState) => {
+  const isSameUser = watchSignIn(getState);
+  simpleApi.get(
+    apiPaths.GROUP_INFO,
+    (code, _message, data) => {
+      const unread = getState().familyChatReducer.data?.unreadNumber;
+      if (code === SUCCESS && !data?.group && unread && isSameUser()) dispatch(deleteFamilyChat());
+    },
+    () => {},
+  );
+};
+
+export const loadFollowedHosts = (): AppThunk =>
+  askForUser({
+    api: apiPaths.API_GET_FOLLOW_FM_HOST,
+    method: 'GET',
+    body: { skip: null, limit: 10 },
+    success: actionType.UPDATE_FOLLOW_FM_HOST_LIST,
+  });
+
+/** Only where the server keeps the feedback conversation. */
+export const loadFeedback = (): AppThunk => (dispatch, getState) => {
+  if (!getState().checkRegisterReducer.useFeedbackSystem) return;
+  dispatch(
+    askForUser({
+      api: apiPaths.API_CHAT_SYSTEM_FEEDBACK,
+      method: 'GET',
+      body: {},
+      success: actionType.GET_FEEDBACK,
+    }),
+  );
+};
+
+export const showsBirthdays = (state: RootState): boolean => isSwitchedOn(state, 'open_birth_event');
+
+export const countBirthdayEvents = (): AppThunk =>
+  askForUser({
+    api: apiPaths.API_ACTIVITY_OPERATOR,
+    method: 'GET',
+    body: { type: 'birthday', action: 'unread_event_count' },
+    success: newActionTypes.GET_BIRTHDAY_UNREAD_EVENT_COUNT,
+  });

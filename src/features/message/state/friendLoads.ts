@@ -1,0 +1,53 @@
+import { actionType } from '@/constants/actionTypes';
+import { apiPaths } from '@/constants/apiPaths';
+import type { CallApiOptions } from '@/core/api/callApi';
+import { initFriendVersion } from '@/core/store/state/configActions';
+import type { AppDispatch, RootState } from '@/core/store/types';
+import { downloadFriends } from '@/socialData/friendDownload';
+import { getOffLineFriends } from '@/socialData/friendSync';
+import { realmUpdateInTopList, realmUpdateRemarksList } from '@/socialData/localDatabase';
+import {
+  isRefreshFriend,
+  synchronizationFriendList,
+  updateSynFriendCount,
+  updateUserInTopList,
+  updateUserRemarkList,
+} from '@/socialData/state/friendActions';
+
+export const requestListPage = (state: RootState, page: number): CallApiOptions => ({
+  api: apiPaths.API_FRIEND_REQUEST_LIST,
+  method: 'GET',
+  body: { server_time: state.friendRequest.serverTime, page },
+  success: actionType.UPDATE_FRIEND_REQUEST,
+});
+
+/** A page's loads of the friends. When they were last online is asked at most once in `lastOnlineInterval` ms. */
+export function createFriendLoads(dispatch: AppDispatch, lastOnlineInterval: number) {
+  let lastOnlineTime = 0;
+  return {
+    /** Ends the list's pull indicator either way. */
+    download(done?: (ok: boolean) => void): void {
+      dispatch(
+        downloadFriends((friends) => {
+          if (friends) {
+            lastOnlineTime = Date.now();
+            dispatch(synchronizationFriendList());
+            realmUpdateInTopList((inTops) => dispatch(updateUserInTopList(inTops)));
+            realmUpdateRemarksList((remarks) => dispatch(updateUserRemarkList(remarks)));
+            dispatch(initFriendVersion());
+            dispatch(updateSynFriendCount());
+          }
+          dispatch(isRefreshFriend(false));
+          done?.(friends !== null);
+        }),
+      );
+    },
+
+    refreshLastOnline(): void {
+      if (Date.now() - lastOnlineTime < lastOnlineInterval) return;
+      void getOffLineFriends(dispatch, (ok, entries) => {
+        if (ok && entries.length > 0) lastOnlineTime = Date.now();
+      });
+    },
+  };
+}

@@ -1,0 +1,44 @@
+import { actionType } from '@/constants/actionTypes';
+import { actionCreator } from '@/core/store/actionCreator';
+
+declare global {
+  interface Actions {
+    [actionType.ACCEPT_FRIEND_REQUEST]: { payload: { id: string } };
+    [actionType.ACCEPT_FRIEND_LIST_REQUEST]: { payload: { ids: readonly string[] } };
+    [actionType.REFUSE_FRIEND_REQUEST]: { payload: { id: string } };
+    [actionType.REFUSE_FRIENDS_REQUEST]: { payload: { ids: readonly string[] } };
+    [actionType.RESET_FRIEND_REQUEST]: {};
+    [actionType.OPEN_CHECKBOX_CONFIG]: { payload: { openCheck: boolean } };
+    [actionType.UPDATE_FRIEND_REQUEST_SERVER_TIME]: { payload: { serverTime: number; resetCount?: boolean } };
+  }
+}
+
+/** Keeps a page of requests that a screen asked for itself. Page 0 replaces the list. */
+export const getFriendRequest = (payload: { body?: { page?: number } }, response: object) => ({
+  type: actionType.UPDATE_FRIEND_REQUEST,
+  payload,
+  response,
+});
+
+export const acceptFriendRequest = (payload: { id: string }) =>
+  actionCreator({ type: actionType.ACCEPT_FRIEND_REQUEST, payload });
+
+export const acceptFriendListRequest = (payload: { ids: readonly string[] }) =>
+  actionCreator({ type: actionType.ACCEPT_FRIEND_LIST_REQUEST, payload });
+
+export const refuseFriendRequest = (payload: { id: string }) =>
+  actionCreator({ type: actionType.REFUSE_FRIEND_REQUEST, payload });
+
+export const refuseFriendListRequest = (payload: { ids: readonly string[] }) =>
+  actionCreator({ type: actionType.REFUSE_FRIENDS_REQUEST, payload });
+
+/** The server's time mark and the count of new requests stay. */
+export const resetFriendRequest = () => actionCreator({ type: actionType.RESET_FRIEND_REQUEST });
+
+/** Whether several requests can be ticked at once. */
+export const openCheck = (payload: { openCheck: boolean }) =>
+  actionCreator({ type: actionType.OPEN_CHECKBOX_CONFIG, payload });
+
+/** Requests after this time, in milliseconds, count as new. With `resetCount` the user has seen those so far. */
+export const updateriendRequestServerTime = (payload: { serverTime: number; resetCount?: boolean }) =>
+  actionCreator({ type: actionType.UPDATE_FRIEND_REQUEST_SERVER_TIME, payload });

@@ -1,0 +1,19 @@
+import { NormalModalCard } from '@/ui/dialog/CommonNormalModal';
+import { PetDialog } from '../parts/dialogFrames';
+import type { PetCommonModalDataFields } from '../state/PetCommonModalData';
+
+interface PetCommonModalProps extends PetCommonModalDataFields {
+  /** Diamonds that a rescue costs. */
+  saveCost: number;
+  cancelFunc: () => void;
+  confirmFunc: () => void;
+}
+
+/** A question about a pet, which only its two buttons end. */
+export function PetCommonModal({ visible, type, saveCost, ...card }: PetCommonModalProps) {
+  return (
+    <PetDialog visible={visible}>
+      <NormalModalCard {...card} confirmNote={type === 'save' ? `-${saveCost}钻石` : undefined} />
+    </PetDialog>
+  );
+}

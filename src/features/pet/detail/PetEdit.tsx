@@ -1,0 +1,159 @@
+// @ts-nocheck: its actions and answers have no types yet
+
+import { useRef, useState } from 'react';
+import { Keyboard, Pressable, StyleSheet, Text, TextInput, type TextInputProps, View } from 'react-native';
+import { apiPaths } from '@/constants/apiPaths';
+import { callLatest } from '@/core/api/callLatest';
+import { showToast } from '@/core/host/rnToNativeUtils';
+import { toast } from '@/core/host/toast';
+import { tranlationText } from '@/core/language/tranlation';
+import { useAppDispatch, useAppStore } from '@/core/store/connect';
+import { scaleSizeW, setSpText } from '@/core/utils/screen';
+import { useCloseSelf } from '@/ui/hooks/useCloseSelf';
+import { FormScrollView } from '@/ui/page/KeyboardRoom';
+import { colors, textStyles } from '@/ui/theme/theme';
+import { NoPetPage, PetPage } from '../parts/PetPage';
+import type { PetInfo, PetInfoFields } from '../state/PetInfo';
+import { updateSelectPet } from '../state/petActions';
+import { selectedPet } from '../state/petSelectors';
+import { type ProfileEntries, profileProblem } from './profileRules';
+
+declare global {
+  interface Endpoints {
+    [apiPaths.API_PET_OPT_UPDATE_PROFILE]: { body: Todo; data: Todo; others: Todo };
+  }
+}
+
+declare global {
+  interface RouteParams {
+    PetEdit: undefined;
+  }
+}
+
+const TITLE = '编辑宠物信息';
+const replies = ['收礼回复1：', '收礼回复2：', '收礼回复3：'];
+
+/** Name, signature and gift replies of the pet that was selected when the screen opened. */
+export default function PetEdit() {
+  const store = useAppStore();
+  const [pet] = useState(() => selectedPet(store.getState()));
+  return pet._id ? <Editor pet={pet} /> : <NoPetPage title={TITLE} />;
+}
+
+function Editor({ pet: { _id, profile } }: { pet: PetInfo }) {
+  const dispatch = useAppDispatch();
+  const closeSelf = useCloseSelf();
+  const { current: handleData } = useRef<ProfileEntries>({
+    name: profile?.name ?? '',
+    signature: profile?.signature ?? '',
+    words: replies.map((_, place) => profile?.words?.[place] ?? null),
+  });
+
+  const onSaved = () => {
+    toast('修改成功');
+    closeSelf();
+  };
+  const updatePetProfile = () => {
+    Keyboard.dismiss();
+    const problem = profileProblem(handleData);
+    if (problem) return showToast(problem);
+    const { name, signature, words } = handleData;
+    dispatch(
+      callLatest<Partial<PetInfoFields> | null>(
+        `pet:profile:${_id}`,
+        {
+          api: apiPaths.API_PET_OPT_UPDATE_PROFILE,
+          body: { name: name.trim(), signature, words: [...words], pet_id: _id },
+          success: ({ data }) =>
+            dispatch(updateSelectPet({ data: { _id, profile: data?.profile }, onlychangeProfile: true })),
+        },
+        onSaved,
+      ),
+    );
+  };
+
+  return (
+    <PetPage title={TITLE} rightText={tranlationText('保存')} onPressRight={updatePetProfile}>
+      <FormScrollView>
+        <PetInput
+          keyText="昵称："
+          placeholder={tranlationText('请输入昵称')}
+          defaultValue={handleData.name}
+          onChangeText={(text) => {
+            handleData.name = text;
+          }}
+        />
+        <View style={styles.separator} />
+        <PetInput
+          multiline
+          keyText="签名："
+          placeholder={tranlationText('请输入签名')}
+          defaultValue={handleData.signature}
+          onChangeText={(text) => {
+            handleData.signature = text;
+          }}
+        />
+        {replies.map((label, place) => (
+          <View key={label}>
+            <View style={place === 0 ? styles.gap : styles.separator} />
+            <PetInput
+              keyText={label}
+              style={styles.reply}
+              defaultValue={handleData.words[place] ?? ''}
+              onChangeText={(text) => {
+                handleData.words[place] = text;
+              }}
+            />
+          </View>
+        ))}
+      </FormScrollView>
+    </PetPage>
+  );
+}
+
+/** A labelled row whose field keeps its own text. */
+function PetInput({ keyText, style, ...inputProps }: TextInputProps & { keyText: string }) {
+  const field = useRef<TextInput>(null);
+  const label = tranlationText(keyText);
+  return (
+    <Pressable
+      accessible={false}
+      onPress={() => field.current?.focus()}
+      style={[styles.row, inputProps.multiline && styles.tall]}
+    >
+      <Text style={styles.label}>{label}</Text>
+      <TextInput
+        {...inputProps}
+        ref={field}
+        accessibilityLabel={label}
+        placeholderTextColor={colors.quiet}
+        underlineColorAndroid="transparent"
+        style={[styles.field, inputProps.multiline && styles.lines, style]}
+      />
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: {
+    height: scaleSizeW(87),
+    paddingHorizontal: scaleSizeW(30),
+    flexDirection: 'row',
+    alignItems: 'center',
+    backgroundColor: colors.card,
+  },
+  tall: { height: scaleSizeW(112), paddingTop: scaleSizeW(18), alignItems: 'flex-start' },
+  label: { ...textStyles.body, marginRight: scaleSizeW(12), color: colors.secondary },
+  field: {
+    width: scaleSizeW(560),
+    padding: 0,
+    fontSize: setSpText(28),
+    color: colors.strong,
+    outlineStyle: 'solid',
+    outlineWidth: 0,
+  },
+  lines: { height: scaleSizeW(86), lineHeight: setSpText(42), textAlignVertical: 'top' },
+  reply: { width: scaleSizeW(500) },
+  separator: { height: StyleSheet.hairlineWidth, backgroundColor: colors.line },
+  gap: { height: scaleSizeW(20) },
+});

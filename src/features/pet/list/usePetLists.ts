@@ -1,0 +1,87 @@
+// @ts-nocheck: its actions and answers have no types yet
+
+import { useMemo, useRef } from 'react';
+import { type CallApiOptions, callApi } from '@/core/api/callApi';
+import { useAppStore } from '@/core/store/connect';
+import { useEvent } from '@/ui/hooks/useEvent';
+import { useOnRefocus } from '@/ui/hooks/useOnRefocus';
+import { usePaging } from '@/ui/list/usePaging';
+import { petActionTypes } from '../state/petActionTypes';
+import {
+  getPetAllTypes,
+  getPetEggOptList,
+  getPetOptFuseList,
+  getPetOptList,
+  getPetPackList,
+  pagesOf,
+} from '../state/petRequests';
+
+const tabs = ['pet', 'egg', 'pack'] as const;
+type Tab = (typeof tabs)[number];
+const rowFields = { pet: 'petList', egg: 'eggList', pack: 'petPackList' } as const;
+
+/** The three lists of the screen, and when each is loaded. */
+export function usePetLists(isPickerOpen: () => boolean) {
+  const store = useAppStore();
+  const currentTab = useRef<Tab>('pet');
+  /** Tabs that reload when they are next selected. */
+  const outdated = useRef(new Set<Tab>(['pack']));
+
+  /** Renews `hasPetFused`. The answer shares the picker's list, so it must not land in an open picker. */
+  const fusableRequest = (limit: number): CallApiOptions => {
+    const payload = getPetOptFuseList(0, false, limit);
+    return {
+      ...payload,
+      success(response) {
+        if (!isPickerOpen())
+          store.dispatch({ type: petActionTypes.GET_PET_OPT_FUSE_LIST, payload, response });
+      },
+    };
+  };
+
+  const pets = usePaging(pagesOf('petList', getPetOptList));
+  const cards = usePaging({ first: getPetEggOptList, auto: false });
+  const pack = usePaging({ first: getPetPackList, auto: false });
+
+  // What the dialogs and the store need comes at the opening; what fails then, with the pets' next load.
+  const food = usePaging({ first: (state) => getPetPackList(state, 10) });
+  const fusable = usePaging({ first: () => fusableRequest(10) });
+  const kinds = usePaging({ first: getPetAllTypes });
+  const withMissing = (load: () => void) => () => {
+    load();
+    // A pack that has come by its own tab is whole, and has brought the food.
+    if (food.failed && !pack.loaded) food.retry();
+    if (fusable.failed) fusable.retry();
+    if (kinds.failed) kinds.retry();
+  };
+  const refreshPets = useEvent(withMissing(pets.refresh));
+  const retryPets = useEvent(withMissing(pets.retry));
+  const pet = useMemo(() => ({ ...pets, refresh: refreshPets, retry: retryPets }), [pets]);
+  const refreshCards = useEvent(() => {
+    cards.refresh();
+    store.dispatch(callApi(fusableRequest(30)));
+  });
+  const egg = useMemo(() => ({ ...cards, refresh: refreshCards, retry: refreshCards }), [cards]);
+  const lists = { pet, egg, pack };
+
+  const refreshList = (tab = currentTab.current) => {
+    outdated.current.delete(tab);
+    lists[tab].refresh();
+  };
+  useOnRefocus(refreshList);
+
+  const onChangeTab = ({ i }: { i: number }) => {
+    const tab = tabs[i] ?? 'pet';
+    currentTab.current = tab;
+    if (outdated.current.has(tab) || store.getState().pet.get(rowFields[tab]).size === 0) refreshList();
+  };
+  /** An operation has changed these lists: the one in sight reloads now, the others when they are selected. */
+  const markChanged = useEvent((...changed: Tab[]) => {
+    for (const tab of changed) {
+      if (tab === currentTab.current) refreshList();
+      else outdated.current.add(tab);
+    }
+  });
+
+  return { ...lists, onChangeTab, markChanged };
+}

@@ -1,0 +1,84 @@
+// @ts-nocheck: its actions and answers have no types yet
+
+import { actionCreator } from '@/core/store/actionCreator';
+import type { PetCommonModalDataFields } from './PetCommonModalData';
+import type { PetInfoFields } from './PetInfo';
+import { petActionTypes } from './petActionTypes';
+import type { PetMoneyInfoFields } from './petItems';
+
+declare global {
+  interface Actions {
+    [petActionTypes.ACTIVE_PET_OPT]: { payload: { pet_id?: string; data?: null; userId?: string | number } };
+    [petActionTypes.CHECKED_PET_OPT]: { payload: { pet_id: string } };
+    [petActionTypes.RESET_PET_OPT_GIFT_DETAIL]: { payload: {} };
+    [petActionTypes.SEARCH_USER_FORM_NAME]: { payload: { name: string } };
+    [petActionTypes.SET_PET_MODAL_COMMON_DATA]: { payload: Partial<PetCommonModalDataFields> };
+    [petActionTypes.SET_FEED_MODAL_VISIBLE]: { payload: { visible: boolean } };
+    [petActionTypes.UPDATE_MY_ENABLE_PET]: { payload: { data?: Data | null } | null };
+    [petActionTypes.UPDATE_PET_OPT_ACTIVE]: { payload: { pet_id: string; count: number } };
+    [petActionTypes.UPDATE_PET_MONEY]: { payload: { money: Partial<PetMoneyInfoFields> } };
+    [petActionTypes.UPDATE_PET_OPT_STATE]: {
+      payload: { pet_id: string; state?: string; data?: Data; skinMap?: object; force?: boolean };
+    };
+    [petActionTypes.UPDATE_SELECT_PET]: {
+      payload: { data: Data; unResetLog?: boolean; onlychangeProfile?: boolean };
+    };
+    [petActionTypes.UPDATE_SELECTED_USER]: { payload: { id: string } };
+    [petActionTypes.UPDATE_SHOP_PET_TYPE]: { payload: { tab: string; pet_type: string } };
+  }
+}
+
+type Data = Partial<PetInfoFields>;
+
+/** Shows this pet on the home screens; without one, none. */
+export const changePetActive = (payload: { pet_id?: string; data?: null; userId?: string | number }) =>
+  actionCreator({ type: petActionTypes.ACTIVE_PET_OPT, payload });
+
+/** Picks a pet in the picker; "" picks none. */
+export const changePetChecked = (payload: { pet_id: string }) =>
+  actionCreator({ type: petActionTypes.CHECKED_PET_OPT, payload });
+
+/** As if a first page had come without pets. */
+export const emptyPetFuseList = () =>
+  actionCreator({ type: petActionTypes.GET_PET_OPT_FUSE_LIST, payload: { body: { page: 0 } } });
+
+export const restPetGiftDetail = (payload?: {}) =>
+  actionCreator({ type: petActionTypes.RESET_PET_OPT_GIFT_DETAIL, payload });
+
+export const searchUser = (payload: { name: string }) =>
+  actionCreator({ type: petActionTypes.SEARCH_USER_FORM_NAME, payload });
+
+export const setPetCommonModalData = (payload: Partial<PetCommonModalDataFields>) =>
+  actionCreator({ type: petActionTypes.SET_PET_MODAL_COMMON_DATA, payload });
+
+export const setPetFeedVisible = (payload: { visible: boolean }) =>
+  actionCreator({ type: petActionTypes.SET_FEED_MODAL_VISIBLE, payload });
+
+/** Takes the pet as "/pet/opt/info" answers it. */
+export const updateMyEnablePet = (payload?: { data?: Data | null } | null) =>
+  actionCreator({ type: petActionTypes.UPDATE_MY_ENABLE_PET, payload });
+
+export const updatePetActiveCount = (payload: { pet_id: string; count: number }) =>
+  actionCreator({ type: petActionTypes.UPDATE_PET_OPT_ACTIVE, payload });
+
+export const updatePetMoney = (payload: { money: Partial<PetMoneyInfoFields> }) =>
+  actionCreator({ type: petActionTypes.UPDATE_PET_MONEY, payload });
+
+/** `force` takes the pet out of the list: it is gone. */
+export const updatePetState = (payload: {
+  pet_id: string;
+  state?: string;
+  data?: Data;
+  skinMap?: object;
+  force?: boolean;
+}) => actionCreator({ type: petActionTypes.UPDATE_PET_OPT_STATE, payload });
+
+/** Opens a pet in the detail screens; `onlychangeProfile` takes over its edited profile. */
+export const updateSelectPet = (payload: { data: Data; unResetLog?: boolean; onlychangeProfile?: boolean }) =>
+  actionCreator({ type: petActionTypes.UPDATE_SELECT_PET, payload });
+
+export const updateSelectUser = (payload: { id: string }) =>
+  actionCreator({ type: petActionTypes.UPDATE_SELECTED_USER, payload });
+
+export const updateShopPetType = (payload: { tab: string; pet_type: string }) =>
+  actionCreator({ type: petActionTypes.UPDATE_SHOP_PET_TYPE, payload });

@@ -1,0 +1,84 @@
+// @ts-nocheck: its actions and answers have no types yet
+
+import { apiPaths } from '@/constants/apiPaths';
+import { askForUser } from '@/core/api/askForUser';
+import { type CallApiOptions, callApi } from '@/core/api/callApi';
+import type { AppThunk, RootState } from '@/core/store/types';
+import { userIdOf } from '@/socialData/state/selectors';
+import type { PetInfoFields } from './PetInfo';
+import { updateMyEnablePet } from './petActions';
+import { petActionTypes } from './petActionTypes';
+
+declare global {
+  interface Endpoints {
+    [apiPaths.API_PET_OPT_INFO]: { body: Todo; data: Todo; others: Todo };
+  }
+}
+
+/** The lists whose slice fields `name`Page and `name`NoMore tell what comes next. */
+type PagedName = 'petList' | 'petFuseList' | 'petActionList' | 'petGrowList' | 'petGiftDetailList';
+
+/** The source for `usePaging` of one of the slice's lists. */
+export const pagesOf = (name: PagedName, request: (page: number) => CallApiOptions) => ({
+  first: () => request(0),
+  next: ({ pet }: RootState) => (pet.get(`${name}NoMore`) ? null : request(pet.get(`${name}Page`) + 1)),
+});
+
+export const getPetOptList = (page: number): CallApiOptions => ({
+  api: apiPaths.API_PET_OPT_LIST,
+  body: { page, limit: 30, egg: false },
+  success: petActionTypes.GET_PET_OPT_LIST,
+});
+
+export const getPetEggOptList = (): CallApiOptions => ({
+  api: apiPaths.API_PET_EGG_OPT_LIST,
+  body: { page: 0, limit: 10, egg: true },
+  success: petActionTypes.GET_PET_EGG_LIST,
+});
+
+/** The picker's pets; with `hatching` only those that still grow. */
+export const getPetOptFuseList = (page: number, hatching: boolean, limit = 30): CallApiOptions => ({
+  api: apiPaths.API_PET_OPT_LIST,
+  body: { page, limit, hatching, ...(hatching && { only_hatching: true }) },
+  success: petActionTypes.GET_PET_OPT_FUSE_LIST,
+});
+
+export const getPetPackList = (state: RootState, limit?: number): CallApiOptions => ({
+  api: apiPaths.API_PET_DECOR_PACK,
+  method: 'GET',
+  body: { page: 0, ...(limit && { limit }), user_id: userIdOf(state) },
+  success: petActionTypes.GET_PET_DECOR_PACK_LIST,
+});
+
+/** The store answers its tabs, its kinds of pet or a tab's products, by the body. */
+export const getPetStoreList = (body: object): CallApiOptions => ({
+  api: apiPaths.API_PET_DECOR_SKIN_SHOP,
+  body,
+  success: petActionTypes.GET_PET_DECOR_SKIN_SHOP,
+});
+
+/** The kinds of pet that the store is filtered by. */
+export const getPetAllTypes = () => getPetStoreList({ type: 'category' });
+
+/** The tabs of the store. */
+export const getPetProductAllTypes = () => callApi(getPetStoreList({}));
+
+/** The tabs of the dress-up screen. */
+export const getPetDecorAllTypes = () =>
+  callApi({
+    api: apiPaths.API_PET_DECOR_ALL_MAIN_TYPES,
+    method: 'GET',
+    success: petActionTypes.GET_PET_DECOR_ALL_MAIN_TYPES,
+  });
+
+/** Loads the pet that the user shows. */
+export const getPetOptInfo =
+  (pet_id: string): AppThunk =>
+  (dispatch) =>
+    dispatch(
+      askForUser<Partial<PetInfoFields> | null>({
+        api: apiPaths.API_PET_OPT_INFO,
+        body: { pet_id },
+        success: ({ data }) => dispatch(updateMyEnablePet({ data })),
+      }),
+    );

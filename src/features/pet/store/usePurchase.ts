@@ -1,0 +1,45 @@
+import { apiPaths } from '@/constants/apiPaths';
+import { BALANCE_TOO_LOW } from '@/constants/resultCodes';
+import { callOnce } from '@/core/api/callOnce';
+import { openQuickRecharge, showToast } from '@/core/host/rnToNativeUtils';
+import { toast } from '@/core/host/toast';
+import { useAppStore } from '@/core/store/connect';
+import { userIdOf } from '@/socialData/state/selectors';
+import { useIsOpen } from '@/ui/hooks/useIsOpen';
+import { useTimer } from '@/ui/hooks/useTimer';
+import type { PetProductInfo } from '../state/petItems';
+
+declare global {
+  interface Endpoints {
+    [apiPaths.API_PET_DECOR_BUY_CARD]: { body: Todo; data: Todo; others: Todo };
+  }
+}
+
+/** Time to read the toast before the host's panel covers it. */
+const RECHARGE_DELAY = 500;
+
+/** Answers the function that buys a product of the tab `type`. */
+export function usePurchase() {
+  const store = useAppStore();
+  const isOpen = useIsOpen();
+  const rechargeTimer = useTimer();
+
+  return function getBuyCard(product: PetProductInfo, type: string, count: number): void {
+    const { category, skin_type, days, wealth_type } = product;
+    rechargeTimer.stop();
+    store.dispatch(
+      callOnce(`pet:buy:${skin_type}`, {
+        api: apiPaths.API_PET_DECOR_BUY_CARD,
+        body: { user_id: userIdOf(store.getState()), category, skin_type, type, days, wealth_type, count },
+        loading: true,
+        success: ({ message }) => (message ? showToast(message) : toast('购买成功')),
+        fail({ code, message }) {
+          if (code !== BALANCE_TOO_LOW) return message ? showToast(message) : toast('请求出错');
+          if (wealth_type !== 'dim') return toast('金币不足');
+          toast('钻石不足');
+          if (isOpen()) rechargeTimer.start(openQuickRecharge, RECHARGE_DELAY);
+        },
+      }),
+    );
+  };
+}

@@ -1,0 +1,63 @@
+// @ts-nocheck: its actions and answers have no types yet
+
+import { StyleSheet, Text, View } from 'react-native';
+import { analyticsEvents } from '@/constants/analyticsEvents';
+import { callOnce } from '@/core/api/callOnce';
+import { shushuReport } from '@/core/host/rnToNativeUtils';
+import { tranlationText } from '@/core/language/tranlation';
+import { useAppDispatch } from '@/core/store/connect';
+import { scaleSizeW } from '@/core/utils/screen';
+import { DialogButtons } from '@/ui/dialog/DialogButtons';
+import { TcModal } from '@/ui/dialog/TcModal';
+import { card, dimmingMask, textStyles } from '@/ui/theme/theme';
+
+const answers = {
+  accept: { api: '/friend/accept', decide_result: '同意' },
+  reject: { api: '/friend/reject', decide_result: '拒绝' },
+};
+
+export type FriendRequestAnswer = keyof typeof answers;
+
+interface FriendRequestModalProps {
+  visible: boolean;
+  /** Who has asked. */
+  userId: string;
+  /** The service has taken the answer. */
+  onAnswered: (answer: FriendRequestAnswer) => void;
+  onClose: () => void;
+}
+
+export function FriendRequestModal({ visible, userId, onAnswered, onClose }: FriendRequestModalProps) {
+  const dispatch = useAppDispatch();
+
+  const send = (answer: FriendRequestAnswer) => {
+    const { api, decide_result } = answers[answer];
+    const success = () => {
+      onAnswered(answer);
+      shushuReport(analyticsEvents.EVENT_FRIEND_REQUEST_DEAL_WITH, { decide_result, scene: '个人profile' });
+    };
+    onClose();
+    dispatch(
+      callOnce(`friendRequest:${userId}`, { api, body: { friend_id: userId }, loading: true, success }),
+    );
+  };
+
+  return (
+    <TcModal visible={visible} onClose={onClose} maskStyle={dimmingMask}>
+      <View style={styles.card}>
+        <Text style={styles.text}>{tranlationText('对方已经向你发出好友申请')}</Text>
+        <DialogButtons
+          cancelText="拒绝"
+          confirmText="成为好友"
+          onCancel={() => send('reject')}
+          onConfirm={() => send('accept')}
+        />
+      </View>
+    </TcModal>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { ...card, width: scaleSizeW(580), padding: scaleSizeW(40) },
+  text: { ...textStyles.title, marginTop: scaleSizeW(24), marginBottom: scaleSizeW(16), textAlign: 'center' },
+});

@@ -1,0 +1,71 @@
+// @ts-nocheck: its actions and answers have no types yet
+
+import { apiPaths } from '@/constants/apiPaths';
+import { callApi } from '@/core/api/callApi';
+import { getAndroidCurrentPosition, getAuthState } from '@/core/host/rnToNativeUtils';
+import type { HostCallback } from '@/core/platform/hostTypes';
+import { type Position, position } from '@/core/platform/position';
+import { isIOS } from '@/core/platform/system';
+import type { AppThunk } from '@/core/store/types';
+import { parseJson } from '@/core/utils/parseJson';
+import { withTimeout } from '@/core/utils/withTimeout';
+import { locationCodes, locationInformation, type MapPlace } from '../state/locationActions';
+
+declare global {
+  interface Endpoints {
+    [apiPaths.API_MAP_REVERSE]: { body: Todo; data: Todo; others: Todo };
+  }
+}
+
+const POSITION_TIMEOUT = 20_000;
+const ALLOWED = 1;
+
+const askHost = <Result>(ask: (callback: HostCallback<Result>) => void) =>
+  new Promise<Result | undefined>((resolve) => ask((error, result) => resolve(error ? undefined : result)));
+
+async function readIosPosition(): Promise<Position | null> {
+  const state = await askHost<number>((answer) => getAuthState('location', answer));
+  return state === ALLOWED ? position.read() : null;
+}
+
+async function findPosition(): Promise<Partial<Position> | null | undefined> {
+  if (isIOS()) return withTimeout(readIosPosition(), POSITION_TIMEOUT);
+  if (!(await position.askPermission())) return null;
+  return parseJson<Partial<Position>>(
+    await withTimeout(askHost(getAndroidCurrentPosition), POSITION_TIMEOUT),
+  );
+}
+
+const requestLatLon =
+  (lat: number, lon: number): AppThunk =>
+  (dispatch) => {
+    let place: MapPlace | undefined;
+    dispatch(
+      callApi<MapPlace | undefined>({
+        api: apiPaths.API_MAP_REVERSE,
+        body: { lat, lon },
+        success: ({ data }) => {
+          place = data;
+        },
+        fail: () => {},
+        done: () =>
+          dispatch(
+            locationInformation(
+              place ? { code: locationCodes.found, data: place } : { code: locationCodes.failed },
+            ),
+          ),
+      }),
+    );
+  };
+
+/** Finds the place where the device is. One found before stays on show meanwhile. */
+export const locationPermission = (): AppThunk => async (dispatch, getState) => {
+  const known = getState().locations.locationInformation;
+  if (known && known.code !== locationCodes.found)
+    dispatch(locationInformation({ code: locationCodes.locating }));
+  const found = await findPosition().catch(() => null);
+  const lat = Number.parseFloat(String(found?.latitude));
+  const lon = Number.parseFloat(String(found?.longitude));
+  if (Number.isFinite(lat) && Number.isFinite(lon)) dispatch(requestLatLon(lat, lon));
+  else dispatch(locationInformation({ code: locationCodes.failed }));
+};

@@ -1,0 +1,13 @@
+import { actionType } from '@/constants/actionTypes';
+import { apiPaths } from '@/constants/apiPaths';
+import { callApi } from '@/core/api/callApi';
+
+/** A page of the feed's topics, for a developer who tries a list widget on the test page. */
+export const getTestList = (body: { skip: number | null; limit: number }, done?: () => void) =>
+  callApi({
+    api: apiPaths.API_FEED_SUBJECT_LIST_NORMAL,
+    method: 'GET',
+    body,
+    success: actionType.UPDATE_TEST_LIST,
+    done,
+  });

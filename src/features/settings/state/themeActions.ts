@@ -1,0 +1,39 @@
+// @ts-nocheck: its actions and answers have no types yet
+
+import { newActionTypes } from '@/constants/actionTypes';
+import { actionCreator } from '@/core/store/actionCreator';
+
+declare global {
+  interface Actions {
+    [newActionTypes.UPDATE_APP_THEME_STATUS]: { payload: { theme: string } };
+    [newActionTypes.UPDATE_APP_THEME_VERSION]: { payload: { version: number } };
+    [newActionTypes.UPDATE_NORU_DRESS_LOCAL_VERSION]: { payload: { version: number } };
+    [newActionTypes.ACTION_UPDATE_PROFILE_MODE]: { payload: { mode: string } };
+    [newActionTypes.ACTION_UPDATE_PROFILE_MODE_STATUS]: { payload: { status: number } };
+  }
+}
+
+/** None of these clears anything: a value of 0, "" or none leaves what there was. */
+
+/** The theme with which this run starts. */
+export const initAppTheme = (payload: { theme?: string; theme_lv?: number; version?: number }) =>
+  actionCreator({ type: newActionTypes.INTI_APP_THEME_MAP, payload });
+
+/** Puts a theme on; "normal" takes it off. */
+export const updateAppThemeStatus = (payload: { theme: string }) =>
+  actionCreator({ type: newActionTypes.UPDATE_APP_THEME_STATUS, payload });
+
+/** The user has seen this version of the list of themes. */
+export const updateAppThemeVersion = (payload: { version: number }) =>
+  actionCreator({ type: newActionTypes.UPDATE_APP_THEME_VERSION, payload });
+
+/** The user has seen this version of the companion avatar's clothes. */
+export const updateNoruDerssVersion = (payload: { version: number }) =>
+  actionCreator({ type: newActionTypes.UPDATE_NORU_DRESS_LOCAL_VERSION, payload });
+
+export const updateProfileMode = (payload: { mode: string }) =>
+  actionCreator({ type: newActionTypes.ACTION_UPDATE_PROFILE_MODE, payload });
+
+/** 1 once the user has chosen a profile mode, else 0. */
+export const updateProfileModeStatus = (payload: { status: number }) =>
+  actionCreator({ type: newActionTypes.ACTION_UPDATE_PROFILE_MODE_STATUS, payload });

@@ -1,0 +1,54 @@
+import { type Ref, useImperativeHandle, useRef, useState } from 'react';
+import { StyleSheet, TextInput, type TextInputProps } from 'react-native';
+import { useAppSelector } from '@/core/store/connect';
+import { colors, textStyles } from '@/ui/theme/theme';
+
+export interface DraftHandle {
+  getText(): string;
+  setText(text: string): void;
+  focus(): void;
+  blur(): void;
+}
+
+export interface DraftFieldProps extends Pick<TextInputProps, 'placeholder' | 'autoFocus' | 'style'> {
+  ref: Ref<DraftHandle>;
+  initialText?: string | null;
+  /** A "#" was typed at the end. */
+  onHash: () => void;
+  /** Sees every change, and answers the text to hold for it. */
+  revise?: (typed: string) => string;
+}
+
+/** The text of a post. It is kept here, so that a key press draws nothing else again. */
+export function DraftField({ ref, initialText, onHash, revise, style, ...field }: DraftFieldProps) {
+  const limit = useAppSelector(({ pushMoment }) => pushMoment.feedLimit.post_max);
+  const [text, setText] = useState(initialText ?? '');
+  const input = useRef<TextInput>(null);
+  useImperativeHandle(ref, () => ({
+    getText: () => text,
+    setText,
+    focus: () => input.current?.focus(),
+    blur: () => input.current?.blur(),
+  }));
+
+  const change = (typed: string) => {
+    if (typed.endsWith('#') && typed.length > text.length) onHash();
+    const next = revise ? revise(typed) : typed;
+    if (next.length <= limit || next.length < text.length) setText(next);
+  };
+  return (
+    <TextInput
+      {...field}
+      ref={input}
+      multiline
+      value={text}
+      // A shared or edited text may start out too long, and Android would cut it.
+      maxLength={Math.max(limit, text.length)}
+      placeholderTextColor={colors.quiet}
+      onChangeText={change}
+      style={[styles.field, style]}
+    />
+  );
+}
+
+const styles = StyleSheet.create({ field: { ...textStyles.body, textAlignVertical: 'top' } });

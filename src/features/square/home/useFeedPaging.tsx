@@ -1,0 +1,122 @@
+// @ts-nocheck: its actions and answers have no types yet
+
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useEffect, useMemo, useRef, useState } from 'react';
+import type { ApiResponse, CallApiOptions } from '@/core/api/callApi';
+import { useAppSelector, useAppStore } from '@/core/store/connect';
+import type { RootState } from '@/core/store/types';
+import type { Cursor } from '@/features/square/state/feedRequests';
+import { userIdOf } from '@/socialData/state/selectors';
+import { useEvent } from '@/ui/hooks/useEvent';
+import { FailedFace } from '@/ui/list/faces';
+import { type Paging, usePaging } from '@/ui/list/usePaging';
+import { PaddingBottomTab } from '@/ui/page/PaddingBottomTab';
+import { LoadMore, type LoadMoreState, loadMoreStates } from '../shared/LoadMore';
+import type { Visit } from './types';
+
+interface FeedSource {
+  visit: Visit | null;
+  hasRows: boolean;
+  /** The request for a page; its `success` is an action type. */
+  request: (state: RootState, from: Cursor) => CallApiOptions;
+  cursor: (state: RootState) => Cursor;
+  /** A cursor is good only under the sort order that brought it. */
+  sortOrder?: number;
+  /** Loads what comes along with a first page. */
+  onFirstPage?: () => void;
+  scrollToTop: () => void;
+  /** A visit reloads without the pull indicator. */
+  isQuiet?: boolean;
+}
+
+/**
+ * The paging of one of the square's lists, as properties of that list. Rows outlive the screen, so a visit
+ * loads only a list that has none, or those of another user.
+ */
+export function useFeedPaging({
+  visit,
+  hasRows,
+  request,
+  cursor,
+  sortOrder,
+  onFirstPage,
+  scrollToTop,
+  isQuiet,
+}: FeedSource) {
+  const store = useAppStore();
+  const userId = useAppSelector(userIdOf);
+  const [heldOrder, setHeldOrder] = useState(sortOrder);
+  const noteOrder = useEvent(() => setHeldOrder(sortOrder));
+  const pager = usePaging({
+    auto: hasRows,
+    isHeld: true,
+    isLastPage: () => false,
+    first: (state) => {
+      onFirstPage?.();
+      return { ...request(state, null), successHandleSecond: noteOrder };
+    },
+    next: (state) => {
+      const from = cursor(state);
+      if (from === null) return null;
+      const payload = request(state, from);
+      // The square can be open twice, and the other one may have moved the list on meanwhile.
+      const success = (response: ApiResponse) => {
+        if (cursor(store.getState()) === from)
+          store.dispatch({ type: String(payload.success), payload, response });
+      };
+      return { ...payload, success };
+    },
+  });
+
+  const [showsPull, setShowsPull] = useState(false);
+  useFocusEffect(useCallback(() => () => setShowsPull(false), []));
+  const refresh = useEvent(() => {
+    setShowsPull(true);
+    pager.refresh();
+  });
+
+  const loadedFor = useRef(userId);
+  const handleInitRefresh = useEvent(({ task }: Visit) => {
+    const isStale = loadedFor.current !== userId;
+    loadedFor.current = userId;
+    if (task !== 'fill' && hasRows) scrollToTop();
+    const isWanted = hasRows ? task === 'reload' : task !== 'toTop' && !pager.busy;
+    if (!isWanted && !isStale) return;
+    if (hasRows && !isQuiet) refresh();
+    else pager.reload();
+  });
+  useEffect(() => {
+    if (visit && userId) handleInitRefresh(visit);
+  }, [visit, userId]);
+
+  const isReordered = heldOrder !== sortOrder;
+  const paging = useMemo(
+    () => (pager.failed && hasRows ? waitingForTap(pager, isReordered) : pager),
+    [pager, hasRows, isReordered],
+  );
+  const footerState = pager.loadingMore ? 'loading' : pager.ended && hasRows ? 'noMore' : 'hide';
+  return {
+    paging,
+    refreshing: pager.refreshing && showsPull,
+    onRefresh: refresh,
+    footer: <Footer state={loadMoreStates[footerState]} />,
+    failedFooter: <Footer state={loadMoreStates.tip} onRetry={paging.retry} />,
+    failedFace: <FailedFace retryText="点击加载更多" onRetry={pager.retry} />,
+  };
+}
+
+/** After a failure only a tap asks again: for the next page, also after a refresh, while the cursor is good. */
+function waitingForTap(pager: Paging, isReordered: boolean): Paging {
+  const waiting = { ...pager, loadMore: () => {} };
+  if (isReordered) return { ...waiting, loaded: false };
+  return pager.loaded && !pager.ended ? { ...waiting, failed: 'next', retry: pager.loadMore } : waiting;
+}
+
+function Footer({ state, onRetry }: { state: LoadMoreState; onRetry?: () => void }) {
+  return (
+    <>
+      <LoadMore state={state} loadAnim onRetry={onRetry} />
+      <PaddingBottomTab />
+    </>
+  );
+}

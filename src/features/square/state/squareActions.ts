@@ -1,0 +1,122 @@
+import { actionType } from '@/constants/actionTypes';
+import { actionCreator } from '@/core/store/actionCreator';
+import type { AppThunk } from '@/core/store/types';
+import { loadIgnoreList } from './ignoreListStorage';
+import type { HandleData } from './momentActions';
+import { squareExtraActionTypes } from './records';
+import type { SquareImageViewerDataFields } from './squareCommonReducer';
+
+declare global {
+  interface Actions {
+    [squareExtraActionTypes.UPDATE_NOTIFY_FROM_USER_RECRUIT_VISIBLE]: { payload: { visible: boolean } };
+    [actionType.DELETE_SQUARE_RECOMMEND_SUB_ITEM]: {
+      payload: { post_id: string | null; subItemId: string | null; postType: number | null };
+    };
+    [actionType.INIT_SQUARE_IGNORE_RECOMMEND_LIST]: {
+      payload: { ignoreRecommendList: Immutable.Set<string> };
+    };
+    [actionType.ADD_SQUARE_IGNORE_RECOMMEND_LIST]: { payload: { param: HandleData } };
+    [actionType.CLEAR_SQUARE_IGNORE_RECOMMEND_LIST]: {};
+    [actionType.UPDATE_FEED_SELF_SET_TOP]: { payload: { postId: string; status: number } };
+    [actionType.UPDATE_SQUARE_MOMENT_POPULAR]: {
+      payload: {
+        post_id: string;
+        gifts: { count?: number; popular?: number };
+        gift_type?: string;
+        gift_name?: string;
+      };
+    };
+    [actionType.UPDATE_FEED_SET_TOP]: { payload: { post_id: string; minutes: number; intop: string } };
+    [actionType.CANCEL_FEED_SET_TOP]: { payload: { post_id: string } };
+    [actionType.UPDATE_FEED_SET_QC]: { payload: { post_id: string } };
+    [actionType.CANCEL_FEED_SET_QC]: { payload: { post_id: string } };
+    [actionType.UPDATE_SQUARE_AUDIO_SORT_INDEX]: {};
+    [actionType.UPDATE_SQUARE_CONFIG_ACTIVITY_TAB]: { payload: { index: string | number } };
+    [squareExtraActionTypes.UPDATE_VIEWED_VIDEO_IDS]: { payload: { last_ids?: readonly string[] } };
+    [actionType.UPDATE_SQUARE_IMAGEVIEWER_DATA]: { payload: Partial<SquareImageViewerDataFields> };
+  }
+}
+
+export { clearPlayMusicInfo, updatePlayMusicInfo, updatePlayMusicStatus } from './squareMediaActions';
+
+/** With more ids than this, the list of ignored posts starts anew. */
+const MAX_IGNORED = 5;
+
+export const initIgonreRecommend = (): AppThunk<Promise<void>> => async (dispatch) => {
+  const ignoreRecommendList = await loadIgnoreList();
+  dispatch(
+    ignoreRecommendList.size > MAX_IGNORED
+      ? actionCreator({ type: actionType.CLEAR_SQUARE_IGNORE_RECOMMEND_LIST })
+      : actionCreator({
+          type: actionType.INIT_SQUARE_IGNORE_RECOMMEND_LIST,
+          payload: { ignoreRecommendList },
+        }),
+  );
+};
+
+/** The lists no longer show this post while it is pinned. */
+export const addIgonreRecommend = (param: HandleData) =>
+  actionCreator({ type: actionType.ADD_SQUARE_IGNORE_RECOMMEND_LIST, payload: { param } });
+
+export const clearIgonreRecommend = (param?: unknown) =>
+  actionCreator({ type: actionType.CLEAR_SQUARE_IGNORE_RECOMMEND_LIST, payload: { param } });
+
+/** `intop` "1" shows that the post is pinned. */
+export const updateFeedSetTop = (payload: { post_id: string; minutes: number; intop: string }) =>
+  actionCreator({ type: actionType.UPDATE_FEED_SET_TOP, payload });
+
+export const cancelFeedSetTop = (payload: { post_id: string }) =>
+  actionCreator({ type: actionType.CANCEL_FEED_SET_TOP, payload });
+
+/** 1: the author pinned the post on the own page, 0: took it off. */
+export const updateFeedSelfSetTopStatus = (payload: { postId: string; status: number }) =>
+  actionCreator({ type: actionType.UPDATE_FEED_SELF_SET_TOP, payload });
+
+/** Marks a post as featured. */
+export const updateFeedSetQC = (payload: { post_id: string }) =>
+  actionCreator({ type: actionType.UPDATE_FEED_SET_QC, payload });
+
+export const cancelFeedSetQC = (payload: { post_id: string }) =>
+  actionCreator({ type: actionType.CANCEL_FEED_SET_QC, payload });
+
+/** The host's report of a gift, with the gift's name. */
+export const updateMomentPopular = (payload: {
+  post_id: string;
+  gifts: { count?: number; popular?: number };
+  gift_type?: string;
+  gift_name?: string;
+}) => actionCreator({ type: actionType.UPDATE_SQUARE_MOMENT_POPULAR, payload });
+
+/** Takes one person or topic out of a card. */
+export const deleteSquareRecommendSubItem = (payload: {
+  post_id: string | null;
+  subItemId: string | null;
+  postType: number | null;
+}) => actionCreator({ type: actionType.DELETE_SQUARE_RECOMMEND_SUB_ITEM, payload });
+
+export const updateAudioSortIndex = () => actionCreator({ type: actionType.UPDATE_SQUARE_AUDIO_SORT_INDEX });
+
+/** The tab on which the square opens, as the device stored it. */
+export const updateSquareActivityTabIndex = (index: string | number) =>
+  actionCreator({ type: actionType.UPDATE_SQUARE_CONFIG_ACTIVITY_TAB, payload: { index } });
+
+export const updateViewedVideoIds = (payload: { last_ids?: readonly string[] }) =>
+  actionCreator({ type: squareExtraActionTypes.UPDATE_VIEWED_VIDEO_IDS, payload });
+
+export const updateNotifyRecruitVisible = (payload: { visible: boolean }) =>
+  actionCreator({ type: squareExtraActionTypes.UPDATE_NOTIFY_FROM_USER_RECRUIT_VISIBLE, payload });
+
+export const updateSquareImageViewerData = (payload: Partial<SquareImageViewerDataFields>) =>
+  actionCreator({ type: actionType.UPDATE_SQUARE_IMAGEVIEWER_DATA, payload });
+
+/** What the server's configuration of the app says about the feed. */
+interface FeedConfig {
+  /** The sort choices of the songs, such as "2,1". */
+  feed_type_2_sort?: string | number;
+  show_activity?: boolean;
+  text_limit?: { [limit: string]: number | null };
+  post_max?: number;
+}
+
+export const updateAppConfig = (payload: { feed?: FeedConfig }) =>
+  actionCreator({ type: actionType.UPDATE_APP_CONFIG, payload });

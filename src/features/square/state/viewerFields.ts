@@ -1,0 +1,44 @@
+// @ts-nocheck: its actions and answers have no types yet
+
+import type { Map as ImmutableMap } from 'immutable';
+import { legacyActionTypes } from '@/constants/actionTypes';
+import type { StoreAction } from '@/core/store/types';
+import type { Viewer } from './postChanges';
+
+/** The signed-in user as the square and the common lists know it: the author of comments written here. */
+export interface ViewerFields {
+  userId: string;
+  userName: string;
+  userImage: string;
+}
+
+export const viewerStart: ViewerFields = { userId: '', userName: '', userImage: '' };
+
+export const viewerOf = (state: { get: (key: keyof ViewerFields) => string }): Viewer => ({
+  id: state.get('userId'),
+  name: state.get('userName'),
+  image: state.get('userImage'),
+});
+
+/** An answer may lack fields of the user: what is known stays. */
+function takeUser<State extends ImmutableMap<string, unknown>>(state: State, { data }: StoreAction): State {
+  const known = Object.entries({ userId: data?.id, userName: data?.name, userImage: data?.image });
+  return state.withMutations((next) => {
+    for (const [field, value] of known) if (value) next.set(field, value);
+  }) as State;
+}
+
+/** For slices that only tell the user's own posts from others'. */
+function takeUserId<State extends ImmutableMap<string, unknown>>(state: State, { data }: StoreAction): State {
+  return data?.id ? (state.set('userId', data.id) as State) : state;
+}
+
+export const viewerIdUpdates = {
+  [legacyActionTypes.USER_INFO]: takeUserId,
+  [legacyActionTypes.UPDATE_USER_INFO]: takeUserId,
+};
+
+export const viewerUpdates = {
+  [legacyActionTypes.USER_INFO]: takeUser,
+  [legacyActionTypes.UPDATE_USER_INFO]: takeUser,
+};

@@ -1,0 +1,77 @@
+// @ts-nocheck: its actions and answers have no types yet
+
+import { useState } from 'react';
+import { analyticsEvents } from '@/constants/analyticsEvents';
+import { apiPaths } from '@/constants/apiPaths';
+import { callOnce } from '@/core/api/callOnce';
+import { shushuReport } from '@/core/host/rnToNativeUtils';
+import { toast } from '@/core/host/toast';
+import { useAppDispatch } from '@/core/store/connect';
+import { useDebounce } from '@/ui/hooks/useDebounce';
+import { useEvent } from '@/ui/hooks/useEvent';
+import { useTouristGate } from '@/ui/hooks/useTouristGate';
+import { reloadCollectedRooms } from '../../state/roomSources';
+import type { Room } from '../enterVoiceRoom';
+import { CollectRoomModal } from './CollectRoomModal';
+import { RoomSetNoteModal } from './RoomSetNoteModal';
+
+declare global {
+  interface Endpoints {
+    [apiPaths.API_COLLECT_ROOM_CANCEL]: { body: Todo; data: Todo; others: Todo };
+    [apiPaths.API_COLLECT_ROOM_NOTE]: { body: Todo; data: Todo; others: Todo };
+  }
+}
+
+/** The sheet has gone by then. */
+const NOTE_DELAY = 500;
+
+/** What the edit button of a collected room does. The page draws `dialogs`; `edit` never changes. */
+export function useCollectedRoomEditing() {
+  const dispatch = useAppDispatch();
+  const withAccount = useTouristGate();
+  const [room, setRoom] = useState<Room>({});
+  const [dialog, setDialog] = useState<'sheet' | 'note' | null>(null);
+  const close = () => setDialog(null);
+  const openNoteSoon = useDebounce(() => setDialog('note'), NOTE_DELAY);
+
+  const edit = useEvent((chosen: Room) => {
+    withAccount(() => {
+      setRoom(chosen);
+      setDialog('sheet');
+    });
+    shushuReport(analyticsEvents.EVENT_COLLECTROOM_EDIT);
+  });
+  const goToNote = () => {
+    close();
+    openNoteSoon();
+    shushuReport(analyticsEvents.EVENT_COLLECTROOM_REMARK);
+  };
+
+  const change = (api: string, fields: object, onChanged: () => void) => {
+    const success = () => {
+      onChanged();
+      close();
+      dispatch(reloadCollectedRooms());
+    };
+    const body = { ...fields, room_id: room.room_id };
+    dispatch(callOnce(`collectedRoom:${room.room_id}`, { api, body, loading: true, success }));
+  };
+  const cancelCollection = () => change(apiPaths.API_COLLECT_ROOM_CANCEL, {}, () => toast('操作成功'));
+  const storeNote = (note: string) =>
+    change(apiPaths.API_COLLECT_ROOM_NOTE, { note }, () =>
+      shushuReport(analyticsEvents.EVENT_COLLECTROOM_REMARK_CONFIRM),
+    );
+
+  const dialogs = (
+    <>
+      <CollectRoomModal
+        visible={dialog === 'sheet'}
+        onPressNote={goToNote}
+        onPressCancel={cancelCollection}
+        onClose={close}
+      />
+      <RoomSetNoteModal visible={dialog === 'note'} roomData={room} onConfirm={storeNote} onClose={close} />
+    </>
+  );
+  return { edit, dialogs };
+}

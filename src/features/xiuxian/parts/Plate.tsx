@@ -1,0 +1,38 @@
+import type { ReactNode } from 'react';
+import { Image, Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { tranlationText } from '@/core/language/tranlation';
+import { sized } from '@/core/utils/screen';
+
+interface PlateProps {
+  source: number;
+  /** Width and height in design units. */
+  size: readonly [width: number, height?: number];
+  style?: StyleProp<ViewStyle>;
+  /** Makes the plate a button. */
+  onPress?: () => void;
+  /** For a button without words; the Chinese source text. */
+  label?: string;
+  children?: ReactNode;
+}
+
+/** A packaged picture with its content centred on it. */
+export function Plate({ source, size, style, onPress, label, children }: PlateProps) {
+  const frame = [styles.plate, sized(...size), style];
+  const picture = <Image source={source} resizeMode="stretch" style={styles.picture} />;
+  return onPress ? (
+    <Pressable role="button" aria-label={label && tranlationText(label)} onPress={onPress} style={frame}>
+      {picture}
+      {children}
+    </Pressable>
+  ) : (
+    <View style={frame}>
+      {picture}
+      {children}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  plate: { alignItems: 'center', justifyContent: 'center' },
+  picture: { position: 'absolute', top: 0, left: 0, width: '100%', height: '100%' },
+});

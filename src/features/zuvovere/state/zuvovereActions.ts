@@ -1,0 +1,23 @@
+import { actionType } from '@/constants/actionTypes';
+import { actionCreator } from '@/core/store/actionCreator';
+import type { LoginPromptState, NewbieGuideState } from './zuvovereReducer';
+
+declare global {
+  interface Actions {
+    [actionType.INIT_ZUVOVERE_DATA]: { payload: {} };
+    [actionType.ZUVOVERE_LOGIN_VISIVLE]: { payload: LoginPromptState };
+    [actionType.ZUVOVERE_GAME_NEWBIE_GUIDE]: { payload: NewbieGuideState };
+  }
+}
+
+/** Fills the catalogue from what the app has built in. */
+export const initZuvovereData = (payload = {}) =>
+  actionCreator({ type: actionType.INIT_ZUVOVERE_DATA, payload });
+
+/** Shows the lobby's sign-in prompt; without a payload, hides it. */
+export const updateLoginZuvovereData = (payload: LoginPromptState = { visible: false, message: '' }) =>
+  actionCreator({ type: actionType.ZUVOVERE_LOGIN_VISIVLE, payload });
+
+/** The device remembers it, whoever signs in next. */
+export const updateZuvovereGameNewbieGuide = (payload: NewbieGuideState) =>
+  actionCreator({ type: actionType.ZUVOVERE_GAME_NEWBIE_GUIDE, payload });

@@ -1,5 +1,0 @@
-import type { TabRow } from '@/utils/tabRoutes';
-import { loadersOf } from './loaders';
-import * as table from './tabScreens.lazy';
-
-export const tabScreens = loadersOf<TabRow['component']>(table);

@@ -1,6 +1,0 @@
-import { openServicePage } from '@/support/common/openServicePage';
-
-/** Has the host open the page that sells the VIP membership. */
-export function openVipPage(): void {
-  openServicePage('/hl/app/vip?hideBack=true&show_close=1&push=1');
-}

@@ -1,0 +1,175 @@
+import AsyncStorage from '@react-native-async-storage/async-storage';
+import { act, render, screen } from '@testing-library/react-native';
+import { type ComponentType, useEffect, useState } from 'react';
+import { Text } from 'react-native';
+import { legacyStorageKeys } from '@/constants/storageKeys';
+import { onHostEvent, raiseHostEvent } from '@/core/platform/host';
+import type { LaunchProps } from '@/core/platform/hostTypes';
+import { DB } from '@/core/storage';
+import { Provider } from '@/core/store/connect';
+import { LauncherTool } from '@/features/login/launcher/LauncherTool';
+import Splash from '@/features/login/splash/Splash';
+import { FailedScreen } from '@/shell/navigation/FailedScreen';
+import { isSignedIn } from '@/socialData/state/selectors';
+import { createTestStore, installHost, installHttp, ming, ok, type TestStore } from '@/testing';
+import { takeFaults } from '@/testing/faults';
+import { installFiles } from '@/testing/files';
+import { DrawingGuard } from '@/ui/page/DrawingGuard';
+import { CachedImage } from '@/ui/pictures/CachedImage';
+import { createRoot } from './createRoot';
+
+jest.mock('@/core/platform/files', () => jest.requireActual('@/core/platform/files.web'));
+jest.mock('@/features/login/flow/LoginFace', () => {
+  const { Text } = jest.requireActual('react-native');
+  return { LoginFace: () => <Text>login face</Text> };
+});
+
+const pass = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
+const pictures = () => screen.UNSAFE_queryAllByType(CachedImage).map(({ props }) => props);
+
+let heard: unknown[];
+
+function App({ did }: LaunchProps) {
+  const [store] = useState(() => createTestStore());
+  useEffect(() => onHostEvent('ReactNativeBridge', ({ Data }) => heard.push(Data)), []);
+  return (
+    <>
+      <Text>app on {did}</Text>
+      <SplashOver store={store} />
+    </>
+  );
+}
+
+const SplashOver = ({ store }: { store: TestStore }) => (
+  <Provider store={store as any}>
+    <Splash navigation={{} as any} route={{}} />
+  </Provider>
+);
+
+/** Starts the root over an app of the splash screen alone, which takes this long to load. */
+async function start(loadingTime = 0, app: ComponentType<LaunchProps> = App) {
+  const host = installHost();
+  const Root = createRoot(() => new Promise((resolve) => setTimeout(resolve, loadingTime, app)));
+  render(<Root did="phone" />);
+  await pass(0);
+  const isUncovered = () => host.calls.some(({ name }) => name === 'hideLaunchScreen');
+  return { host, isUncovered };
+}
+
+beforeEach(async () => {
+  jest.useFakeTimers();
+  heard = [];
+  await AsyncStorage.clear();
+});
+afterEach(() => jest.useRealTimers());
+
+test('the picture of the day shows before the app, and stays until the splash screen has drawn the same', async () => {
+  const url = 'https://img.test/spring.jpg';
+  installFiles().put(LauncherTool.getPath(url, true));
+  await DB.put('LAUNCHER_CONFIG', { urls: [{ url, begin_at: 0, expire_at: 9e15 }] });
+  const { isUncovered } = await start();
+  const [early] = pictures();
+  expect(early?.source.uri).toMatch(/^blob:/);
+  expect(isUncovered()).toBe(false);
+  expect(screen.queryByText('app on phone')).toBeNull();
+
+  act(() => early?.onLoad());
+  expect(isUncovered()).toBe(true);
+  await pass(1);
+  await pass(1);
+  expect(screen.getByText('app on phone')).toBeTruthy();
+  expect(pictures().map(({ source }) => source)).toEqual([early?.source, early?.source]);
+  act(() => pictures()[0]?.onLoad());
+  expect(pictures()).toHaveLength(1);
+});
+
+test.each([
+  [600, 1400],
+  [5000, 1000],
+])('after an app that took %i ms to load, the picture stays for %i more', async (loadingTime, left) => {
+  await start(loadingTime);
+  act(() => pictures()[0]?.onLoad());
+  await pass(loadingTime);
+  await pass(left - 10);
+  expect(screen.queryByText('login face')).toBeNull();
+  await pass(20);
+  expect(screen.getByText('login face')).toBeTruthy();
+});
+
+test("before a layout with cards the host's launch screen stays, and the app does not wait", async () => {
+  await DB.put('LAUNCHER_CONFIG', { templet_type: 1 });
+  const { isUncovered } = await start(10);
+  expect(pictures()).toEqual([]);
+  await pass(10);
+  expect(screen.getByText('app on phone')).toBeTruthy();
+  expect(isUncovered()).toBe(false);
+});
+
+test('what the host emits before the app listens arrives once and in order, also when no picture ever loads', async () => {
+  const { host } = await start();
+  host.emit('ReactNativeBridge', { Data: 'first' });
+  host.emit('ReactNativeBridge', { Data: 'second' });
+  await pass(301);
+  await pass(10);
+  host.emit('ReactNativeBridge', { Data: 'third' });
+  screen.unmount();
+  await pass(1);
+  expect(heard).toEqual(['first', 'second', 'third']);
+});
+
+function HearsAsUser() {
+  const [store] = useState(() => createTestStore());
+  useEffect(() => {
+    const leave = onHostEvent('ReactNativeBridge', ({ Data }) =>
+      heard.push([Data, isSignedIn(store.getState())]),
+    );
+    raiseHostEvent('ReactNativeBridge', { Data: 'second' });
+    return leave;
+  }, [store]);
+  return <SplashOver store={store} />;
+}
+
+test('a notification that starts the app, or comes while it starts, finds its user signed in', async () => {
+  installHttp(() => ok());
+  await DB.put(legacyStorageKeys.USER_INFO, { ...ming, token: { access_token: ming.token } });
+  const { host } = await start(0, HearsAsUser);
+  host.emit('ReactNativeBridge', { Data: 'first' });
+  await pass(301);
+  await pass(10);
+  expect(heard).toEqual([
+    ['first', true],
+    ['second', true],
+  ]);
+});
+
+function LeavesSplashAtOnce() {
+  const [isLeft, setLeft] = useState(false);
+  useEffect(() => setLeft(true), []);
+  return isLeft ? null : <App />;
+}
+
+test.each([
+  ['could not be drawn', () => <FailedScreen retry={() => {}} />],
+  ['is left before it has found its picture', LeavesSplashAtOnce],
+])('the picture goes also when the splash screen %s', async (_case, app) => {
+  const { isUncovered } = await start(0, app);
+  expect(pictures()).toHaveLength(1);
+  await pass(301);
+  await pass(1000);
+  expect(pictures()).toEqual([]);
+  expect(isUncovered()).toBe(true);
+});
+
+test('an app that cannot be loaded fails the root', async () => {
+  const logged = jest.spyOn(console, 'error').mockImplementation(() => {});
+  const Root = createRoot(() => Promise.reject(new Error('broken bundle')));
+  render(
+    <DrawingGuard fallback={() => <Text>failed</Text>}>
+      <Root />
+    </DrawingGuard>,
+  );
+  await pass(300);
+  logged.mockRestore();
+  expect(screen.getByText('failed')).toBeTruthy();
+  expect(takeFaults()).toEqual(['Error: Not drawn: broken bundle']);
+});

@@ -1,0 +1,48 @@
+import { type ComponentType, useCallback, useEffect, useState } from 'react';
+import { holdHostEvents } from '@/core/platform/host';
+import type { LaunchProps } from '@/core/platform/hostTypes';
+import { EarlyPicture } from '@/features/login/splash/EarlyPicture';
+import { hubEventNames } from './hub/heldEvents';
+
+type App = ComponentType<LaunchProps>;
+
+/** How long the app waits for a launch picture that is still being found or decoded. */
+const PICTURE_PATIENCE = 300;
+
+/**
+ * The root that the host starts. It draws the launch picture first and the app below it afterwards, so that the
+ * app's start falls into the picture's time. Whatever this file imports delays that picture.
+ * `loadApp` may be asked more than once, and answers the same app.
+ */
+export function createRoot(loadApp: () => Promise<App>): App {
+  return (props) => <Root loadApp={loadApp} launchProps={props} />;
+}
+
+function Root({ loadApp, launchProps }: { loadApp: () => Promise<App>; launchProps: LaunchProps }) {
+  const [App, setApp] = useState<App>();
+  const load = useCallback(() => {
+    loadApp().then(
+      (loaded) => setApp(() => loaded),
+      // Thrown while drawing, it reaches the host like that of any root that fails.
+      (error) =>
+        setApp(() => {
+          throw error;
+        }),
+    );
+  }, [loadApp]);
+  useEffect(() => {
+    const timer = setTimeout(load, PICTURE_PATIENCE);
+    return () => clearTimeout(timer);
+  }, [load]);
+
+  // Most of them are for a signed-in user: the splash screen releases them when it has restored the sign-in.
+  const [releaseEvents] = useState(() => holdHostEvents(hubEventNames()));
+  useEffect(() => releaseEvents, [releaseEvents]);
+
+  return (
+    <>
+      {App ? <App {...launchProps} /> : null}
+      <EarlyPicture onDone={load} />
+    </>
+  );
+}

@@ -1,0 +1,118 @@
+import { apiPaths } from '@/constants/apiPaths';
+import { Constant } from '@/constants/constant';
+import { callApi } from '@/core/api/callApi';
+import { watchSignIn } from '@/core/store/signIn';
+import type { RootState } from '@/core/store/types';
+import { textOf, textsOf } from '@/core/utils/values';
+import { updateUnreadConversations } from '@/socialData/chatSync';
+import {
+  deleteAllChatData,
+  updateConversationMuted,
+  updateConversationPinned,
+} from '@/socialData/conversationStore';
+import { deleteFamilyChat } from '@/socialData/familyChatStore';
+import { updateDraftMessage } from '@/socialData/state/draftMessageActions';
+import { readGroupReq } from '@/socialData/state/noticeActions';
+import { hasAccount, isSignedIn, shownConversations, userIdOf } from '@/socialData/state/selectors';
+import { getUserInfo, updateGroupInfo } from '@/socialData/state/userActions';
+import { answerHost } from './answerHost';
+import type { HubEvent, HubTable } from './types';
+
+const conversationKinds: ReadonlySet<string> = new Set([
+  Constant.MSG_SINGLE,
+  Constant.MSG_CROWD,
+  Constant.MSG_CROWD_FORCE,
+]);
+
+/** The chats that are rows of the conversation list; the family's and the feedback are not. */
+export const isConversation = (kind: unknown): boolean => conversationKinds.has(textOf(kind));
+
+const flagRow = (change: typeof updateConversationMuted) =>
+  ({
+    needs: ['conversation_id', 'msg_type'],
+    when: ({ params }: HubEvent) => isConversation(params.msg_type),
+    run({ params: { conversation_id, status }, state, dispatch }: HubEvent) {
+      dispatch(change({ conversation_id, status }, shownConversations(state)));
+    },
+  }) as const;
+
+function draftOf({ draftMessage }: RootState, kind: string, id: string): string {
+  if (isConversation(kind)) return draftMessage.singleDraftMessage.get(id, '');
+  return kind === Constant.MSG_FAMILY ? draftMessage.familyDraftMessage.get(id, '') : '';
+}
+
+export const chatRows: HubTable = {
+  ACTION_SYNC_MSG_LIST: {
+    when: ({ state }) => hasAccount(state),
+    run({ dispatch, getState }) {
+      const isSameUser = watchSignIn(getState);
+      dispatch(
+        callApi({
+          api: apiPaths.API_CHAT_SYSTEM_UNREAD_LIST,
+          method: 'GET',
+          body: { p2p_skip: 0, crowd_skip: 0, limit: 30 },
+          success: ({ data }) => {
+            if (isSameUser()) dispatch(updateUnreadConversations(data));
+          },
+        }),
+      );
+    },
+  },
+
+  ACTION_SET_CONVERSATION_MUTED: flagRow(updateConversationMuted),
+  ACTION_SET_CONVERSATION_PINNED: flagRow(updateConversationPinned),
+
+  ACTION_REMOVE_CONVERSATION_IDS: {
+    when: ({ params }) => textsOf(params.removed_ids).length > 0,
+    run({ params, state, dispatch }) {
+      dispatch(deleteAllChatData(textsOf(params.removed_ids), state.chatReducer.data?.page ?? 1));
+    },
+  },
+
+  ACTION_UPDATE_DRAFT_MESSAGE: {
+    needs: ['id', 'msg_type'],
+    when: ({ state }) => isSignedIn(state),
+    run({ params: { id, msg_type, message }, state, dispatch }) {
+      dispatch(
+        updateDraftMessage({ typeKey: msg_type, id, message: textOf(message), keyId: userIdOf(state) }),
+      );
+    },
+  },
+
+  ACTION_FIND_DRAFT_MESSAGE: {
+    needs: ['id', 'msg_type'],
+    when: ({ state }) => isSignedIn(state),
+    run({ params: { id, msg_type }, state }) {
+      const message = draftOf(state, msg_type, id);
+      answerHost('ACTION_FIND_DRAFT_MESSAGE_REQUEST', { message, msg_type, id });
+    },
+  },
+
+  ACTION_QUIT_FAMILY: {
+    when: ({ state }) => hasAccount(state),
+    run({ dispatch, getState }) {
+      dispatch(deleteFamilyChat());
+      if (isSignedIn(getState())) dispatch(getUserInfo(userIdOf(getState())));
+    },
+  },
+
+  ACTION_UPDATE_GROUP: {
+    when: ({ state }) => isSignedIn(state) && !!state.userInfoReducer.data?.group,
+    run: ({ dispatch }) => dispatch(updateGroupInfo()),
+  },
+
+  ACTION_OPEN_GROUPREQ: {
+    when: ({ state }) => state.groupReq.groupReq.unreadNumber > 0,
+    run({ dispatch }) {
+      dispatch(
+        callApi({
+          api: apiPaths.API_READED_GROUP_REQ,
+          body: {},
+          success: () => {
+            dispatch(readGroupReq());
+          },
+        }),
+      );
+    },
+  },
+};

@@ -1,0 +1,101 @@
+import { legacyActionTypes } from '@/constants/actionTypes';
+import { apiPaths } from '@/constants/apiPaths';
+import { callApi } from '@/core/api/callApi';
+import type { AppDispatch, AppThunk } from '@/core/store/types';
+import { getChatMessageForPage } from './conversationStore';
+import { gatherChanges } from './database/localChanges';
+import { openHandle } from './database/manager';
+import {
+  insertAllP2PChatData,
+  replaceConversations,
+  type ServerConversation,
+} from './database/serverConversations';
+import { type ServerFamilyChat, updateGroupChatFromSystem } from './familyChatStore';
+
+declare global {
+  interface Endpoints {
+    [apiPaths.API_GET_CHAT_HISTORY_NEW]: { body: Todo; data: Todo; others: Todo };
+  }
+}
+
+const LIMIT = 30;
+
+interface Cursor {
+  p2p_skip: number;
+  crowd_skip: number;
+}
+
+/**
+ * Downloads the server's whole conversation list and puts it in place of the chats on the device. When a
+ * page fails, or the user has signed out meanwhile, the device keeps what it has.
+ */
+export function getChatFromServer(dispatch: AppDispatch, done: (ok: boolean) => void): void {
+  const database = openHandle();
+  const changes = gatherChanges();
+  const conversations: ServerConversation[] = [];
+  let isAnswered = false;
+
+  const end = (ok: boolean) => {
+    changes.stop();
+    done(ok);
+  };
+  const finish = () => {
+    try {
+      if (database) replaceConversations(database, conversations, changes.gathered);
+    } catch {
+      end(false);
+      return;
+    }
+    end(true);
+  };
+
+  const ask = (request: number, cursor: Cursor) => {
+    let next: Cursor | undefined;
+    let requests = 1;
+    dispatch(
+      callApi({
+        api: apiPaths.API_GET_CHAT_HISTORY_NEW,
+        method: 'GET',
+        body: { ...cursor, limit: LIMIT },
+        success: ({ data }) => {
+          next = { p2p_skip: data?.p2p_skip ?? 0, crowd_skip: data?.crowd_skip ?? 0 };
+          if (data?.total) requests = Math.ceil(data.total / LIMIT);
+          if (!data?.datas) return;
+          isAnswered = true;
+          for (const conversation of data.datas) conversations.push(conversation);
+        },
+        done: () => {
+          if (!next || openHandle() !== database) end(false);
+          else if (request < requests) ask(request + 1, next);
+          else if (isAnswered) finish();
+          else end(false);
+        },
+      }),
+    );
+  };
+  ask(1, { p2p_skip: 0, crowd_skip: 0 });
+}
+
+/** What "/chat_system/chat/unread_list_v2" answers. */
+export interface UnreadConversations {
+  datas?: ServerConversation[];
+  group_info?: ServerFamilyChat;
+}
+
+/** Takes in the conversations with unread messages, and shows the list anew. */
+export function updateUnreadConversations(answer: UnreadConversations | null | undefined): AppThunk {
+  return (dispatch, getState) => {
+    const { datas, group_info } = answer ?? {};
+    const showFamily = () => group_info && dispatch(updateGroupChatFromSystem(group_info, 10));
+    if (!datas) {
+      showFamily();
+      return;
+    }
+    insertAllP2PChatData(datas, () => {
+      showFamily();
+      // The family's entry shows the list anew only when it has moved; otherwise the list keeps its length.
+      const page = (group_info && getState().chatReducer.data?.page) || 1;
+      dispatch(getChatMessageForPage(page, legacyActionTypes.REFRESH_CHAT_DATA));
+    });
+  };
+}

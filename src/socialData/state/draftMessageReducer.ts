@@ -1,0 +1,69 @@
+// @ts-nocheck: its actions and answers have no types yet
+
+import { Map as ImmutableMap, Record, type RecordOf } from 'immutable';
+import { actionType } from '@/constants/actionTypes';
+import { Constant } from '@/constants/constant';
+import { storageKeys } from '@/constants/storageKeys';
+import { setDraftSignle } from '@/core/host/rnToNativeUtils';
+import { createReducer } from '@/core/store/createReducer';
+import { createUserEntries } from '../userEntries';
+
+type Drafts = ImmutableMap<string, string>;
+
+export interface DraftMessageFields {
+  /** Conversation id → the text left unsent there; a conversation without one has no entry. */
+  singleDraftMessage: Drafts;
+  /** The same by the id of the family chat. */
+  familyDraftMessage: Drafts;
+}
+
+const DraftMessageState = Record<DraftMessageFields>(
+  { singleDraftMessage: ImmutableMap(), familyDraftMessage: ImmutableMap() },
+  'DraftMessageState',
+);
+
+export type DraftMessageState = RecordOf<DraftMessageFields>;
+
+const draftsOf: { readonly [chatKind: string]: keyof DraftMessageFields | undefined } = {
+  [Constant.MSG_SINGLE]: 'singleDraftMessage',
+  [Constant.MSG_CROWD]: 'singleDraftMessage',
+  [Constant.MSG_CROWD_FORCE]: 'singleDraftMessage',
+  [Constant.MSG_FAMILY]: 'familyDraftMessage',
+};
+
+const userEntries = createUserEntries(storageKeys.LOCAL_DRAFT_MESSAGE_MAP);
+
+const isFilled = (drafts: object | undefined) => !!drafts && Object.keys(drafts).length > 0;
+
+export const draftMessageReducer = createReducer<DraftMessageState>(DraftMessageState(), {
+  [actionType.GET_DRAFT_MESSAGE]: (state, { payload }) => {
+    let next = state;
+    if (isFilled(payload?.signle))
+      next = next.set('singleDraftMessage', ImmutableMap<string, string>(payload.signle));
+    if (isFilled(payload?.family))
+      next = next.set('familyDraftMessage', ImmutableMap<string, string>(payload.family));
+    setDraftSignle(next.singleDraftMessage);
+    return next;
+  },
+  [actionType.UPDATE_DRAFT_MESSAGE]: (state, { payload }) => {
+    const { typeKey, id, message, keyId } = payload ?? {};
+    if (!id) return state;
+    const key = draftsOf[typeKey];
+    const next = key
+      ? state.update(key, (drafts) => (message ? drafts.set(id, message) : drafts.delete(id)))
+      : state;
+    setDraftSignle(next.singleDraftMessage);
+    if (keyId) {
+      userEntries.save(keyId, {
+        signle: next.singleDraftMessage.toObject(),
+        family: next.familyDraftMessage.toObject(),
+      });
+    }
+    return next;
+  },
+  // The stored drafts stay: they come back when the user does.
+  [actionType.USER_LOGOUT]: () => {
+    setDraftSignle(ImmutableMap());
+    return DraftMessageState();
+  },
+});

@@ -1,0 +1,91 @@
+import { Record, type RecordOf } from 'immutable';
+import { actionType } from '@/constants/actionTypes';
+import type { apiPaths } from '@/constants/apiPaths';
+import { storageKeys } from '@/constants/storageKeys';
+import { createReducer } from '@/core/store/createReducer';
+import type { Answered } from '@/core/store/types';
+import { createUserEntries } from '../userEntries';
+import { dateFrom } from '../values';
+
+declare global {
+  interface Endpoints {
+    [apiPaths.API_CHAT_SYSTEM_FEEDBACK]: { body: Todo; data: Todo; others: Todo };
+  }
+  interface Actions {
+    [actionType.GET_FEEDBACK]: Answered<typeof apiPaths.API_CHAT_SYSTEM_FEEDBACK>;
+  }
+}
+
+export interface FeedbackFields {
+  id: string;
+  name: string;
+  sex: string;
+  image: string;
+  message_type: string;
+  message: string;
+  /** ISO 8601 text when the entry comes from the device's storage */
+  time: Date | string | null;
+  unreadNumber: number;
+}
+
+/** The conversation with the service's own people. */
+export const Feedback = Record<FeedbackFields>(
+  { id: '', name: '', sex: '0', image: '', message_type: '', message: '', time: null, unreadNumber: 0 },
+  'Feedback',
+);
+
+const FeedbackState = Record<{ feedbackData: RecordOf<FeedbackFields> }>(
+  { feedbackData: Feedback() },
+  'FeedbackState',
+);
+
+export type FeedbackState = ReturnType<typeof FeedbackState>;
+
+const userEntries = createUserEntries(storageKeys.LOCAL_FEEDBACK_MAP);
+
+interface Keeper {
+  keyId?: string;
+  /** The server keeps the conversation; the device's copies are of no more use. */
+  useFeedbackSystem?: boolean;
+}
+
+function keep({ keyId, useFeedbackSystem }: Keeper, entry: Partial<FeedbackFields>): void {
+  if (useFeedbackSystem) userEntries.clear();
+  else if (keyId) userEntries.save(keyId, entry);
+}
+
+export const feedbackReducer = createReducer<FeedbackState>(FeedbackState(), {
+  [actionType.GET_FEEDBACK]: (state, { response }) => {
+    const found = response?.data?.datas?.[0];
+    if (!found) return state;
+    return state.set(
+      'feedbackData',
+      Feedback({
+        name: found.name || '',
+        image: found.image || '',
+        message: found.last_msg_text || '',
+        time: dateFrom(found.last_msg_at),
+        unreadNumber: found.unread_count ?? 0,
+      }),
+    );
+  },
+  [actionType.GET_NEW_FEEDBACK]: (state, { payload }) =>
+    payload ? state.set('feedbackData', Feedback(payload)) : state,
+  [actionType.UPDATE_FEEDBACK]: (state, { payload }) => {
+    const entry = {
+      name: payload.USER_NAME || '',
+      image: payload.USER_ICON || '',
+      message: payload.CHAT_MESSAGE,
+      time: dateFrom(payload.CHAT_TIME) ?? new Date(),
+      unreadNumber: state.feedbackData.unreadNumber + 1,
+    };
+    keep(payload, entry);
+    return state.set('feedbackData', Feedback(entry));
+  },
+  [actionType.READ_FEEDBACK]: (state, { payload }) => {
+    const feedbackData = state.feedbackData.set('unreadNumber', 0);
+    keep(payload ?? {}, feedbackData.toObject());
+    return state.set('feedbackData', feedbackData);
+  },
+  [actionType.USER_LOGOUT]: () => FeedbackState(),
+});

@@ -1,0 +1,52 @@
+import { legacyActionTypes } from '@/constants/actionTypes';
+import { apiPaths } from '@/constants/apiPaths';
+import { simpleApi } from '@/core/api/simpleApi';
+import { watchSignIn } from '@/core/store/signIn';
+import type { AppThunk } from '@/core/store/types';
+
+declare global {
+  interface Endpoints {
+    [apiPaths.GET_FRIEND_STATUSLIST]: { body: Todo; data: Todo; others: Todo };
+  }
+  interface Actions {
+    [legacyActionTypes.FRIEND_STATUS_DATA_ERROR]: { code: number; message: string };
+    [legacyActionTypes.FRIEND_STATUS_DATA]: { code: number; message: string | undefined; data: Todo };
+    [legacyActionTypes.FRIEND_STATUS_MORE_DATA]: {};
+    [legacyActionTypes.REMOVE_FRIEND_STATUS_DATA]: {};
+  }
+}
+
+const PLAYING_OR_ONLINE = '2,3,1';
+
+/** Asks for the friends who are online or in a room. */
+export function fetchFriendStatus(): AppThunk {
+  return (dispatch, getState) => {
+    const isSameUser = watchSignIn(getState);
+    const fail = () => {
+      dispatch({ type: legacyActionTypes.FRIEND_STATUS_DATA_ERROR, code: 1100, message: 'error' });
+    };
+    simpleApi.get(
+      `${apiPaths.GET_FRIEND_STATUSLIST}${PLAYING_OR_ONLINE}${apiPaths.PARAMETER_WITHINFO}1`,
+      (code, message, data) => {
+        if (!data) fail();
+        else if (isSameUser()) {
+          dispatch({ type: legacyActionTypes.FRIEND_STATUS_DATA, code, message, data: data.data });
+        }
+      },
+      fail,
+    );
+  };
+}
+
+/** The next friends of those fetched; after the last ones come the first again. */
+export function getMoreFriendStatus(): AppThunk {
+  return (dispatch) => {
+    dispatch({ type: legacyActionTypes.FRIEND_STATUS_MORE_DATA });
+  };
+}
+
+export function removeFriendStatus(): AppThunk {
+  return (dispatch) => {
+    dispatch({ type: legacyActionTypes.REMOVE_FRIEND_STATUS_DATA });
+  };
+}

@@ -1,0 +1,65 @@
+import { actionType, legacyActionTypes } from '@/constants/actionTypes';
+import { apiPaths } from '@/constants/apiPaths';
+import { Constant } from '@/constants/constant';
+import { SUCCESS } from '@/constants/resultCodes';
+import { callApi } from '@/core/api/callApi';
+import { simpleApi } from '@/core/api/simpleApi';
+import { watchSignIn } from '@/core/store/signIn';
+import type { AppDispatch, AppThunk } from '@/core/store/types';
+import { mergeExtraMessage } from '../pseudoConversations';
+
+declare global {
+  interface Endpoints {
+    [apiPaths.GROUP_INFO]: { body: Todo; data: Todo; others: Todo };
+    [apiPaths.API_GET_GROUP_REQ]: { body: Todo; data: Todo; others: Todo };
+  }
+  interface Actions {
+    [actionType.GET_GROUP_REQ]: { response: { code: number; data: Todo } };
+    [legacyActionTypes.UPDATE_GROUP_INFO_ERROR]: { code: number; message: string | undefined };
+    [legacyActionTypes.UPDATE_GROUP_INFO]: { code: number; message: string | undefined; data: Todo };
+  }
+}
+
+const LEAST_SHOWN = 10;
+
+/** Refreshes the count of requests to join the user's family. Nobody waits for it, so it fails silently. */
+export function updateGroupReq(dispatch: AppDispatch): void {
+  dispatch((_dispatch, getState) => {
+    const isSameUser = watchSignIn(getState);
+    dispatch(
+      callApi({
+        api: apiPaths.API_GET_GROUP_REQ,
+        method: 'GET',
+        success: ({ data }) => {
+          if (!isSameUser()) return;
+          dispatch({ type: actionType.GET_GROUP_REQ, response: { code: 1000, data } });
+          const entry = { id: Constant.FAMILY_APPLY_MESSAGE_CONVERSION_ID, time: data?.lastReqTime };
+          dispatch(mergeExtraMessage(entry, LEAST_SHOWN));
+        },
+        fail: () => {},
+      }),
+    );
+  });
+}
+
+/** Refreshes the user's family and the requests to join it. The argument of older callers says nothing. */
+export function updateGroupInfo(_id?: unknown): AppThunk {
+  return (dispatch, getState) => {
+    const isSameUser = watchSignIn(getState);
+    const fail = (code: number, message?: string) => {
+      dispatch({ type: legacyActionTypes.UPDATE_GROUP_INFO_ERROR, code, message });
+    };
+    updateGroupReq(dispatch);
+    simpleApi.get(
+      apiPaths.GROUP_INFO,
+      (code, message, data) => {
+        if (!isSameUser()) return;
+        if (code !== SUCCESS) fail(code, message);
+        else {
+          dispatch({ type: legacyActionTypes.UPDATE_GROUP_INFO, code, message, data: data?.group ?? null });
+        }
+      },
+      (error) => fail(0, JSON.stringify(error)),
+    );
+  };
+}

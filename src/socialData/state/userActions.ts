@@ -1,0 +1,229 @@
+import { actionType, legacyActionTypes, newActionTypes } from '@/constants/actionTypes';
+import { analyticsEvents } from '@/constants/analyticsEvents';
+import { apiPaths } from '@/constants/apiPaths';
+import { Constant } from '@/constants/constant';
+import { SUCCESS } from '@/constants/resultCodes';
+import { legacyStorageKeys } from '@/constants/storageKeys';
+import { simpleApi } from '@/core/api/simpleApi';
+import {
+  firebaseReport,
+  initFamilyGroup,
+  sendMessage,
+  sendMessageToNative,
+} from '@/core/host/rnToNativeUtils';
+import type { ServerRecord } from '@/core/platform/hostTypes';
+import { isIOS } from '@/core/platform/system';
+import { NavigationManager } from '@/core/routing/linkRouter';
+import { legacyStorage } from '@/core/storage';
+import { actionCreator } from '@/core/store/actionCreator';
+import { beginSignIn, watchSignIn } from '@/core/store/signIn';
+import { showVipExpiredRemind } from '@/core/store/state/appActions';
+import type { AppDispatch, AppThunk } from '@/core/store/types';
+import type { SignedInUser } from '@/socialData/serverUser';
+import { resetSynFriendCount } from './friendActions';
+import { getNewMemberState, getUserBackState } from './welcomeActions';
+
+declare global {
+  interface Endpoints {
+    [apiPaths.API_GET_USER_INFO]: { body: Todo; data: Todo; others: Todo };
+  }
+  interface Actions {
+    [newActionTypes.REMOVE_AI_AVATORS]: { payload: { order_ids: readonly string[] } };
+    [newActionTypes.REMOVE_AI_CP_AVATORS]: { payload: { order_ids: readonly string[] } };
+    [newActionTypes.REMOVE_AI_CP_AVATOR_INVITE]: { payload: { order_id: string } };
+    [newActionTypes.UPDATE_AI_CP_AVATOR_HIDE_STATUS]: {
+      payload: { order_id: string; hide_status: number | boolean };
+    };
+    [newActionTypes.UPDATE_USER_PRIVACY_STATE]: { payload: { state: number } };
+    [legacyActionTypes.TEMP_USER_INFO]: { data: SignedInUser; token: string };
+    [legacyActionTypes.UPDATE_USER_INFO]: { code: number; message: string | undefined; data: SignedInUser };
+    [actionType.SELECT_AVATAR_HISTORY]: { payload: { id: string } };
+    [actionType.SELECT_AVATAR_CURRENT_INDEX]: { payload: { index: number } };
+    [legacyActionTypes.USER_INFO]: {
+      code: number;
+      message: string;
+      data: SignedInUser;
+      token: string;
+      isNewUser: boolean;
+    };
+    [legacyActionTypes.USER_INFO_ACTION_ERRO]: { code: number; message: string | undefined };
+    [legacyActionTypes.IS_TOURIST]: { Tourist: boolean };
+    [actionType.UPDATE_BIRTH_INFO]: { payload: object };
+    [newActionTypes.UPDATE_USERINFO_VOICE_INTRODUCE]: { payload: { data?: ServerRecord | null } };
+  }
+}
+
+export { updateGroupInfo, updateGroupReq } from './groupActions';
+export { getNewMemberState, getUserBackState } from './welcomeActions';
+
+/** Whose record `getUserInfo` asks for. "/user/info" never answers the token, so it is kept here. */
+let current: { id: string; token?: SignedInUser['token'] } = { id: '' };
+/** The public number of the user for whom the newbie task was last looked up. */
+let welcomedUid: SignedInUser['uid'] | undefined;
+
+const accessToken = (user: Partial<SignedInUser>) => user.token?.access_token || '';
+
+/** The host shows the user in its own screens; with `forChats` also as the sender of messages. */
+const tellHost = (user: SignedInUser, forChats = false) =>
+  sendMessageToNative(
+    JSON.stringify({ action: 'ACTION_UPDATE_USER_INFO', params: user, type: Constant.RN_NATIVE }),
+    forChats,
+  );
+
+/**
+ * Makes this the signed-in user. `isRestored` is set for a stored sign-in taken up again at start, and for a
+ * tourist: neither is greeted.
+ */
+export function userInfo(user: SignedInUser, isRestored = false): AppThunk {
+  return (dispatch) => {
+    beginSignIn();
+    welcomedUid = undefined;
+    current = { id: user.id, token: user.token };
+    simpleApi.initToken(accessToken(user));
+    tellHost(user);
+    if (!isRestored) greet(user, dispatch);
+    dispatch(updateUserPrivacy({ state: user.privacy?.state ?? 0 }));
+    dispatch(resetSynFriendCount());
+    dispatch({
+      type: legacyActionTypes.USER_INFO,
+      code: 0,
+      message: 'ok',
+      data: user,
+      token: accessToken(user),
+      isNewUser: !isRestored && !!user.is_new_user,
+    });
+  };
+}
+
+function greet(user: SignedInUser, dispatch: AppDispatch): void {
+  if (user.page) NavigationManager.navigationTool('', user.page, dispatch, user);
+  if (!user.is_new_user) return;
+  firebaseReport(
+    isIOS()
+      ? analyticsEvents.EVENT_APP_REPORT_FIREBASE_REGISTER_IOS
+      : analyticsEvents.EVENT_APP_REPORT_FIREBASE_REGISTER_ANDROID,
+  );
+}
+
+/**
+ * Refreshes the signed-in user's record, whoever `id` names. A home screen sets `isHomeStart` and gives the
+ * record it has: then a VIP that has run out meanwhile is told.
+ */
+export function getUserInfo(
+  id?: unknown,
+  isHomeStart = false,
+  previous: Partial<SignedInUser> | null = {},
+): AppThunk {
+  return (dispatch, getState) => {
+    if (id !== current.id) warnHost(id);
+    // A screen that is still closing after the sign-out.
+    if (current.id && !getState().userInfoReducer.isLoginIn) return;
+    whenKnown(() => {
+      const isSameUser = watchSignIn(getState);
+      simpleApi.get(
+        `${apiPaths.API_GET_USER_INFO}?user_id=${current.id}`,
+        (code, message, user?: SignedInUser | null) => {
+          if (!isSameUser()) return;
+          if (code !== SUCCESS) {
+            dispatch({ type: legacyActionTypes.USER_INFO_ACTION_ERRO, code, message });
+            return;
+          }
+          if (!user) return;
+          if (isHomeStart && previous?.vipInfo?.active && !user.vipInfo?.active) {
+            dispatch(showVipExpiredRemind({ visible: true, type: 'vip' }));
+          }
+          dispatch(updateUserPrivacy({ state: user.privacy?.state ?? 0 }));
+          dispatch({ type: legacyActionTypes.UPDATE_USER_INFO, code, message, data: user });
+          initFamilyGroup(user.group);
+          tellHost(user, true);
+          store(user);
+          if (user.uid !== welcomedUid) {
+            welcomedUid = user.uid;
+            dispatch(getNewMemberState(user.uid));
+          }
+          if (isHomeStart) dispatch(getUserBackState());
+        },
+        (error) => {
+          if (!isSameUser()) return;
+          dispatch({
+            type: legacyActionTypes.USER_INFO_ACTION_ERRO,
+            code: 0,
+            message: JSON.stringify(error),
+          });
+        },
+      );
+    });
+  };
+}
+
+/** Before the sign-in is taken up, the stored user is the current one. */
+function whenKnown(ask: () => void): void {
+  if (current.id) {
+    ask();
+    return;
+  }
+  legacyStorage.getStorageData<SignedInUser>(legacyStorageKeys.USER_INFO, (stored) => {
+    if (!current.id && stored?.id) current = { id: stored.id, token: stored.token };
+    if (current.id) ask();
+  });
+}
+
+/** The next start signs in with this record: without a token it would sign the user out. */
+function store(user: SignedInUser): void {
+  if (current.token) legacyStorage.updateUserInfo(JSON.stringify({ ...user, token: current.token }));
+}
+
+function warnHost(id: unknown): void {
+  sendMessage({
+    action: 'ACTION_RN_LOGGER',
+    params: {
+      type: 'update_current_user_warning',
+      errorMessage: '异常：非当前登录用户的ID请求更新用户信息,异常已纠正,仅做日志记录',
+      fetchId: id,
+      currentId: current.id,
+    },
+    type: 'RN_Native',
+  });
+}
+
+/** Holds a user who still has to pass the second step of the login. */
+export function tempInitUser(user: SignedInUser): AppThunk {
+  return (dispatch) => {
+    dispatch({ type: legacyActionTypes.TEMP_USER_INFO, data: user, token: accessToken(user) });
+  };
+}
+
+export function updateTourist(flag: boolean): AppThunk {
+  return (dispatch) => {
+    dispatch({ type: legacyActionTypes.IS_TOURIST, Tourist: flag });
+  };
+}
+
+/** `state` is the bit mask of `Constant`. */
+export const updateUserPrivacy = (payload: { state: number }) =>
+  actionCreator({ type: newActionTypes.UPDATE_USER_PRIVACY_STATE, payload });
+
+export const updateBirthInfo = (payload: object) =>
+  actionCreator({ type: actionType.UPDATE_BIRTH_INFO, payload });
+
+export const updateVoiceIntroduce = (payload: { data?: ServerRecord | null }) =>
+  actionCreator({ type: newActionTypes.UPDATE_USERINFO_VOICE_INTRODUCE, payload });
+
+export const removeAiAvators = (payload: { order_ids: readonly string[] }) =>
+  actionCreator({ type: newActionTypes.REMOVE_AI_AVATORS, payload });
+
+export const removeAiCpAvators = (payload: { order_ids: readonly string[] }) =>
+  actionCreator({ type: newActionTypes.REMOVE_AI_CP_AVATORS, payload });
+
+export const removeAiCpIAvatorInvite = (payload: { order_id: string }) =>
+  actionCreator({ type: newActionTypes.REMOVE_AI_CP_AVATOR_INVITE, payload });
+
+export const updateAiCpAvatarHideStatus = (payload: { order_id: string; hide_status: number | boolean }) =>
+  actionCreator({ type: newActionTypes.UPDATE_AI_CP_AVATOR_HIDE_STATUS, payload });
+
+/** Marks one of the user's former avatars as the current one. */
+export const selectAcatorHistory = (payload: { id: string }) =>
+  actionCreator({ type: actionType.SELECT_AVATAR_HISTORY, payload });
+
+export const setAcatorHistoryIndex = (payload: { index: number }) =>
+  actionCreator({ type: actionType.SELECT_AVATAR_CURRENT_INDEX, payload });

@@ -1,0 +1,141 @@
+/** With windows that take their time, as on iOS: they have come or gone only when the test says so. */
+
+import { act, render, screen } from '@testing-library/react-native';
+import type { ReactNode } from 'react';
+import { Modal, Text } from 'react-native';
+import { Provider } from '@/core/store/connect';
+import { createTestStore } from '@/testing';
+import { openScreens, pass } from '@/testing/screens';
+import { leavePage } from '@/testing/touches';
+import { TcModal, type TcModalProps } from './TcModal';
+
+jest.mock('@/core/platform/windows', () => ({ windowsTakeTime: () => true }));
+
+jest.useFakeTimers();
+
+const ends: string[] = [];
+beforeEach(() => {
+  // The windows of the test before go.
+  jest.advanceTimersByTime(1000);
+  ends.length = 0;
+});
+
+function Dialog({ id, children = <Text>{id}</Text>, ...frame }: TcModalProps & { id: string }) {
+  const onAnimationEnd = (shown: boolean) => ends.push(`${id} ${shown ? 'arrived' : 'gone'}`);
+  return <TcModal {...{ ...frame, onAnimationEnd, children }} testID={id} />;
+}
+
+function draw(first: ReactNode) {
+  const store = createTestStore();
+  const inStore = (dialogs: ReactNode) => <Provider store={store as never}>{dialogs}</Provider>;
+  const { rerender } = render(inStore(first));
+  return async (next: ReactNode, ms = 400) => {
+    rerender(inStore(next));
+    await pass(ms);
+  };
+}
+
+const modals = () => screen.UNSAFE_queryAllByType(Modal);
+const windows = () => modals().map(({ props }) => `${props.testID}${props.visible ? '' : ' leaving'}`);
+const report = (id: string, event: 'onShow' | 'onDismiss') =>
+  act(() =>
+    modals()
+      .find(({ props }) => props.testID === id)!
+      .props[event](),
+  );
+
+const pair = (first: boolean, second: boolean) => (
+  <>
+    <Dialog id="first" visible={first} />
+    <Dialog id="second" visible={second} />
+  </>
+);
+
+test.each([
+  ['reports its dismissal', async () => report('first', 'onDismiss')],
+  ['has said nothing for a second', () => pass(1000)],
+])('the next dialog begins to move in when the first %s', async (_, letGo) => {
+  const set = draw(pair(true, false));
+  await set(pair(true, true), 5000);
+  expect(windows()).toEqual(['first']);
+  await set(pair(false, true), 800);
+  expect(windows()).toEqual(['first leaving']);
+  expect(ends).toEqual([]);
+
+  await letGo();
+  expect(windows()).toEqual(['second']);
+  await pass(400);
+  expect(ends).toEqual(['first gone', 'second arrived']);
+});
+
+test('one that is withdrawn while it waits reports its end, and never shows', async () => {
+  const set = draw(pair(true, true));
+  await set(pair(true, false), 0);
+  expect(ends).toEqual(['second gone']);
+  await set(pair(false, false));
+  report('first', 'onDismiss');
+  expect(windows()).toEqual([]);
+});
+
+test('one that is wanted again while its window goes comes back in a new one', async () => {
+  const set = draw(pair(true, false));
+  await set(pair(false, false));
+  await set(pair(true, false));
+  expect(windows()).toEqual(['first leaving']);
+  report('first', 'onDismiss');
+  await pass(400);
+  expect(windows()).toEqual(['first']);
+  expect(ends).toEqual(['first gone', 'first arrived']);
+});
+
+test('a window that is removed with its owner is given time to go', async () => {
+  const set = draw(pair(true, true));
+  await set(
+    <>
+      {null}
+      <Dialog id="second" visible />
+    </>,
+    100,
+  );
+  expect(windows()).toEqual([]);
+  await pass(500);
+  expect(windows()).toEqual(['second']);
+});
+
+test('a dialog inside another shows over it once that has arrived, and goes before it', async () => {
+  const nested = (visible: boolean) => (
+    <Dialog id="lower" visible={visible}>
+      <Dialog id="upper" visible />
+    </Dialog>
+  );
+  const set = draw(nested(true));
+  expect(windows()).toEqual(['lower']);
+  report('lower', 'onShow');
+  expect(windows()).toEqual(['lower', 'upper']);
+  await set(nested(false));
+  expect(windows()).toEqual(['lower', 'upper leaving']);
+  report('upper', 'onDismiss');
+  expect(windows()).toEqual(['lower leaving']);
+});
+
+test('a closing dialog keeps what it showed', async () => {
+  const prize = (name?: string) => (
+    <Dialog id="prize" visible={!!name}>
+      <Text>{name ?? '没有奖品'}</Text>
+    </Dialog>
+  );
+  await draw(prize('钻石'))(prize(), 100);
+  screen.getByText('钻石');
+});
+
+const Tab = () => <Dialog id="dialog" visible />;
+
+test('a dialog gives its window up while another screen is in front', async () => {
+  const { open } = await openScreens({ real: [], stack: ['BottomTabScreen'], tab: () => Tab });
+  await open('PlanetHistory');
+  report('dialog', 'onDismiss');
+  expect(windows()).toEqual([]);
+  await leavePage();
+  expect(windows()).toEqual(['dialog']);
+  expect(ends).toEqual(['dialog arrived']);
+});

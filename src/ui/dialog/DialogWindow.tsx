@@ -1,0 +1,162 @@
+import { NavigationContext } from '@react-navigation/native';
+import {
+  createContext,
+  useCallback,
+  useContext,
+  useLayoutEffect,
+  useMemo,
+  useRef,
+  useState,
+  useSyncExternalStore,
+} from 'react';
+// biome-ignore lint/style/noRestrictedImports: the one place that draws it
+import { Modal, type ModalProps, StyleSheet, View } from 'react-native';
+import { appWindows, createWindowLine } from '@/core/platform/windowLine';
+import { windowsTakeTime } from '@/core/platform/windows';
+import { useEvent } from '@/ui/hooks/useEvent';
+
+export interface DialogWindowProps extends Omit<ModalProps, 'onDismiss' | 'onRequestClose'> {
+  /** No longer visible, it keeps a window that it has, for its closing movement. */
+  lingers?: boolean;
+  /** Taps still reach it while it closes: for a choice that acts afterwards, of which the last one counts. */
+  takesLateTaps?: boolean;
+  onRequestClose?: () => void;
+  /** Its content is drawn: it has got its turn, or was shown again before it had left. */
+  onOpen?: () => void;
+  /** Its window has been removed. */
+  onGone?: () => void;
+}
+
+/** How long a window may take to report its dismissal, in ms. */
+const REPORT_TIME = 1000;
+/** A window that is removed with its owner can report nothing; this covers the system's fade. */
+const REMOVAL_TIME = 500;
+
+/** What windows stand on: the app, or the dialog around them. */
+const Ground = createContext({ line: appWindows, isOpen: true });
+
+/**
+ * The app's only modal window. iOS refuses a second one beside the first and leaves an empty view that takes all
+ * touches, so each waits until the one before has gone; one that is drawn inside another shows over it. It has no
+ * window while its screen is not in front, and keeps what it last showed while it closes.
+ */
+export function DialogWindow({ visible = true, lingers = false, onGone, ...props }: DialogWindowProps) {
+  const { line, isOpen } = useContext(Ground);
+  const isWanted = useIsInFront() && isOpen && visible;
+  const [hasTurn, setHasTurn] = useState(false);
+  /** One that is wanted again while its window goes joins the line anew. */
+  const [dismissals, setDismissals] = useState(0);
+  const isPresented = useRef(false);
+
+  const isInLine = isWanted || hasTurn;
+  useLayoutEffect(() => {
+    if (!isInLine) return;
+    const leave = line.join(() => setHasTurn(true));
+    return () => {
+      setHasTurn(false);
+      if (isPresented.current && windowsTakeTime()) setTimeout(leave, REMOVAL_TIME);
+      else leave();
+    };
+  }, [isInLine, line, dismissals]);
+
+  const reportGone = useEvent(() => onGone?.());
+  useLayoutEffect(() => {
+    if (dismissals > 0) reportGone();
+  }, [dismissals]);
+
+  useLayoutEffect(() => {
+    isPresented.current = hasTurn;
+  }, [hasTurn]);
+
+  const shown = useRef(props);
+  if (visible) shown.current = props;
+  if (!hasTurn) return null;
+  return (
+    <PresentedWindow
+      {...shown.current}
+      isWanted={isWanted}
+      stays={isWanted || (lingers && isOpen)}
+      onGone={() => {
+        isPresented.current = false;
+        setHasTurn(false);
+        setDismissals(dismissals + 1);
+      }}
+    />
+  );
+}
+
+interface PresentedWindowProps extends DialogWindowProps {
+  isWanted: boolean;
+  stays: boolean;
+  onGone: () => void;
+}
+
+function PresentedWindow(props: PresentedWindowProps) {
+  const { isWanted, stays, onOpen, onGone, ...window } = props;
+  const { takesLateTaps, onRequestClose, onShow, style, children, ...modal } = window;
+  const [line] = useState(createWindowLine);
+  const [hasArrived, setArrived] = useState(!windowsTakeTime());
+  const [isLeaving, setLeaving] = useState(false);
+  const isOpen = isWanted && !isLeaving;
+  const ground = useMemo(() => ({ line, isOpen: isOpen && hasArrived }), [line, isOpen, hasArrived]);
+
+  const reportOpen = useEvent(() => onOpen?.());
+  useLayoutEffect(() => {
+    if (isOpen) reportOpen();
+  }, [isOpen]);
+
+  // Those over it go first: asked to dismiss a window that bears another, iOS dismisses only the upper one.
+  useLayoutEffect(() => (stays ? undefined : line.join(() => setLeaving(true))), [stays, line]);
+
+  const gone = useEvent(onGone);
+  useLayoutEffect(() => {
+    if (!isLeaving) return;
+    if (!windowsTakeTime()) return gone();
+    const timer = setTimeout(gone, REPORT_TIME);
+    return () => clearTimeout(timer);
+  }, [isLeaving]);
+
+  // A second tap on a dialog that is leaving would send or pay again.
+  const isShut = !isOpen && !takesLateTaps;
+  return (
+    <Modal
+      transparent
+      statusBarTranslucent
+      navigationBarTranslucent
+      {...modal}
+      visible={!isLeaving}
+      onShow={(event) => {
+        setArrived(true);
+        onShow?.(event);
+      }}
+      onDismiss={gone}
+      onRequestClose={() => isOpen && onRequestClose?.()}
+    >
+      <View
+        pointerEvents={isShut ? 'box-only' : 'auto'}
+        // A busy phone has aimed the second tap before it learns that the window is shut.
+        onStartShouldSetResponderCapture={() => isShut}
+        style={[StyleSheet.absoluteFill, style]}
+      >
+        <Ground value={ground}>{children}</Ground>
+        {/* In a browser "box-none" further down would let taps in again. */}
+        {isShut ? <View pointerEvents="auto" style={StyleSheet.absoluteFill} /> : null}
+      </View>
+    </Modal>
+  );
+}
+
+/** A phone takes the views of every other screen and tab out of its window. What is on no screen is always in front. */
+function useIsInFront(): boolean {
+  const navigation = useContext(NavigationContext);
+  const watch = useCallback(
+    (onChange: () => void) => {
+      const ends = [navigation?.addListener('focus', onChange), navigation?.addListener('blur', onChange)];
+      return () => {
+        for (const end of ends) end?.();
+      };
+    },
+    [navigation],
+  );
+  return useSyncExternalStore(watch, () => navigation?.isFocused() ?? true);
+}

@@ -1,0 +1,197 @@
+import type { AnyRequest, OnAnyResponse } from '@/core/api/apiTypes';
+import { cacheType } from '@/core/api/cachePolicy';
+import { type ApiResponse, type CallApiOptions, callAnyApi } from '@/core/api/callApi';
+import { handTo } from '@/core/api/handTo';
+import type { AppDispatch, RootState } from '@/core/store/types';
+import { isSameValue } from '@/core/utils/isSameValue';
+
+export interface PageSource {
+  /** The request for the first page; null when there is nothing to ask, which leaves the list empty. */
+  first: (state: RootState) => CallApiOptions | null;
+  /**
+   * The request for the next page, null when there is none. Called often, so it only describes. It reads the
+   * cursor from `state`: the list ends when an answer leaves the request as it was.
+   */
+  next?: (state: RootState) => CallApiOptions | null;
+  /** Whether this answer ends the list. Left out: when it holds no data, or only empty lists. */
+  isLastPage?: OnAnyResponse<boolean>;
+  /** Milliseconds after a next page in which no further one is asked for. */
+  hold?: number;
+  /** The rows of an earlier visit count as this one's first page: it is not asked for at the start. */
+  isHeld?: boolean;
+}
+
+export interface PagingStatus {
+  /** This visit's first page has neither arrived nor failed. */
+  loading: boolean;
+  /** This visit's first page has arrived. */
+  loaded: boolean;
+  /** The first page is on its way because of `refresh`. */
+  refreshing: boolean;
+  loadingMore: boolean;
+  /** A request or the hold after it keeps `loadMore` from asking. */
+  busy: boolean;
+  /** Which request failed, if the latest one did. */
+  failed: 'first' | 'next' | null;
+  ended: boolean;
+}
+
+/** They never change, and take no arguments: hand them on as they are. */
+export interface PagerControls {
+  /** The first page again, with the pull indicator. */
+  refresh: () => void;
+  /** The first page again, quietly. */
+  reload: () => void;
+  loadMore: () => void;
+  /** Asks again for what failed. */
+  retry: () => void;
+}
+
+interface Store {
+  dispatch: AppDispatch;
+  getState: () => RootState;
+}
+
+const atRest = { refreshing: false, loadingMore: false, busy: false };
+const unasked: PagingStatus = { ...atRest, loading: true, loaded: false, failed: null, ended: false };
+
+function isEmptyPage({ data }: ApiResponse): boolean {
+  if (!data) return true;
+  const lists = Array.isArray(data) ? [data] : Object.values(data).filter(Array.isArray);
+  return lists.length > 0 && lists.every((list) => list.length === 0);
+}
+
+/** The rules of `usePaging`, apart from React. */
+export function createPager(store: Store, getSource: () => PageSource) {
+  let status = unasked;
+  /** Counts first pages; what was asked in an earlier round is overtaken. */
+  let round = 0;
+  let isClosed = false;
+  let holdTimer: ReturnType<typeof setTimeout> | undefined;
+  const listeners = new Set<() => void>();
+
+  const update = (change: Partial<PagingStatus>) => {
+    status = { ...status, ...change };
+    for (const listener of listeners) listener();
+  };
+  const overtake = () => {
+    round += 1;
+    clearTimeout(holdTimer);
+  };
+  const comesAgain = ({ api, body }: AnyRequest) => {
+    const next = getSource().next?.(store.getState());
+    return next?.api === api && isSameValue(next.body, body);
+  };
+  const send = (options: AnyRequest, onEnd: (page: { isLast: boolean } | null) => void) => {
+    const askedIn = round;
+    const isLast = getSource().isLastPage ?? isEmptyPage;
+    const end = (response: ApiResponse | null) =>
+      onEnd(response && { isLast: isLast(response) || comesAgain(options) });
+    store.dispatch(callAnyApi(whileCurrent(options, store.dispatch, () => askedIn === round, end)));
+  };
+
+  const loadFirst = (refreshing: boolean) => {
+    if (isClosed) return;
+    overtake();
+    const options = getSource().first(store.getState());
+    if (!options) return update({ ...unasked, loading: false, ended: true });
+    update({ refreshing, loading: !status.loaded, loadingMore: false, busy: true, failed: null });
+    send(options, (page) =>
+      update({
+        ...atRest,
+        loading: false,
+        ...(page ? { loaded: true, ended: page.isLast } : { failed: 'first' }),
+      }),
+    );
+  };
+
+  const loadMore = () => {
+    if (!status.loaded || status.busy || status.ended) return;
+    const { next, hold = 0 } = getSource();
+    const options = next?.(store.getState());
+    if (!options) return;
+    update({ loadingMore: true, busy: true, failed: null });
+    send(options, (page) => {
+      const holds = page !== null && hold > 0;
+      update({ loadingMore: false, busy: holds, ...(page ? { ended: page.isLast } : { failed: 'next' }) });
+      if (holds) holdTimer = setTimeout(() => update({ busy: false }), hold);
+    });
+  };
+
+  const controls: PagerControls = {
+    refresh: () => loadFirst(true),
+    reload: () => loadFirst(status.refreshing),
+    loadMore,
+    retry: () => (status.failed === 'next' ? loadMore() : loadFirst(status.refreshing)),
+  };
+
+  return {
+    controls,
+    getStatus: () => status,
+    subscribe: (listener: () => void) => {
+      listeners.add(listener);
+      return () => void listeners.delete(listener);
+    },
+    start: () => {
+      if (status.loaded || status.busy) return;
+      if (getSource().isHeld) update({ loading: false, loaded: true });
+      else loadFirst(false);
+    },
+    /** Answers the function that closes it: a late answer that wants the list again then asks for nothing. */
+    open: () => {
+      isClosed = false;
+      return () => {
+        isClosed = true;
+        overtake();
+        update(unasked);
+      };
+    },
+  };
+}
+
+/** The same request, whose targets hear of it only while it is current. `onEnd` gets null for a failure. */
+function whileCurrent(
+  options: AnyRequest,
+  dispatch: AppDispatch,
+  isCurrent: () => boolean,
+  onEnd: (response: ApiResponse | null) => void,
+): AnyRequest {
+  const { success, fail, handleError, checkoutNet } = options;
+  let answer: ApiResponse | null = null;
+  let hasEnded = false;
+
+  const end = () => {
+    if (isCurrent() && !hasEnded) onEnd(answer);
+    hasEnded = true;
+  };
+  const handOn =
+    <Value>(target: string | ((value: Value) => void), field: 'response' | 'error') =>
+    (value: Value) => {
+      if (isCurrent()) handTo(dispatch, options, target, field, value);
+    };
+
+  return {
+    ...options,
+    success: (response) => {
+      if (!isCurrent()) return;
+      handOn(success, 'response')(response);
+      answer = response;
+      const isFresh = 'others' in response;
+      if (isFresh && typeof success === 'string') options.successHandleSecond?.();
+      // A stored answer that is young enough is not followed by `done`.
+      if (options.cache === cacheType.ONLY_CACHE) end();
+    },
+    fail: fail && handOn(fail, 'error'),
+    handleError: handleError && handOn(handleError, 'response'),
+    checkoutNet:
+      checkoutNet &&
+      (() => {
+        end();
+        checkoutNet();
+      }),
+    done: () => {
+      end();
+      if (isCurrent()) options.done?.();
+    },
+  };
+}

@@ -1,0 +1,36 @@
+import { Children, useMemo } from 'react';
+import { StyleSheet, Text, type TextProps, View } from 'react-native';
+import { isIOS } from '@/core/platform/system';
+
+/** Marks that stand above or below letters, and scripts that stack them. */
+const tallRanges = [
+  '\\u0300-\\u036f', // combining marks
+  '\\u0483-\\u0489', // of Cyrillic
+  '\\u0f00-\\u0fff', // Tibetan
+  '\\u1780-\\u17ff', // Khmer
+  '\\u1ab0-\\u1aff', // further combining marks
+  '\\u1cd0-\\u1cff', // Vedic
+  '\\u1dc0-\\u1dff', // further combining marks
+  '\\u20d0-\\u20ff', // marks of symbols
+  '\\ua840-\\ua87f', // Phags-pa
+  '\\ua980-\\ua9df', // Javanese
+];
+const tallText = new RegExp(`[${tallRanges.join('')}]`);
+
+const DEFAULT_FONT_SIZE = 14;
+
+/** A text as users wrote it: Android cuts off high marks, so such texts get higher lines there. */
+export function SafeText(props: TextProps) {
+  const content = isIOS() ? '' : Children.toArray(props.children).join('');
+  const isTall = useMemo(() => tallText.test(content), [content]);
+  if (!isTall) return <Text {...props} />;
+
+  const fontSize = StyleSheet.flatten(props.style)?.fontSize ?? DEFAULT_FONT_SIZE;
+  return (
+    <View style={styles.room}>
+      <Text {...props} style={[{ lineHeight: Math.ceil(fontSize * 2) }, props.style]} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ room: { paddingVertical: 2 } });

@@ -1,0 +1,78 @@
+import { useImperativeHandle, useRef } from 'react';
+import { ActivityIndicator, Image, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+import { tranlationText } from '@/core/language/tranlation';
+import { WebView } from '@/core/platform/webView';
+import type { WebViewHandle, WebViewProps } from '@/core/platform/webViewTypes';
+import { ACTIVEOPACITY, WINDOW_WIDTH } from '@/core/utils/sizes';
+import { Spinner } from '@/ui/controls/Spinner';
+import { GREY_COLOR_3, PURPLE_COLOR_4 } from '@/ui/theme/theme';
+
+export type { WebMessageEvent, WebNavigationState, WebViewHandle } from '@/core/platform/webViewTypes';
+
+interface WebPageProps extends Omit<WebViewProps, 'loading' | 'error'> {
+  /** For pages that close themselves: the way out while the page loads, and when it did not. */
+  onClose?: () => void;
+}
+
+/** A web page with a spinner while it loads, and a picture that loads it again when it failed. */
+export function WebPage({ ref, onClose, ...rest }: WebPageProps) {
+  const view = useRef<WebViewHandle>(null);
+  useImperativeHandle(ref, () => ({
+    postMessage: (text) => view.current?.postMessage(text),
+    reload: () => view.current?.reload(),
+    goBack: () => view.current?.goBack(),
+  }));
+  const close = onClose && (
+    <Text accessibilityRole="button" onPress={onClose} style={styles.close}>
+      {tranlationText('关闭')}
+    </Text>
+  );
+  return (
+    <WebView
+      {...rest}
+      ref={view}
+      loading={
+        rest.plain ? (
+          <Spinner />
+        ) : (
+          <View style={styles.face}>
+            <ActivityIndicator size="large" color="orange" />
+            {close}
+          </View>
+        )
+      }
+      error={
+        <TouchableOpacity
+          testID="web-page-error"
+          accessibilityRole="button"
+          activeOpacity={ACTIVEOPACITY}
+          onPress={() => view.current?.reload()}
+          style={[styles.face, styles.error, rest.plain && styles.greyField]}
+        >
+          <Image source={errorPicture} resizeMode="contain" style={styles.picture} />
+          {close}
+        </TouchableOpacity>
+      }
+    />
+  );
+}
+
+const errorPicture = require('@assets/img/icon_webview_error.png');
+
+const styles = StyleSheet.create({
+  face: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
+  error: { backgroundColor: '#fff' },
+  greyField: { backgroundColor: GREY_COLOR_3 },
+  // With a ground of its own: a page that loads may lie over anything.
+  close: {
+    marginTop: 24,
+    paddingVertical: 12,
+    paddingHorizontal: 28,
+    borderRadius: 22,
+    overflow: 'hidden',
+    backgroundColor: '#fff',
+    fontSize: 16,
+    color: PURPLE_COLOR_4,
+  },
+  picture: { width: WINDOW_WIDTH / 2 - 40, height: WINDOW_WIDTH / 2 - 60 },
+});

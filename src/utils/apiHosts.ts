@@ -1,4 +1,0 @@
-import { settings } from '@/settings';
-
-/** The API servers that the app knows; the developer screen offers them. */
-export const apiHosts = settings.apiHosts;
