@@ -3,21 +3,21 @@ import { test } from 'node:test';
 import { wrongImports } from './importRule.mjs';
 
 const cases = [
-  ['store/types.ts', "import { a } from '@/square/state/a';", false],
-  ['store/slices.ts', "import { a } from '@/square/state/a';", true],
-  ['store/slices.ts', "import { a } from '@/square/shared/a';", false],
-  ['utils/a.ts', "import { settings } from '@/settings';", true],
-  ['utils/a.ts', "import { a } from '@/settings/state/a';", false],
-  ['actions/a.ts', "import type { A } from '@/socialdata/types';", false],
-  ['hooks/a.ts', "export { a } from '@/pet/shared/a';", false],
-  ['pet/A.tsx', "const A = require('@/navigation/A');", false],
-  ['pet/A.tsx', "import {\n  a,\n} from '../square/detail/a';", false],
-  ['pet/A.tsx', "import { a } from '@/square/shared/a';", true],
-  ['pet/shared/A.tsx', "import { a } from '../house/a';", true],
-  ['pet/state/a.ts', "import { A } from '@/components/A';", false],
-  ['pet/state/a.ts', "import type { A } from '@/components/A';", true],
-  ['app/a.ts', "import { a } from '@/square/detail/a';", true],
-  ['app/a.ts', "import '../../dev/host';", false],
+  ['core/store/types.ts', "import { a } from '@/features/square/state/a';", false],
+  ['shell/store/slices.ts', "import { a } from '@/features/square/state/a';", true],
+  ['core/utils/a.ts', "import { settings } from '@/constants/settings';", true],
+  ['core/api/a.ts', "import type { A } from '@/socialData/types';", false],
+  ['core/store/logout.ts', "const a = require('@/socialData/a');", true],
+  ['ui/hooks/a.ts', "export { a } from '@/features/pet/shared/a';", false],
+  ['features/pet/A.tsx', "const A = require('@/shell/navigation/A');", false],
+  ['features/pet/A.tsx', "import {\n  a,\n} from '../square/detail/a';", false],
+  ['features/pet/A.tsx', "import { a } from '@/features/square/shared/a';", true],
+  ['features/pet/shared/A.tsx', "import { a } from '../house/a';", true],
+  ['features/pet/state/a.ts', "import { A } from '@/ui/page/A';", false],
+  ['features/pet/state/a.ts', "import type { A } from '@/ui/page/A';", true],
+  ['shell/app/a.ts', "import { a } from '@/features/square/detail/a';", true],
+  ['shell/app/a.ts', "import '../../../dev/host';", false],
+  ['garden/a.ts', "import { a } from '@/core/utils/a';", false],
 ];
 
 for (const [file, source, isAllowed] of cases) {

@@ -10,7 +10,7 @@ export { CoustomError } from './CoustomError';
 export { requireGetParam, requireParam } from './queryText';
 
 /** A trace names the screen that asked, not the action creators between it and the server. */
-const skipPatterns = ['actions/'];
+const skipPatterns = ['core/api/', 'core/store/state/appActions', 'core/store/logout'];
 
 /**
  * The action that makes the store ask the server. Dispatching it returns nothing: the outcome goes to the

@@ -19,7 +19,7 @@ const TRACE_PREFIX = 'rn-gift';
 const SUCCESS_CODE = 1000;
 
 /** Never the place that started a gift: these modules stand between it and the host. */
-const skipPatterns = ['support/common/rnToNativeUtils', 'perf/giftFlowTelemetry', 'utils/press'];
+const skipPatterns = ['host/rnToNativeUtils', 'perf/giftFlowTelemetry', 'utils/press'];
 
 interface OpenTrace {
   startedAt: number;

@@ -5,7 +5,7 @@ import { orderedStore } from './orderedStore';
 type Operation = 'put' | 'get' | 'multiSet' | 'multiGet' | 'remove';
 type Outcome = Pick<StorageMeasurement, 'value' | 'success' | 'errorType'>;
 
-const skipPatterns = ['utils/storage'];
+const skipPatterns = ['core/storage'];
 
 /**
  * The app's key-value store. Values are kept as JSON, texts as they are. So a text that happens to be JSON

@@ -1,7 +1,7 @@
 import { readFileSync } from 'node:fs';
 import { dirname, join } from 'node:path';
 
-const FIRST = '@/login/splash/Splash';
+const FIRST = '@/features/login/splash/Splash';
 
 /** The files behind the routes, as their tables name them. */
 const filesOf = (table: string) =>
