@@ -1,7 +1,7 @@
-import type { Device } from '../../support/device';
-import { choosePictures, posts, tabOfPost } from '../../support/posts';
-import { worded } from '../../support/worded';
-import type { Stop } from '../stop';
+import type { Device } from '../../../support/device';
+import { choosePictures, posts, tabOfPost } from '../../../support/posts';
+import { worded } from '../../../support/worded';
+import type { Stop } from '../../stop';
 
 const faces = ['full'] as const;
 const stored = { hasShowYoutubeRemmend: true };

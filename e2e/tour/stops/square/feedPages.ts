@@ -1,8 +1,8 @@
-import type { Device } from '../../support/device';
-import { busyComment, hotPost, hotTopic } from '../../support/feedSamples';
-import { choosePictures } from '../../support/posts';
-import { worded } from '../../support/worded';
-import type { Stop } from '../stop';
+import type { Device } from '../../../support/device';
+import { busyComment, hotPost, hotTopic } from '../../../support/feedSamples';
+import { choosePictures } from '../../../support/posts';
+import { worded } from '../../../support/worded';
+import type { Stop } from '../../stop';
 
 const full = ['full'] as const;
 const fullAndEmpty = ['full', 'empty'] as const;

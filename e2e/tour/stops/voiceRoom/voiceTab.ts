@@ -1,6 +1,6 @@
-import type { Device } from '../../support/device';
-import { turnTo } from '../../support/lists';
-import type { Stop } from '../stop';
+import type { Device } from '../../../support/device';
+import { turnTo } from '../../../support/lists';
+import type { Stop } from '../../stop';
 
 const full = ['full'] as const;
 

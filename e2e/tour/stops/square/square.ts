@@ -1,8 +1,8 @@
-import type { Device } from '../../support/device';
-import { turnTo } from '../../support/lists';
-import { findPost, withServerTabs } from '../../support/square';
-import { worded } from '../../support/worded';
-import type { Stop } from '../stop';
+import type { Device } from '../../../support/device';
+import { turnTo } from '../../../support/lists';
+import { findPost, withServerTabs } from '../../../support/square';
+import { worded } from '../../../support/worded';
+import type { Stop } from '../../stop';
 
 const square = { tab: 'Square', ...withServerTabs } as const;
 const full = { ...square, faces: ['full'] } as const;

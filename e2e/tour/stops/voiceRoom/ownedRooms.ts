@@ -1,5 +1,5 @@
-import { worded } from '../../support/worded';
-import type { Stop } from '../stop';
+import { worded } from '../../../support/worded';
+import type { Stop } from '../../stop';
 
 /** What these taps open from the sheet of the room at this place. */
 const fromSheet = (name: string, place: number, taps: string[]): Stop => ({
