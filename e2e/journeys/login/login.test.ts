@@ -1,8 +1,8 @@
 import type { Page } from 'playwright-core';
-import { describeJourneys } from './app';
-import { drawPattern } from './support/gestures';
-import { tabs } from './support/signIn';
-import { takeABreath } from './support/waiting';
+import { describeJourneys } from '../../app';
+import { drawPattern } from '../../support/gestures';
+import { tabs } from '../../support/signIn';
+import { takeABreath } from '../../support/waiting';
 
 const agree = (page: Page) => page.getByRole('checkbox').click();
 

@@ -1,6 +1,6 @@
-import { describeJourneys } from './app';
-import { leaveRoom } from './support/host';
-import { takeABreath } from './support/waiting';
+import { describeJourneys } from '../app';
+import { leaveRoom } from '../support/host';
+import { takeABreath } from '../support/waiting';
 
 describeJourneys('zuvovere', (test) => {
   test('a player enters a recommended room, is matched after the video guide and creates a room', async (device) => {

@@ -1,9 +1,9 @@
-import { describeJourneys } from './app';
-import type { Device } from './support/device';
-import { pullDown, tapBack, tapHeaderButton } from './support/gestures';
-import { closeHostPage } from './support/host';
-import { causesRequest, scrollUntil, turnTo } from './support/lists';
-import { takeABreath } from './support/waiting';
+import { describeJourneys } from '../app';
+import type { Device } from '../support/device';
+import { pullDown, tapBack, tapHeaderButton } from '../support/gestures';
+import { closeHostPage } from '../support/host';
+import { causesRequest, scrollUntil, turnTo } from '../support/lists';
+import { takeABreath } from '../support/waiting';
 
 const HOLD = { delay: 700 };
 

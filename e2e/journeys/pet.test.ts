@@ -1,6 +1,6 @@
-import { describeJourneys } from './app';
-import { tap, tapBack } from './support/gestures';
-import { scrollUntil, turnTo } from './support/lists';
+import { describeJourneys } from '../app';
+import { tap, tapBack } from '../support/gestures';
+import { scrollUntil, turnTo } from '../support/lists';
 
 describeJourneys('pets', (test) => {
   test('an owner feeds one pet, rescues another, lets a third go and hatches a new one', async (device) => {

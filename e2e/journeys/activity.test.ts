@@ -1,7 +1,7 @@
-import { describeJourneys } from './app';
-import { chooseStartTime, fillActivityForm, waitForEra } from './support/activities';
-import { dragBy, tap } from './support/gestures';
-import { choosePictures } from './support/posts';
+import { describeJourneys } from '../app';
+import { chooseStartTime, fillActivityForm, waitForEra } from '../support/activities';
+import { dragBy, tap } from '../support/gestures';
+import { choosePictures } from '../support/posts';
 
 describeJourneys('activities and cultivation', (test) => {
   test('somebody makes a poster on an own picture and finds the activity under review', async (device) => {

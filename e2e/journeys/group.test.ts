@@ -1,8 +1,8 @@
-import { describeJourneys } from './app';
-import { pullDown, swipe } from './support/gestures';
-import { causesRequest, scrollUntil, turnTo } from './support/lists';
-import { choosePictures } from './support/posts';
-import { eventually, takeABreath } from './support/waiting';
+import { describeJourneys } from '../app';
+import { pullDown, swipe } from '../support/gestures';
+import { causesRequest, scrollUntil, turnTo } from '../support/lists';
+import { choosePictures } from '../support/posts';
+import { eventually, takeABreath } from '../support/waiting';
 
 describeJourneys('families', (test) => {
   test('somebody looks through the directory and opens a family by its number', async (device) => {

@@ -1,7 +1,7 @@
 import type { Page } from 'playwright-core';
-import { describeJourneys } from './app';
-import { signInByPhone, tabs } from './support/signIn';
-import { eventually, takeABreath } from './support/waiting';
+import { describeJourneys } from '../../app';
+import { signInByPhone, tabs } from '../../support/signIn';
+import { eventually, takeABreath } from '../../support/waiting';
 
 /** The number on the message tab, 0 when it shows none. */
 async function unread(page: Page): Promise<number> {

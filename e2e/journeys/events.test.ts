@@ -1,8 +1,8 @@
-import { describeJourneys } from './app';
-import { swipe, tap } from './support/gestures';
-import { scrollUntil, turnTo } from './support/lists';
-import { openPlanet, planets } from './support/planets';
-import { takeABreath } from './support/waiting';
+import { describeJourneys } from '../app';
+import { swipe, tap } from '../support/gestures';
+import { scrollUntil, turnTo } from '../support/lists';
+import { openPlanet, planets } from '../support/planets';
+import { takeABreath } from '../support/waiting';
 
 describeJourneys('the universe and the gift rank', (test) => {
   test('spins the sphere, explores and applies, reads on and answers two join requests', async (device) => {

@@ -1,8 +1,8 @@
 import type { Page } from 'playwright-core';
-import { describeJourneys } from './app';
-import { dragBy } from './support/gestures';
-import { choosePictures, posts, tabOfPost } from './support/posts';
-import { restingBox, takeABreath } from './support/waiting';
+import { describeJourneys } from '../../app';
+import { dragBy } from '../../support/gestures';
+import { choosePictures, posts, tabOfPost } from '../../support/posts';
+import { restingBox, takeABreath } from '../../support/waiting';
 
 async function writeInHost(page: Page, placeholder: RegExp, words: string): Promise<void> {
   await page.getByPlaceholder(placeholder).fill(words);

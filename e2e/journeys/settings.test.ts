@@ -1,8 +1,8 @@
-import { describeJourneys } from './app';
-import { drawPattern, tap, tapBack } from './support/gestures';
-import { followLink } from './support/host';
-import { causesRequest, turnTo } from './support/lists';
-import { takeABreath } from './support/waiting';
+import { describeJourneys } from '../app';
+import { drawPattern, tap, tapBack } from '../support/gestures';
+import { followLink } from '../support/host';
+import { causesRequest, turnTo } from '../support/lists';
+import { takeABreath } from '../support/waiting';
 
 describeJourneys('settings', (test) => {
   test('somebody switches the colours, cleans the cache and signs out', async (device) => {

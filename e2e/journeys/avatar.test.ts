@@ -1,7 +1,7 @@
-import { decorations, paletteLink } from '../dev/host/decorations';
-import { describeJourneys } from './app';
-import { choosePictures } from './support/posts';
-import { takeABreath } from './support/waiting';
+import { decorations, paletteLink } from '../../dev/host/decorations';
+import { describeJourneys } from '../app';
+import { choosePictures } from '../support/posts';
+import { takeABreath } from '../support/waiting';
 
 describeJourneys('avatars', (test) => {
   test('somebody orders avatars until they cost diamonds, and wears one that finished by itself', async (device) => {

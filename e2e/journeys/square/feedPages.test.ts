@@ -1,9 +1,9 @@
-import { describeJourneys } from './app';
-import { hotPost } from './support/feedSamples';
-import { pullDown, tapBack } from './support/gestures';
-import { asked } from './support/lists';
-import { choosePictures, endCrop } from './support/posts';
-import { takeABreath } from './support/waiting';
+import { describeJourneys } from '../../app';
+import { hotPost } from '../../support/feedSamples';
+import { pullDown, tapBack } from '../../support/gestures';
+import { asked } from '../../support/lists';
+import { choosePictures, endCrop } from '../../support/posts';
+import { takeABreath } from '../../support/waiting';
 
 describeJourneys('the pages around the square', (test) => {
   test("a stranger's page, opened from a room: like, comment, follow or unfollow, report, share, and back to the room", async (device) => {

@@ -1,8 +1,8 @@
-import { describeJourneys } from './app';
-import { pullDown } from './support/gestures';
-import { leaveRoom } from './support/host';
-import { causesRequest, scrollUntil, turnTo } from './support/lists';
-import { takeABreath } from './support/waiting';
+import { describeJourneys } from '../app';
+import { pullDown } from '../support/gestures';
+import { leaveRoom } from '../support/host';
+import { causesRequest, scrollUntil, turnTo } from '../support/lists';
+import { takeABreath } from '../support/waiting';
 
 describeJourneys('fun games', (test) => {
   test('a player starts a game, trains in another and enters a listed room', async (device) => {

@@ -1,7 +1,7 @@
-import { describeJourneys } from './app';
-import { scrollUntil } from './support/lists';
-import { feedOf, findPost, turnTo, withServerTabs } from './support/square';
-import { takeABreath } from './support/waiting';
+import { describeJourneys } from '../../app';
+import { scrollUntil } from '../../support/lists';
+import { feedOf, findPost, turnTo, withServerTabs } from '../../support/square';
+import { takeABreath } from '../../support/waiting';
 
 describeJourneys('square', (test) => {
   test('a reader likes a post, follows its author, comments, gives a gift and keeps it', async (device) => {

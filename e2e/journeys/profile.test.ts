@@ -1,10 +1,10 @@
-import { describeJourneys } from './app';
-import type { Device } from './support/device';
-import { tap, tapHeaderButton } from './support/gestures';
-import { followLink } from './support/host';
-import { choosePictures, endCrop } from './support/posts';
-import { people, scrollTo } from './support/profiles';
-import { takeABreath } from './support/waiting';
+import { describeJourneys } from '../app';
+import type { Device } from '../support/device';
+import { tap, tapHeaderButton } from '../support/gestures';
+import { followLink } from '../support/host';
+import { choosePictures, endCrop } from '../support/posts';
+import { people, scrollTo } from '../support/profiles';
+import { takeABreath } from '../support/waiting';
 
 const scrollProfile = ({ page }: Device, top: number) =>
   page

@@ -1,8 +1,8 @@
-import { describeJourneys } from './app';
-import type { Device } from './support/device';
-import { pullDown } from './support/gestures';
-import { causesRequest, scrollUntil, turnTo } from './support/lists';
-import { takeABreath } from './support/waiting';
+import { describeJourneys } from '../app';
+import type { Device } from '../support/device';
+import { pullDown } from '../support/gestures';
+import { causesRequest, scrollUntil, turnTo } from '../support/lists';
+import { takeABreath } from '../support/waiting';
 
 const roomsOf = ({ page }: Device, list: string) =>
   page.getByTestId(`rooms-${list}`).locator('[data-testid^="room-"]');

@@ -1,9 +1,9 @@
 import type { Page } from 'playwright-core';
-import { describeJourneys } from './app';
-import { drag, swipe, tapBack } from './support/gestures';
-import { asked } from './support/lists';
-import { choosePictures, endCrop } from './support/posts';
-import { restingBox, takeABreath } from './support/waiting';
+import { describeJourneys } from '../../app';
+import { drag, swipe, tapBack } from '../../support/gestures';
+import { asked } from '../../support/lists';
+import { choosePictures, endCrop } from '../../support/posts';
+import { restingBox, takeABreath } from '../../support/waiting';
 
 /** A photo whose red tells how far right a point lies, and whose green how far down. */
 async function drawRamp(page: Page): Promise<Buffer> {

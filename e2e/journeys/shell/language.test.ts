@@ -1,4 +1,4 @@
-import { describeJourneys } from './app';
+import { describeJourneys } from '../../app';
 
 describeJourneys('language', (test) => {
   test('a reader of traditional Chinese gets it, or simplified without the dictionaries', async ({

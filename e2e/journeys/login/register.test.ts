@@ -1,6 +1,6 @@
 import { join } from 'node:path';
-import { describeJourneys } from './app';
-import { takeABreath } from './support/waiting';
+import { describeJourneys } from '../../app';
+import { takeABreath } from '../../support/waiting';
 
 describeJourneys('register', (test) => {
   test('somebody new signs up with a phone, a name and a picture', async ({ address, page, trouble }) => {
@@ -45,7 +45,7 @@ describeJourneys('register', (test) => {
     await page.getByLabel('选择头像').click();
     const chooser = page.waitForEvent('filechooser');
     await page.getByText('从相册选择').click();
-    await (await chooser).setFiles(join(__dirname, '../assets/img/launcher4_3.jpg'));
+    await (await chooser).setFiles(join(__dirname, '../../../assets/img/launcher4_3.jpg'));
     await page.getByText('从相册选择').waitFor({ state: 'detached' });
     await type('请输入昵称', '小橙子');
     await tap('请选择性别');

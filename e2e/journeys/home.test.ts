@@ -1,9 +1,9 @@
 import type { Locator } from 'playwright-core';
-import { describeJourneys, type Journey } from './app';
-import { drag, dragBy } from './support/gestures';
-import { closeHostPage } from './support/host';
-import { signInByPhone } from './support/signIn';
-import { eventually, restingBox, takeABreath } from './support/waiting';
+import { describeJourneys, type Journey } from '../app';
+import { drag, dragBy } from '../support/gestures';
+import { closeHostPage } from '../support/host';
+import { signInByPhone } from '../support/signIn';
+import { eventually, restingBox, takeABreath } from '../support/waiting';
 
 const guideSeen = { ON_FINISH_GUIDE_STYLE: { finished: true } };
 
