@@ -1,11 +1,10 @@
 // Opens every screen in Chromium, in each of its faces, and keeps the screenshots to look at.
 //   npm run tour -- [feature | feature/Stop ...] [--faces full,empty] [--width 320] [--locale zh-Hant-TW] [--out FOLDER]
-import { spawnSync } from 'node:child_process';
 import { join, resolve } from 'node:path';
 import { parseArgs } from 'node:util';
-import { browserBuild } from './lib/browserBuild.mjs';
-import { findChromium } from './lib/chromium.mjs';
-import { fail, root } from './lib/console.mjs';
+import { root } from './lib/console.mjs';
+import { namedIn, refuseUnknown } from './lib/names.mjs';
+import { jestInChromium, prepare } from './lib/steps.mjs';
 
 const text = { type: 'string' };
 const { values, positionals } = parseArgs({
@@ -20,18 +19,23 @@ const tour = {
   out,
 };
 
-const node = (args, env) =>
-  spawnSync(process.execPath, args, { cwd: root, stdio: 'inherit', env: { ...process.env, ...env } }).status;
-
-if (!process.env.WEB_BUILD && node(browserBuild.args, browserBuild.env) !== 0)
-  fail('The browser build failed.');
-const status = node(
-  [join(root, 'node_modules/jest/bin/jest.js'), '-c', 'e2e/tour/jest.config.js', '--noStackTrace'],
-  {
-    CHROMIUM_PATH: findChromium(),
-    LOCALE: values.locale,
-    TOUR: JSON.stringify(tour),
-  },
+const featureOf = (name) => name.split('/')[0];
+refuseUnknown(
+  positionals.map(featureOf),
+  namedIn('e2e/tour/stops').map(({ name }) => name),
 );
+prepare('--browser');
+
+// The stops' own names can be read only with the packages there.
+const { stopsNamed } = await import('../dev/device/tourStops.mjs');
+for (const name of positionals.filter((each) => stopsNamed([each]).length === 0)) {
+  const ids = stopsNamed([featureOf(name)]).map(({ id }) => id);
+  refuseUnknown([name], ids);
+}
+
+const status = jestInChromium(['-c', 'e2e/tour/jest.config.js', '--noStackTrace'], {
+  LOCALE: values.locale,
+  TOUR: JSON.stringify(tour),
+});
 console.log(`Screenshots and contact sheets: ${out}`);
-process.exit(status ?? 1);
+process.exit(status);
