@@ -43,7 +43,9 @@ const lessons = ['一分钟看懂规则', '预言家怎么发言', '女巫的两
 const blog = page(
   '视频宝典',
   lessons
-    .map((title, n) => card(`<a href="/blog/${n}" style="color:#6f66e8">${title}</a>`, `第 ${n + 1} 课`))
+    .map((title, n) =>
+      card(`<a href="/blog/lesson/${n}" style="color:#6f66e8">${title}</a>`, `第 ${n + 1} 课`),
+    )
     .join(''),
 );
 
@@ -65,7 +67,7 @@ export default {
   'GET /wolf/new_user/answer': exam,
   'GET /hl/html/game_video_guide/index.html': () => videoGuide,
   'GET /blog': () => blog,
-  'GET /blog/:n': ({ params }) => page(lessons[params.n] ?? '视频', still),
+  'GET /blog/lesson/:n': ({ params }) => page(lessons[params.n] ?? '视频', still),
   'GET /rank_wolf': ({ state }) =>
     page(
       '荣誉榜',
