@@ -4,12 +4,10 @@ import type { Stop } from '../stop';
 const forms = [
   'SplashLogin',
   'LoginOther',
-  'IDLogin',
   'Register',
   'RegisterUserInfo',
   'SelectCountry',
   'ChangePassword',
-  'ForgetPwdEmail',
   'UserAgreement',
 ] as const;
 
@@ -17,5 +15,4 @@ export default [
   { route: 'Splash', params: { type: 'USER_LOGOUT' }, faces: ['full', 'failed'] },
   ...forms.map((route): Stop => ({ route, faces: ['full'] })),
   { route: 'PerfectUserInfo', account: 'new', before: ({ page }) => closeTaskPage(page), faces: ['full'] },
-  { route: 'HtmlView', params: { url: '/aggrement' }, faces: ['full'] },
 ] satisfies Stop[];

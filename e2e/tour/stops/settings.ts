@@ -66,4 +66,6 @@ export default [
     },
     faces,
   },
+  { route: 'IDLogin', faces: ['full'] },
+  { route: 'ForgetPwdEmail', faces: ['full'] },
 ] satisfies Stop[];

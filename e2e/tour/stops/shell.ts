@@ -1,0 +1,3 @@
+import type { Stop } from '../stop';
+
+export default [{ route: 'HtmlView', params: { url: '/aggrement' }, faces: ['full'] }] satisfies Stop[];
