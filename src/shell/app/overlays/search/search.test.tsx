@@ -1,4 +1,5 @@
 import { fireEvent, screen } from '@testing-library/react-native';
+import { TextInput } from 'react-native';
 import { storageKeys } from '@/constants/storageKeys';
 import * as navigation from '@/core/routing/navigationService';
 import { DB } from '@/core/storage';
@@ -122,7 +123,9 @@ test('several findings are listed with what can be done with each', async () => 
   expect(isOpen()).toBe(true);
 
   fireEvent.press(screen.getByText('申请加入'));
+  const focus = jest.mocked(TextInput.prototype.focus).mockClear();
   await app.wait(600);
+  expect(focus).toHaveBeenCalledTimes(1);
   const reason = '我想和大家一起玩游戏呀';
   fireEvent.changeText(screen.getByPlaceholderText('请输入10-100字的家族申请理由'), ` ${reason} `);
   for (let taps = 0; taps < 2; taps++) {
