@@ -106,8 +106,8 @@ function packagesTable() {
 
 const page = `# What the host application supplies
 
-Made by \`npm run docs\` from \`src/core/platform/hostTypes/\`, \`src/constants/settings.ts\` and \`dev/device/nativePackages.mjs\`;
-change those, not this page.
+Made by \`npm run docs\` from \`src/core/platform/hostTypes/\`, \`src/constants/settings.ts\`,
+\`dev/device/nativePackages.mjs\` and \`scripts/lib/tryFirst.md\`; change those, not this page.
 
 The host loads the bundle of its platform (\`npm run build\` says where it is) and starts the root "zuri_ravozeri"
 with the launch properties below. Everything is optional: what a host does not register is passed over.
@@ -193,7 +193,8 @@ With \`EXPO_PUBLIC_DEBUG=1\` the build logs its actions and checks the options o
 A field with "?" may be missing.
 
 ${namedTypes()}
-`;
+
+${readFileSync(join(root, 'scripts/lib/tryFirst.md'), 'utf8')}`;
 
 if (!process.argv.includes('--check')) writeFileSync(PAGE, page);
 else if (readFileSync(PAGE, 'utf8') !== page)
