@@ -3,14 +3,14 @@ import { Constant } from '@/constants/constant';
 import type { ChatEventRecord } from '@/core/platform/hostTypes';
 import type { SqliteDatabase } from '@/core/platform/sqlite';
 import type { AppThunk } from '@/core/store/types';
-import { boundDatabase, publish, windowOf } from './conversationWindow';
+import { boundDatabase, type ConversationWindow, publish, windowOf } from './conversationWindow';
 import { type ConversationField, noteChange } from './database/localChanges';
 import { conversations } from './database/tables';
 import { dateFrom, integerFrom, textFrom } from './values';
 
 declare global {
   interface Actions {
-    [legacyActionTypes.UPDATE_CHAT_DATA]: { payload?: Todo };
+    [legacyActionTypes.UPDATE_CHAT_DATA]: ConversationWindow;
   }
 }
 

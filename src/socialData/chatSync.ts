@@ -14,7 +14,8 @@ import { type ServerFamilyChat, updateGroupChatFromSystem } from './familyChatSt
 
 declare global {
   interface Endpoints {
-    [apiPaths.API_GET_CHAT_HISTORY_NEW]: { body: Todo; data: Todo; others: Todo };
+    [apiPaths.API_GET_CHAT_HISTORY_NEW]: { body: PageAsked; data: ConversationPage | null };
+    [apiPaths.API_CHAT_SYSTEM_UNREAD_LIST]: { body: PageAsked; data: UnreadConversations | null };
   }
 }
 
@@ -23,6 +24,14 @@ const LIMIT = 30;
 interface Cursor {
   p2p_skip: number;
   crowd_skip: number;
+}
+
+type PageAsked = Cursor & { limit: number };
+
+/** Its cursor is that of the next page. */
+interface ConversationPage extends Partial<Cursor> {
+  datas?: ServerConversation[];
+  total?: number;
 }
 
 /**
@@ -76,8 +85,7 @@ export function getChatFromServer(dispatch: AppDispatch, done: (ok: boolean) => 
   ask(1, { p2p_skip: 0, crowd_skip: 0 });
 }
 
-/** What "/chat_system/chat/unread_list_v2" answers. */
-export interface UnreadConversations {
+interface UnreadConversations {
   datas?: ServerConversation[];
   group_info?: ServerFamilyChat;
 }

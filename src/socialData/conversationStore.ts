@@ -1,11 +1,16 @@
-// @ts-nocheck: its actions and answers have no types yet
-
 import { legacyActionTypes, newActionTypes } from '@/constants/actionTypes';
 import { sendMessage } from '@/core/host/rnToNativeUtils';
 import type { SqliteDatabase } from '@/core/platform/sqlite';
 import { actionCreator } from '@/core/store/actionCreator';
 import type { AppThunk } from '@/core/store/types';
-import { bindDatabase, boundDatabase, publish, windowOf, windowToPage } from './conversationWindow';
+import {
+  bindDatabase,
+  boundDatabase,
+  type ConversationWindow,
+  publish,
+  windowOf,
+  windowToPage,
+} from './conversationWindow';
 import { squareMessageIds } from './database/conversationQueries';
 import { type ConversationField, noteChange, noteDeletion } from './database/localChanges';
 import type { Writable } from './database/Table';
@@ -14,9 +19,11 @@ import type { ConversationRow } from './types';
 
 declare global {
   interface Actions {
-    [legacyActionTypes.GET_CHAT_DATA]: { payload?: Todo };
-    [legacyActionTypes.READ_CHAT_DATA]: { payload?: Todo };
-    [legacyActionTypes.DELETE_CHAT_DATA]: { payload?: Todo };
+    [legacyActionTypes.GET_CHAT_DATA]: ConversationWindow;
+    [legacyActionTypes.REFRESH_CHAT_DATA]: ConversationWindow;
+    [legacyActionTypes.GET_MORE_CHAT_DATA]: ConversationWindow;
+    [legacyActionTypes.READ_CHAT_DATA]: ConversationWindow;
+    [legacyActionTypes.DELETE_CHAT_DATA]: ConversationWindow;
     [newActionTypes.UPDATE_CHAT_REFRESHING_STATUS]: { payload: { isRefreshing: boolean } };
     [legacyActionTypes.NEED_GET_FROM_SERVER]: { data: boolean };
     [legacyActionTypes.REMOVE_CHAT_DATA]: {};
@@ -40,8 +47,10 @@ export function getChatData(_userId: string, database: SqliteDatabase): AppThunk
   };
 }
 
+type PageType = typeof legacyActionTypes.REFRESH_CHAT_DATA | typeof legacyActionTypes.GET_MORE_CHAT_DATA;
+
 /** All rows up to the end of a page, in an action of the given type. */
-export const getChatMessageForPage = (page: number, type: string): AppThunk =>
+export const getChatMessageForPage = (page: number, type: PageType): AppThunk =>
   publish((database) => ({ type, code: 1000, message: 'ok', ...windowToPage(database, page) }));
 
 /**

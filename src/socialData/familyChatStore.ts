@@ -1,5 +1,3 @@
-// @ts-nocheck: its actions and answers have no types yet
-
 import { Alert } from 'react-native';
 import { legacyActionTypes } from '@/constants/actionTypes';
 import { Constant } from '@/constants/constant';
@@ -15,13 +13,15 @@ import { dateFrom, integerFrom, textFrom } from './values';
 
 declare global {
   interface Actions {
-    [legacyActionTypes.GET_FAMILY_CHAT_DATA]: { data: FamilyRow | undefined };
-    [legacyActionTypes.UPDATE_FAMILY_CHAT_DATA]: { data: FamilyRow | undefined };
-    [legacyActionTypes.READ_FAMILY_CHAT_DATA]: { data: FamilyRow | undefined };
+    [legacyActionTypes.GET_FAMILY_CHAT_DATA]: FamilyChatShown;
+    [legacyActionTypes.UPDATE_FAMILY_CHAT_DATA]: FamilyChatShown;
+    [legacyActionTypes.READ_FAMILY_CHAT_DATA]: FamilyChatShown;
     [legacyActionTypes.DELETE_FAMILY_CHAT_DATA]: {};
     [legacyActionTypes.REMOVE_FAMILY_CHAT_DATA]: {};
   }
 }
+
+export type FamilyChatShown = { data?: FamilyRow | null };
 
 /**
  * The chat of the user's family: one row under the family's id, shown apart from the conversations. Its place

@@ -7,8 +7,14 @@ import { openHandle } from './database/manager';
 
 declare global {
   interface Endpoints {
-    [apiPaths.API_FRIEND_PAGE_LIST]: { body: Todo; data: Todo; others: Todo };
-    [apiPaths.API_UPDATE_USER_LAST_TIME]: { body: Todo; data: Todo; others: Todo };
+    [apiPaths.API_FRIEND_PAGE_LIST]: {
+      body: { page: number; limit: number };
+      data: { list?: ServerFriend[]; total_page?: number } | null;
+    };
+    [apiPaths.API_UPDATE_USER_LAST_TIME]: {
+      body: { user_ids: string };
+      data: { datas?: LastOnline[] } | null;
+    };
   }
 }
 

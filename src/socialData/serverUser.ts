@@ -93,9 +93,14 @@ export interface ReceivedGifts {
   received_count?: number;
 }
 
-/** The answer of both lists of close relationships. Only the host reads an entry. */
+export interface Relationship {
+  user?: Person;
+  relation_name?: string;
+}
+
+/** The answer of both lists of close relationships. The host reads more of an entry. */
 export interface Relationships {
-  datas?: unknown[];
+  datas?: Relationship[];
   base_relation_count?: number;
 }
 
@@ -166,6 +171,7 @@ export interface BirthdayInfo {
   birthday?: string;
   can_update?: boolean;
   modify_left_days?: number;
+  is_show?: number;
 }
 
 /** What "/user/info" and the login answers tell users about themselves. */

@@ -1,8 +1,8 @@
-// @ts-nocheck: its actions and answers have no types yet
-
 /** The social data of two people on one device, against the stand-in service. */
+
 import { fromJS } from 'immutable';
-import { callApi } from '@/core/api/callApi';
+import { type ApiResponse, callAnyApi } from '@/core/api/callApi';
+import type { DataOf, Endpoint } from '@/core/api/endpoints';
 import { apiMiddleware } from '@/core/api/middleware/apiMiddleware';
 import { simpleApi } from '@/core/api/simpleApi';
 import { legacyStorage } from '@/core/storage';
@@ -11,11 +11,10 @@ import { openLocalData } from '@/features/login/state/signInSteps';
 import { createTestStore, installHost } from '@/testing';
 import { useService } from '@/testing/service';
 import { removeDatabases } from '@/testing/sqlite';
-import { getChatFromServer, type UnreadConversations, updateUnreadConversations } from './chatSync';
+import { getChatFromServer, updateUnreadConversations } from './chatSync';
 import { readMessageData, updateChatData } from './conversationStore';
 import { getFriendsFromServer, getOffLineFriends } from './friendSync';
 import { getAllFriends, getOffLineUserIds, updateGameStatus } from './localDatabase';
-import type { SignedInUser } from './serverUser';
 import * as friendActions from './state/friendActions';
 import { fetchFriendStatus } from './state/friendStatusActions';
 import { getUserInfo, updateGroupInfo, userInfo } from './state/userActions';
@@ -29,12 +28,13 @@ test('a user syncs friends and chats, gets a message, signs out in the middle of
   const store = createTestStore({ props: fromJS({ host: service.origin }) as any }, [apiMiddleware]);
   const { dispatch, getState } = store;
 
-  const ask = <Data>(api: string, body: object, method: 'GET' | 'POST' = 'GET') =>
-    new Promise<Data>((resolve) => {
-      dispatch(callApi<Data>({ api, body, method, success: ({ data }) => resolve(data) }));
+  const ask = <Name extends Endpoint>(api: Name, body: object, method: 'GET' | 'POST' = 'GET') =>
+    new Promise<NonNullable<DataOf<Name>>>((resolve) => {
+      const success = ({ data }: ApiResponse<NonNullable<DataOf<Name>>>) => resolve(data);
+      dispatch(callAnyApi({ api, body, method, success }));
     });
   const signIn = async (phone: string) => {
-    const user = await ask<SignedInUser>('/account/login_v2', { phone, password: 'hello123' }, 'POST');
+    const user = await ask('/account/login_v2', { phone, password: 'hello123' }, 'POST');
     dispatch(userInfo(user));
     dispatch(openLocalData(user));
     return user;
@@ -61,7 +61,7 @@ test('a user syncs friends and chats, gets a message, signs out in the middle of
   expect(getState().friendStatusDataReducer.data).toHaveLength(8);
 
   expect(await chatsArrive()).toBe(true);
-  dispatch(updateUnreadConversations(await ask<UnreadConversations>('/chat_system/chat/unread_list_v2', {})));
+  dispatch(updateUnreadConversations(await ask('/chat_system/chat/unread_list_v2', {})));
   const chats = () => getState().chatReducer;
   expect(chats().data!.total_page).toBe(4);
   // The summary names the host's conversation; the row is the family's.

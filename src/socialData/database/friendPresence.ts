@@ -75,13 +75,14 @@ export function updateGameStatus(done?: Done): void {
     (code, _message, data) => {
       // After a sign-out the answer is about another user's friends.
       if (!began || openHandle() !== began) return;
-      if (code !== SUCCESS || !data?.data) {
+      const entries = data?.data;
+      if (code !== SUCCESS || !entries) {
         done?.();
         return;
       }
       writeFriends((database) => {
         setAllOffline(database);
-        putStatuses(database, data.data);
+        putStatuses(database, entries);
       }, done);
     },
     () => done?.(),

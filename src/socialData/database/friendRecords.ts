@@ -23,7 +23,6 @@ export interface ServerFriend {
   name_effect?: { decor_type?: string } | null;
   special_id_info?: { sid?: number | string; lv?: number } | null;
   petHomeLv?: number;
-  [field: string]: unknown;
 }
 
 /** The first fields of a status text, each in a column of its own. */

@@ -1,18 +1,19 @@
-// @ts-nocheck: its actions and answers have no types yet
-
 import { List, Record, type RecordOf } from 'immutable';
 import { actionType } from '@/constants/actionTypes';
 import type { ServerRecord } from '@/core/platform/hostTypes';
-import { createReducer, type Handler } from '@/core/store/createReducer';
+import { createReducer } from '@/core/store/createReducer';
 
 declare global {
   interface Actions {
-    [actionType.BLOCL_LIST]: { payload?: Todo; response?: Todo; data?: Todo };
-    [actionType.BLOCL_LIST_VERSION]: { payload?: Todo; response?: Todo; data?: Todo };
-    [actionType.BLOCL_BE_LIST]: { payload?: Todo; response?: Todo; data?: Todo };
-    [actionType.BLOCL_BE_VERSION]: { payload?: Todo; response?: Todo; data?: Todo };
+    [actionType.BLOCL_LIST]: UsersTold;
+    [actionType.BLOCL_LIST_VERSION]: VersionTold;
+    [actionType.BLOCL_BE_LIST]: UsersTold;
+    [actionType.BLOCL_BE_VERSION]: VersionTold;
   }
 }
+
+type UsersTold = { payload?: { data?: { users?: readonly ServerRecord[] } } };
+type VersionTold = { payload?: { data?: { version?: number } } };
 
 export interface BlockFields {
   /** Users whom the user blocks. */
@@ -31,15 +32,15 @@ const BlockState = Record<BlockFields>(
 export type BlockState = RecordOf<BlockFields>;
 
 const takeUsers =
-  (key: 'blockList' | 'blockBeList'): Handler<BlockState> =>
-  (state, { payload }) => {
+  (key: 'blockList' | 'blockBeList') =>
+  (state: BlockState, { payload }: UsersTold) => {
     const users = payload?.data?.users;
-    return users?.length > 0 ? state.set(key, List(users)) : state;
+    return users?.length ? state.set(key, List(users)) : state;
   };
 
 const takeVersion =
-  (key: 'blockVersion' | 'beBlockVersion'): Handler<BlockState> =>
-  (state, { payload }) => {
+  (key: 'blockVersion' | 'beBlockVersion') =>
+  (state: BlockState, { payload }: VersionTold) => {
     const version = payload?.data?.version;
     return version ? state.set(key, version) : state;
   };

@@ -1,8 +1,7 @@
-// @ts-nocheck: its actions and answers have no types yet
-
 import { Record, type RecordOf } from 'immutable';
 import { actionType, legacyActionTypes, newActionTypes } from '@/constants/actionTypes';
-import { createReducer, type Handler } from '@/core/store/createReducer';
+import { createReducer } from '@/core/store/createReducer';
+import type { ConversationWindow } from '../conversationWindow';
 import type { ConversationRow, ListPage } from '../types';
 
 export interface ChatFields {
@@ -23,9 +22,10 @@ const ChatState = Record<ChatFields>(
 
 export type ChatState = RecordOf<ChatFields>;
 
-const show: Handler<ChatState> = (state, { data, count }) => state.merge({ data, messageNumber: count });
+const show = (state: ChatState, { data, count }: ConversationWindow) =>
+  state.merge({ data, messageNumber: count });
 
-const showPage: Handler<ChatState> = (state, { data, count }) =>
+const showPage = (state: ChatState, { data, count }: ConversationWindow) =>
   state.merge({
     data,
     messageNumber: count,

@@ -1,23 +1,20 @@
 import { actionType } from '@/constants/actionTypes';
 import { actionCreator } from '@/core/store/actionCreator';
+import type { PayloadOf } from '@/core/store/types';
 
 declare global {
   interface Actions {
-    [actionType.GET_DRAFT_MESSAGE]: {
-      payload: {
-        signle?: { readonly [conversationId: string]: string };
-        family?: { readonly [familyId: string]: string };
-      };
-    };
+    [actionType.GET_DRAFT_MESSAGE]: { payload: { signle?: StoredDrafts; family?: StoredDrafts } };
     [actionType.UPDATE_DRAFT_MESSAGE]: { payload: DraftReport };
   }
 }
 
+/** By the id of the conversation, or of the family chat. */
+export type StoredDrafts = { readonly [chatId: string]: string };
+
 /** Puts back the drafts that the device kept for the user. */
-export const getDraftMessage = (payload: {
-  signle?: { readonly [conversationId: string]: string };
-  family?: { readonly [familyId: string]: string };
-}) => actionCreator({ type: actionType.GET_DRAFT_MESSAGE, payload });
+export const getDraftMessage = (payload: PayloadOf<typeof actionType.GET_DRAFT_MESSAGE>) =>
+  actionCreator({ type: actionType.GET_DRAFT_MESSAGE, payload });
 
 export interface DraftReport {
   /** the kind of chat, such as "SINGLE" */

@@ -1,5 +1,3 @@
-// @ts-nocheck: its actions and answers have no types yet
-
 import { Map as ImmutableMap, Record, type RecordOf } from 'immutable';
 import { actionType } from '@/constants/actionTypes';
 import { Constant } from '@/constants/constant';
@@ -7,6 +5,7 @@ import { storageKeys } from '@/constants/storageKeys';
 import { setDraftSignle } from '@/core/host/rnToNativeUtils';
 import { createReducer } from '@/core/store/createReducer';
 import { createUserEntries } from '../userEntries';
+import type { StoredDrafts } from './draftMessageActions';
 
 type Drafts = ImmutableMap<string, string>;
 
@@ -33,7 +32,8 @@ const draftsOf: { readonly [chatKind: string]: keyof DraftMessageFields | undefi
 
 const userEntries = createUserEntries(storageKeys.LOCAL_DRAFT_MESSAGE_MAP);
 
-const isFilled = (drafts: object | undefined) => !!drafts && Object.keys(drafts).length > 0;
+const isFilled = (drafts: StoredDrafts | undefined): drafts is StoredDrafts =>
+  !!drafts && Object.keys(drafts).length > 0;
 
 export const draftMessageReducer = createReducer<DraftMessageState>(DraftMessageState(), {
   [actionType.GET_DRAFT_MESSAGE]: (state, { payload }) => {

@@ -1,8 +1,7 @@
-// @ts-nocheck: its actions and answers have no types yet
-
 import { Record, type RecordOf } from 'immutable';
 import { actionType, legacyActionTypes } from '@/constants/actionTypes';
-import { createReducer, type Handler } from '@/core/store/createReducer';
+import { createReducer } from '@/core/store/createReducer';
+import type { FamilyChatShown } from '../familyChatStore';
 import type { FamilyRow } from '../types';
 
 export interface FamilyChatFields {
@@ -14,8 +13,8 @@ const FamilyChatState = Record<FamilyChatFields>({ data: null }, 'FamilyChatStat
 
 export type FamilyChatState = RecordOf<FamilyChatFields>;
 
-const show: Handler<FamilyChatState> = (state, { data }) => state.set('data', data ?? null);
-const clear: Handler<FamilyChatState> = (state) => state.set('data', null);
+const show = (state: FamilyChatState, { data }: FamilyChatShown) => state.set('data', data ?? null);
+const clear = (state: FamilyChatState) => state.set('data', null);
 
 export const familyChatReducer = createReducer<FamilyChatState>(FamilyChatState(), {
   [legacyActionTypes.GET_FAMILY_CHAT_DATA]: show,

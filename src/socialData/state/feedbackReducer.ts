@@ -6,14 +6,23 @@ import { createReducer } from '@/core/store/createReducer';
 import type { Answered } from '@/core/store/types';
 import { createUserEntries } from '../userEntries';
 import { dateFrom } from '../values';
+import type { FeedbackKeeper } from './noticeActions';
 
 declare global {
   interface Endpoints {
-    [apiPaths.API_CHAT_SYSTEM_FEEDBACK]: { body: Todo; data: Todo; others: Todo };
+    [apiPaths.API_CHAT_SYSTEM_FEEDBACK]: { data: { datas?: ServerFeedback[] } | null };
   }
   interface Actions {
     [actionType.GET_FEEDBACK]: Answered<typeof apiPaths.API_CHAT_SYSTEM_FEEDBACK>;
   }
+}
+
+interface ServerFeedback {
+  name?: string;
+  image?: string;
+  last_msg_text?: string;
+  last_msg_at?: string | number;
+  unread_count?: number;
 }
 
 export interface FeedbackFields {
@@ -43,13 +52,7 @@ export type FeedbackState = ReturnType<typeof FeedbackState>;
 
 const userEntries = createUserEntries(storageKeys.LOCAL_FEEDBACK_MAP);
 
-interface Keeper {
-  keyId?: string;
-  /** The server keeps the conversation; the device's copies are of no more use. */
-  useFeedbackSystem?: boolean;
-}
-
-function keep({ keyId, useFeedbackSystem }: Keeper, entry: Partial<FeedbackFields>): void {
+function keep({ keyId, useFeedbackSystem }: FeedbackKeeper, entry: Partial<FeedbackFields>): void {
   if (useFeedbackSystem) userEntries.clear();
   else if (keyId) userEntries.save(keyId, entry);
 }

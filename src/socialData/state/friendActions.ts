@@ -1,18 +1,16 @@
-// @ts-nocheck: its actions and answers have no types yet
-
 import { actionType, legacyActionTypes, newActionTypes } from '@/constants/actionTypes';
 import type { SqliteDatabase } from '@/core/platform/sqlite';
 import { actionCreator } from '@/core/store/actionCreator';
-import type { AppThunk } from '@/core/store/types';
+import type { AppThunk, PayloadOf } from '@/core/store/types';
 import { firstFriends, orderedFriends, orderFriends } from '../database/friendWindow';
 import { friends } from '../database/tables';
 import type { FriendRow, ListPage } from '../types';
 
 declare global {
   interface Actions {
-    [legacyActionTypes.FRIEND_DATA]: { payload?: Todo; response?: Todo; data?: Todo };
-    [legacyActionTypes.FRIEND_MORE_DATA]: { data: ListPage<FriendRow> };
-    [legacyActionTypes.SYNCHRONIZATION_FRIEND_DATA]: { payload?: Todo; response?: Todo; data?: Todo };
+    [legacyActionTypes.FRIEND_DATA]: FriendWindow;
+    [legacyActionTypes.FRIEND_MORE_DATA]: FriendWindow;
+    [legacyActionTypes.SYNCHRONIZATION_FRIEND_DATA]: FriendWindow;
     [legacyActionTypes.CLEAR_FRIEND_DATA]: {};
     [legacyActionTypes.IS_REFRESHING_FRIEND]: { refreshing: boolean };
     [legacyActionTypes.ACTION_UPDATE_REMARK]: { payload: { id: string; remark: string } };
@@ -31,6 +29,16 @@ declare global {
     [actionType.GET_LOCAL_FRIENDS]: { payload: { page?: number; limit?: number } };
   }
 }
+
+/** The friends on display. */
+interface FriendWindow {
+  code?: number;
+  message?: string;
+  data: ListPage<FriendRow>;
+}
+
+export type FriendListType =
+  typeof legacyActionTypes.FRIEND_DATA | typeof legacyActionTypes.SYNCHRONIZATION_FRIEND_DATA;
 
 const PAGE = 10;
 
@@ -53,7 +61,7 @@ function windowOf(countFriends: () => number | undefined, choose: Choice): ListP
 }
 
 /** Puts the friends in order anew and shows a part of them. */
-function publish(type: string, message: string, choose: Choice): AppThunk {
+function publish(type: FriendListType, message: string, choose: Choice): AppThunk {
   return (dispatch) => {
     const data = windowOf(orderFriends, choose);
     if (data) dispatch({ type, code: 1000, message, data });
@@ -133,16 +141,17 @@ export function isRefreshFriend(refreshing = true): AppThunk {
   };
 }
 
-export const updateUserRemark = (payload: { id: string; remark: string }) =>
+export const updateUserRemark = (payload: PayloadOf<typeof legacyActionTypes.ACTION_UPDATE_REMARK>) =>
   actionCreator({ type: legacyActionTypes.ACTION_UPDATE_REMARK, payload });
 
-export const updateUserInTop = (payload: { id: string; inTop: number }) =>
+export const updateUserInTop = (payload: PayloadOf<typeof legacyActionTypes.ACTION_UPDATE_INTOP>) =>
   actionCreator({ type: legacyActionTypes.ACTION_UPDATE_INTOP, payload });
 
-export const updateUserRemarkList = (payload: { readonly [friendId: string]: string }) =>
-  actionCreator({ type: legacyActionTypes.ACTION_UPDATE_REMARK_LIST, payload });
+export const updateUserRemarkList = (
+  payload: PayloadOf<typeof legacyActionTypes.ACTION_UPDATE_REMARK_LIST>,
+) => actionCreator({ type: legacyActionTypes.ACTION_UPDATE_REMARK_LIST, payload });
 
-export const updateUserInTopList = (payload: { readonly [friendId: string]: number }) =>
+export const updateUserInTopList = (payload: PayloadOf<typeof legacyActionTypes.ACTION_UPDATE_INTOP_LIST>) =>
   actionCreator({ type: legacyActionTypes.ACTION_UPDATE_INTOP_LIST, payload });
 
 export const removeRemarks = (ids: readonly string[]) =>
@@ -161,11 +170,12 @@ export const setIsSyncingFriends = (syncing = false) =>
   actionCreator({ type: newActionTypes.IS_SYNCING_FRIENDS, payload: { syncing } });
 
 /** `data` is a time in milliseconds. */
-export const setFriendApiUpdateTime = (payload: { data?: number } = {}) =>
-  actionCreator({ type: newActionTypes.SET_FRIEND_API_UPDATE_TIME, payload });
+export const setFriendApiUpdateTime = (
+  payload: PayloadOf<typeof newActionTypes.SET_FRIEND_API_UPDATE_TIME> = {},
+) => actionCreator({ type: newActionTypes.SET_FRIEND_API_UPDATE_TIME, payload });
 
-export const searchLocalFriends = (payload: { page?: number; limit?: number; list?: readonly FriendRow[] }) =>
+export const searchLocalFriends = (payload: PayloadOf<typeof actionType.SEARCH_LOCAL_FRIENDS>) =>
   actionCreator({ type: actionType.SEARCH_LOCAL_FRIENDS, payload });
 
-export const getLocalFriends = (payload: { page?: number; limit?: number }) =>
+export const getLocalFriends = (payload: PayloadOf<typeof actionType.GET_LOCAL_FRIENDS>) =>
   actionCreator({ type: actionType.GET_LOCAL_FRIENDS, payload });

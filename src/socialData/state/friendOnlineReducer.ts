@@ -1,17 +1,17 @@
-// @ts-nocheck: its actions and answers have no types yet
-
 import { Record, type RecordOf } from 'immutable';
 import { actionType, legacyActionTypes } from '@/constants/actionTypes';
 import { createReducer } from '@/core/store/createReducer';
 
 declare global {
   interface Actions {
-    [legacyActionTypes.ONLINE_FRIEND_LIST]: { payload?: Todo; response?: Todo; data?: Todo };
-    [legacyActionTypes.REFRESH_ONLINE_FRIEND_LIST]: { payload?: Todo; response?: Todo; data?: Todo };
-    [legacyActionTypes.FETCH_MORE_ONLINE_FRIEND_LIST]: { payload?: Todo; response?: Todo; data?: Todo };
-    [legacyActionTypes.ONLINE_FRIEND_LIST_ERROR]: { payload?: Todo; response?: Todo; data?: Todo };
+    [legacyActionTypes.ONLINE_FRIEND_LIST]: OnlinePage;
+    [legacyActionTypes.REFRESH_ONLINE_FRIEND_LIST]: OnlinePage;
+    [legacyActionTypes.FETCH_MORE_ONLINE_FRIEND_LIST]: OnlinePage;
+    [legacyActionTypes.ONLINE_FRIEND_LIST_ERROR]: Omit<OnlinePage, 'data'>;
   }
 }
+
+type OnlinePage = Pick<FriendOnlineFields, 'code' | 'message' | 'data'>;
 
 export interface FriendOnlineFields {
   code: number;

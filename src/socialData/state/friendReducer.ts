@@ -1,10 +1,9 @@
-// @ts-nocheck: its actions and answers have no types yet
-
 import { Record, type RecordOf } from 'immutable';
 import { actionType, legacyActionTypes, newActionTypes } from '@/constants/actionTypes';
 import { createReducer, type Handler } from '@/core/store/createReducer';
 import { sendRemarksToHost } from '../remarks';
 import type { FriendRow, ListPage } from '../types';
+import type { FriendListType } from './friendActions';
 
 export interface FriendFields {
   code: number;
@@ -44,7 +43,7 @@ export type FriendState = RecordOf<FriendFields>;
 
 const reachesEnd = (data: ListPage<FriendRow> | null) => !!data && data.page >= data.total_page;
 
-const showList: Handler<FriendState> = (state, { code, message, data }) =>
+const showList: Handler<FriendState, FriendListType> = (state, { code, message, data }) =>
   state.merge({
     code,
     message,

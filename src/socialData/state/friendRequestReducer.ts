@@ -6,8 +6,11 @@ import type { Answered } from '@/core/store/types';
 
 declare global {
   interface Endpoints {
-    [apiPaths.API_GET_FRIEND_GETTAGS]: { body: Todo; data: Todo; others: Todo };
-    [apiPaths.API_FRIEND_REQUEST_LIST]: { body: Todo; data: Todo; others: Todo };
+    [apiPaths.API_GET_FRIEND_GETTAGS]: { data: FriendTags | null };
+    [apiPaths.API_FRIEND_REQUEST_LIST]: {
+      body: { server_time?: number; page?: number };
+      data: RequestPage | null;
+    };
   }
   interface Actions {
     [newActionTypes.SET_FRIEND_TAG_MAP]: Answered<typeof apiPaths.API_GET_FRIEND_GETTAGS>;
@@ -15,8 +18,22 @@ declare global {
   }
 }
 
-type FriendTag = { tag_type: number | string; [field: string]: unknown };
+type FriendTag = { tag_type: number | string };
 type TagLook = { tag_name: string; tag_colors: string[] };
+
+interface FriendTags {
+  tagMap?: { [userId: string]: readonly FriendTag[] };
+  tagConfig?: { [tagType: string]: TagLook };
+}
+
+interface RequestPage {
+  list?: Partial<FriendRequestUserFields>[];
+  page?: number;
+  total_page?: number;
+  update_count?: number;
+  /** in milliseconds */
+  server_time?: number;
+}
 
 export interface FriendRequestUserFields {
   id: string;
@@ -92,9 +109,9 @@ export const friendRequestReducer = createReducer<FriendRequestState>(FriendRequ
   [actionType.UPDATE_FRIEND_REQUEST]: (state, { payload, response }) => {
     const data = response?.data;
     if (!data) return state;
-    const users: FriendRequestUser[] = (data.list ?? []).map((user: object) => FriendRequestUser(user));
+    const users = (data.list ?? []).map((user) => FriendRequestUser(user));
     return state.merge({
-      requetList: payload?.body?.page > 0 ? state.requetList.concat(users) : List(users),
+      requetList: (payload?.body?.page ?? 0) > 0 ? state.requetList.concat(users) : List(users),
       page: data.page,
       totalPage: data.total_page,
       isNoMore: data.total_page === data.page || data.total_page === 1,

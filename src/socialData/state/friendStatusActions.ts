@@ -3,14 +3,15 @@ import { apiPaths } from '@/constants/apiPaths';
 import { simpleApi } from '@/core/api/simpleApi';
 import { watchSignIn } from '@/core/store/signIn';
 import type { AppThunk } from '@/core/store/types';
+import type { FriendStatusEntry } from './friendStatusDataReducer';
 
 declare global {
   interface Endpoints {
-    [apiPaths.GET_FRIEND_STATUSLIST]: { body: Todo; data: Todo; others: Todo };
+    [apiPaths.GET_FRIEND_STATUSLIST]: { data: { data?: FriendStatusEntry[] } | null };
   }
   interface Actions {
     [legacyActionTypes.FRIEND_STATUS_DATA_ERROR]: { code: number; message: string };
-    [legacyActionTypes.FRIEND_STATUS_DATA]: { code: number; message: string | undefined; data: Todo };
+    [legacyActionTypes.FRIEND_STATUS_DATA]: { code: number; message?: string; data?: FriendStatusEntry[] };
     [legacyActionTypes.FRIEND_STATUS_MORE_DATA]: {};
     [legacyActionTypes.REMOVE_FRIEND_STATUS_DATA]: {};
   }

@@ -5,18 +5,19 @@ import { SUCCESS } from '@/constants/resultCodes';
 import { callApi } from '@/core/api/callApi';
 import { simpleApi } from '@/core/api/simpleApi';
 import { watchSignIn } from '@/core/store/signIn';
-import type { AppDispatch, AppThunk } from '@/core/store/types';
+import type { Answered, AppDispatch, AppThunk } from '@/core/store/types';
 import { mergeExtraMessage } from '../pseudoConversations';
+import type { Membership } from '../serverUser';
 
 declare global {
   interface Endpoints {
-    [apiPaths.GROUP_INFO]: { body: Todo; data: Todo; others: Todo };
-    [apiPaths.API_GET_GROUP_REQ]: { body: Todo; data: Todo; others: Todo };
+    [apiPaths.GROUP_INFO]: { data: { group?: Membership | null } | null };
+    [apiPaths.API_GET_GROUP_REQ]: { data: { count?: number; lastReqTime?: string | number } | null };
   }
   interface Actions {
-    [actionType.GET_GROUP_REQ]: { response: { code: number; data: Todo } };
-    [legacyActionTypes.UPDATE_GROUP_INFO_ERROR]: { code: number; message: string | undefined };
-    [legacyActionTypes.UPDATE_GROUP_INFO]: { code: number; message: string | undefined; data: Todo };
+    [actionType.GET_GROUP_REQ]: Answered<typeof apiPaths.API_GET_GROUP_REQ>;
+    [legacyActionTypes.UPDATE_GROUP_INFO_ERROR]: { code: number; message?: string };
+    [legacyActionTypes.UPDATE_GROUP_INFO]: { code: number; message?: string; data: Membership | null };
   }
 }
 

@@ -11,21 +11,21 @@ import {
   sendMessage,
   sendMessageToNative,
 } from '@/core/host/rnToNativeUtils';
-import type { ServerRecord } from '@/core/platform/hostTypes';
 import { isIOS } from '@/core/platform/system';
 import { NavigationManager } from '@/core/routing/linkRouter';
 import { legacyStorage } from '@/core/storage';
 import { actionCreator } from '@/core/store/actionCreator';
 import { beginSignIn, watchSignIn } from '@/core/store/signIn';
 import { showVipExpiredRemind } from '@/core/store/state/appActions';
-import type { AppDispatch, AppThunk } from '@/core/store/types';
-import type { SignedInUser } from '@/socialData/serverUser';
+import type { AppDispatch, AppThunk, PayloadOf } from '@/core/store/types';
+import type { BirthdayInfo, SignedInUser } from '@/socialData/serverUser';
 import { resetSynFriendCount } from './friendActions';
 import { getNewMemberState, getUserBackState } from './welcomeActions';
 
 declare global {
   interface Endpoints {
-    [apiPaths.API_GET_USER_INFO]: { body: Todo; data: Todo; others: Todo };
+    /** What only the user themselves may know is missing from another's record. */
+    [apiPaths.API_GET_USER_INFO]: { body: UserQuery; data: SignedInUser | null };
   }
   interface Actions {
     [newActionTypes.REMOVE_AI_AVATORS]: { payload: { order_ids: readonly string[] } };
@@ -36,7 +36,7 @@ declare global {
     };
     [newActionTypes.UPDATE_USER_PRIVACY_STATE]: { payload: { state: number } };
     [legacyActionTypes.TEMP_USER_INFO]: { data: SignedInUser; token: string };
-    [legacyActionTypes.UPDATE_USER_INFO]: { code: number; message: string | undefined; data: SignedInUser };
+    [legacyActionTypes.UPDATE_USER_INFO]: { code?: number; message?: string; data: SignedInUser };
     [actionType.SELECT_AVATAR_HISTORY]: { payload: { id: string } };
     [actionType.SELECT_AVATAR_CURRENT_INDEX]: { payload: { index: number } };
     [legacyActionTypes.USER_INFO]: {
@@ -46,11 +46,17 @@ declare global {
       token: string;
       isNewUser: boolean;
     };
-    [legacyActionTypes.USER_INFO_ACTION_ERRO]: { code: number; message: string | undefined };
+    [legacyActionTypes.USER_INFO_ACTION_ERRO]: { code: number; message?: string };
     [legacyActionTypes.IS_TOURIST]: { Tourist: boolean };
-    [actionType.UPDATE_BIRTH_INFO]: { payload: object };
-    [newActionTypes.UPDATE_USERINFO_VOICE_INTRODUCE]: { payload: { data?: ServerRecord | null } };
+    [actionType.UPDATE_BIRTH_INFO]: { payload: BirthdayInfo };
+    [newActionTypes.UPDATE_USERINFO_VOICE_INTRODUCE]: { payload: { data?: SignedInUser['voice_introduce'] } };
   }
+}
+
+export interface UserQuery {
+  user_id: string;
+  room_status?: boolean;
+  with_mg_ranks?: string | number | boolean;
 }
 
 export { updateGroupInfo, updateGroupReq } from './groupActions';
@@ -122,7 +128,7 @@ export function getUserInfo(
       const isSameUser = watchSignIn(getState);
       simpleApi.get(
         `${apiPaths.API_GET_USER_INFO}?user_id=${current.id}`,
-        (code, message, user?: SignedInUser | null) => {
+        (code, message, user) => {
           if (!isSameUser()) return;
           if (code !== SUCCESS) {
             dispatch({ type: legacyActionTypes.USER_INFO_ACTION_ERRO, code, message });
@@ -200,30 +206,33 @@ export function updateTourist(flag: boolean): AppThunk {
 }
 
 /** `state` is the bit mask of `Constant`. */
-export const updateUserPrivacy = (payload: { state: number }) =>
+export const updateUserPrivacy = (payload: PayloadOf<typeof newActionTypes.UPDATE_USER_PRIVACY_STATE>) =>
   actionCreator({ type: newActionTypes.UPDATE_USER_PRIVACY_STATE, payload });
 
-export const updateBirthInfo = (payload: object) =>
+export const updateBirthInfo = (payload: PayloadOf<typeof actionType.UPDATE_BIRTH_INFO>) =>
   actionCreator({ type: actionType.UPDATE_BIRTH_INFO, payload });
 
-export const updateVoiceIntroduce = (payload: { data?: ServerRecord | null }) =>
-  actionCreator({ type: newActionTypes.UPDATE_USERINFO_VOICE_INTRODUCE, payload });
+export const updateVoiceIntroduce = (
+  payload: PayloadOf<typeof newActionTypes.UPDATE_USERINFO_VOICE_INTRODUCE>,
+) => actionCreator({ type: newActionTypes.UPDATE_USERINFO_VOICE_INTRODUCE, payload });
 
-export const removeAiAvators = (payload: { order_ids: readonly string[] }) =>
+export const removeAiAvators = (payload: PayloadOf<typeof newActionTypes.REMOVE_AI_AVATORS>) =>
   actionCreator({ type: newActionTypes.REMOVE_AI_AVATORS, payload });
 
-export const removeAiCpAvators = (payload: { order_ids: readonly string[] }) =>
+export const removeAiCpAvators = (payload: PayloadOf<typeof newActionTypes.REMOVE_AI_CP_AVATORS>) =>
   actionCreator({ type: newActionTypes.REMOVE_AI_CP_AVATORS, payload });
 
-export const removeAiCpIAvatorInvite = (payload: { order_id: string }) =>
-  actionCreator({ type: newActionTypes.REMOVE_AI_CP_AVATOR_INVITE, payload });
+export const removeAiCpIAvatorInvite = (
+  payload: PayloadOf<typeof newActionTypes.REMOVE_AI_CP_AVATOR_INVITE>,
+) => actionCreator({ type: newActionTypes.REMOVE_AI_CP_AVATOR_INVITE, payload });
 
-export const updateAiCpAvatarHideStatus = (payload: { order_id: string; hide_status: number | boolean }) =>
-  actionCreator({ type: newActionTypes.UPDATE_AI_CP_AVATOR_HIDE_STATUS, payload });
+export const updateAiCpAvatarHideStatus = (
+  payload: PayloadOf<typeof newActionTypes.UPDATE_AI_CP_AVATOR_HIDE_STATUS>,
+) => actionCreator({ type: newActionTypes.UPDATE_AI_CP_AVATOR_HIDE_STATUS, payload });
 
 /** Marks one of the user's former avatars as the current one. */
-export const selectAcatorHistory = (payload: { id: string }) =>
+export const selectAcatorHistory = (payload: PayloadOf<typeof actionType.SELECT_AVATAR_HISTORY>) =>
   actionCreator({ type: actionType.SELECT_AVATAR_HISTORY, payload });
 
-export const setAcatorHistoryIndex = (payload: { index: number }) =>
+export const setAcatorHistoryIndex = (payload: PayloadOf<typeof actionType.SELECT_AVATAR_CURRENT_INDEX>) =>
   actionCreator({ type: actionType.SELECT_AVATAR_CURRENT_INDEX, payload });

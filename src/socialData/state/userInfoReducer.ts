@@ -7,12 +7,19 @@ import type { BirthdayInfo, Membership, SignedInUser } from '../serverUser';
 
 declare global {
   interface Endpoints {
-    [apiPaths.API_FLYING_CHESS_DATA]: { body: Todo; data: Todo; others: Todo };
+    [apiPaths.API_FLYING_CHESS_DATA]: { data: FlyingChessFigures | null };
   }
   interface Actions {
     [actionType.UPDATE_FLYING_CHESS_DATA]: Answered<typeof apiPaths.API_FLYING_CHESS_DATA>;
-    [legacyActionTypes.ACTION_HOME]: { payload?: Todo; response?: Todo; data?: Todo };
   }
+}
+
+/** The user's figures of this week. */
+interface FlyingChessFigures {
+  rank?: number;
+  win_count_week?: number;
+  /** in percent */
+  win_ratio?: number;
 }
 
 export interface UserInfoFields {
@@ -28,7 +35,7 @@ export interface UserInfoFields {
   isNewUser: boolean;
   detailGroupInfo: Membership | null;
   birthDayInfo: BirthdayInfo | null;
-  flyingChess: { [figure: string]: number | undefined } | null;
+  flyingChess: FlyingChessFigures | null;
 }
 
 const UserInfoState = Record<UserInfoFields>(

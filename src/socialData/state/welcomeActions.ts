@@ -1,7 +1,7 @@
 import { actionType } from '@/constants/actionTypes';
 import { apiPaths } from '@/constants/apiPaths';
 import { storageKeys } from '@/constants/storageKeys';
-import { callApi } from '@/core/api/callApi';
+import { callApi, type ResponseOf } from '@/core/api/callApi';
 import { DB } from '@/core/storage';
 import { watchSignIn } from '@/core/store/signIn';
 import {
@@ -54,7 +54,7 @@ export function getUserBackState(): AppThunk {
         api: apiPaths.API_ACTIVITY_OPERATOR,
         method: 'GET',
         body: { type: 'userback_activity', action: 'comeback_status' },
-        success: ({ data }) => {
+        success: ({ data }: ResponseOf<typeof apiPaths.API_ACTIVITY_OPERATOR>) => {
           if (!isSameUser()) return;
           if (data?.status) {
             dispatch(showUserBack(RESET));

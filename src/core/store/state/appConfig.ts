@@ -47,7 +47,7 @@ export type ConfigFlag =
 /** The answer of "/config", as far as screens read it. Any field may be missing. */
 export interface AppConfig extends Partial<Record<ConfigFlag, boolean>> {
   huawei_mode?: 'large' | 'small';
-  bind_email_config?: unknown;
+  bind_email_config?: { type?: string; is_force?: boolean }[];
   /** The place of the tab that the app opens with. */
   first_tab?: number;
   treasures_route?: string;

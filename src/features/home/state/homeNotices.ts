@@ -1,6 +1,4 @@
-// @ts-nocheck: its actions and answers have no types yet
-
-import { actionType } from '@/constants/actionTypes';
+import { actionType, type newActionTypes } from '@/constants/actionTypes';
 import { analyticsEvents } from '@/constants/analyticsEvents';
 import { apiPaths } from '@/constants/apiPaths';
 import { storageKeys } from '@/constants/storageKeys';
@@ -9,17 +7,18 @@ import { sendMessage, showToast, shushuReport } from '@/core/host/rnToNativeUtil
 import type { ServerRecord } from '@/core/platform/hostTypes';
 import { readRows } from '@/core/store/answers';
 import { updateBindedEmail } from '@/core/store/state/appActions';
-import type { AppThunk } from '@/core/store/types';
+import type { SystemMessageFields } from '@/core/store/state/systemMessageReducer';
+import type { Answered, AppThunk, PayloadOf } from '@/core/store/types';
 import { readStored, storeValue } from './readStored';
 
 declare global {
   interface Endpoints {
-    [apiPaths.API_BIND_EMAIL_USER_POP]: { body: Todo; data: Todo; others: Todo };
-    '/bind_email/get_bind_email': { body: Todo; data: Todo; others: Todo };
-    [apiPaths.GET_SYSTEM_MESSAGE]: { body: Todo; data: Todo; others: Todo };
+    [apiPaths.API_BIND_EMAIL_USER_POP]: { data: { is_pop?: boolean; is_force?: boolean } | null };
+    '/bind_email/get_bind_email': { data: PayloadOf<typeof newActionTypes.ACTION_UPDATE_BINDEDEMAIL> | null };
+    [apiPaths.GET_SYSTEM_MESSAGE]: { data: SystemMessage | null };
   }
   interface Actions {
-    [actionType.GET_GAME_WARING]: { response: Todo };
+    [actionType.GET_GAME_WARING]: Answered<typeof apiPaths.GET_SYSTEM_MESSAGE>;
   }
 }
 
@@ -28,7 +27,7 @@ const askToBindEmail = (params: ServerRecord) =>
 
 /** The server may want this user asked for an e-mail address. */
 export const checkBindEmailUserPop = () =>
-  askForUser<{ is_pop?: boolean; is_force?: boolean } | null>({
+  askForUser({
     api: apiPaths.API_BIND_EMAIL_USER_POP,
     method: 'GET',
     body: {},
@@ -41,7 +40,7 @@ export const checkBindEmailUserPop = () =>
 /** Takes up the account's e-mail address; without one, the configuration may want it asked for on the home. */
 export const checkBindEmail = (): AppThunk => (dispatch, getState) =>
   dispatch(
-    askForUser<ServerRecord | null>({
+    askForUser({
       api: '/bind_email/get_bind_email',
       method: 'GET',
       body: {},
@@ -63,18 +62,13 @@ export const reportTheme = (): AppThunk => (_dispatch, getState) => {
   });
 };
 
-interface SystemMessage {
-  id?: number | string;
-  text?: string;
-  type?: string;
-  /** From the server: how often to show it. On the device: how often it was shown. */
-  time?: number;
-}
+/** Its `time` is, from the server, how often to show it; on the device, how often it was shown. */
+type SystemMessage = Partial<Omit<SystemMessageFields, 'visible'>>;
 
 /** Shows the server's message to all users, once for each start of a home, as often as it asks for. */
 export const getSystemMessage = (): AppThunk => (dispatch) =>
   dispatch(
-    askForUser<SystemMessage | null>({
+    askForUser({
       api: apiPaths.GET_SYSTEM_MESSAGE,
       method: 'GET',
       success: (response) => {

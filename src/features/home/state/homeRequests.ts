@@ -1,51 +1,68 @@
-// @ts-nocheck: its actions and answers have no types yet
-
 import { actionType, newActionTypes } from '@/constants/actionTypes';
 import { apiPaths } from '@/constants/apiPaths';
 import { askForUser } from '@/core/api/askForUser';
 import { callApi } from '@/core/api/callApi';
-import type { AppThunk } from '@/core/store/types';
-import { type UnreadConversations, updateUnreadConversations } from '@/socialData/chatSync';
-import {
-  insertAllData,
-  realmUpdateInTopList,
-  realmUpdateRemarksList,
-  type ServerFriend,
-} from '@/socialData/localDatabase';
+import type { Answered, AppThunk } from '@/core/store/types';
+import type { ServerPost, SquareTabFields, SubjectTabFields } from '@/features/square/state/records';
+import type { WorldBattleRedDotFields } from '@/features/xiuxian/state/worldBattle';
+import type { XiuXianInfoFields } from '@/features/xiuxian/state/XiuXianInfo';
+import type { XiuXianFields } from '@/features/xiuxian/state/xiuxianReducer';
+import { updateUnreadConversations } from '@/socialData/chatSync';
+import { insertAllData, realmUpdateInTopList, realmUpdateRemarksList } from '@/socialData/localDatabase';
 import { getFriendList, updateUserInTopList, updateUserRemarkList } from '@/socialData/state/friendActions';
 
 declare global {
   interface Endpoints {
-    '/get_show_web_push': { body: Todo; data: Todo; others: Todo };
-    [apiPaths.API_CHAT_SYSTEM_UNREAD_LIST]: { body: Todo; data: Todo; others: Todo };
-    [apiPaths.API_NEWEST_BY_MIN_PIC_COUNT]: { body: Todo; data: Todo; others: Todo };
-    [apiPaths.API_GET_CONFIG_SQUARE]: { body: Todo; data: Todo; others: Todo };
-    [apiPaths.API_SUBJECT_TOP_LIST]: { body: Todo; data: Todo; others: Todo };
-    [apiPaths.API_FEED_M_PERMISSIONS]: { body: Todo; data: Todo; others: Todo };
-    [apiPaths.API_BASE_XIUXIAN]: { body: Todo; data: Todo; others: Todo };
+    '/get_show_web_push': {};
+    [apiPaths.API_NEWEST_BY_MIN_PIC_COUNT]: { data: { datas?: ServerPost[] } | null };
+    [apiPaths.API_GET_CONFIG_SQUARE]: { data: SquareConfig | null };
+    [apiPaths.API_SUBJECT_TOP_LIST]: { data: Partial<SubjectTabFields>[] | null };
+    [apiPaths.API_FEED_M_PERMISSIONS]: { data: string[] | null };
+    '/xx/activity/operator#xx_lobby_user_info': {
+      body: { type: 'cultivation'; action: 'xx_lobby_user_info' };
+      data: XiuXianLobby | null;
+    };
+    '/activity/operator#world_battle_red_dots': {
+      body: { type: 'zongmen_battle'; action: 'world_battle_red_dots'; user_id: string };
+      data: Partial<WorldBattleRedDotFields> | null;
+    };
   }
   interface Actions {
-    [actionType.SQUARE_HOME_RECOMMEND]: { payload?: Todo; response?: Todo; data?: Todo };
-    [newActionTypes.UPDATE_WORLD_BATTLE_RED_DOT]: { payload?: Todo; response?: Todo; data?: Todo };
-    [actionType.UPDATE_SQUARE_CONFIG]: { payload?: Todo; response?: Todo; data?: Todo };
-    [actionType.UPDATE_SQUARE_SUBJECT_TOP_CONFIG]: { payload?: Todo; response?: Todo; data?: Todo };
-    [actionType.UPDATE_FEED_M_PERMISSIONS]: { payload?: Todo; response?: Todo; data?: Todo };
-    [newActionTypes.UPDATE_XIUXIAN_INFO]: { payload?: Todo; response?: Todo; data?: Todo };
+    [actionType.SQUARE_HOME_RECOMMEND]: Answered<typeof apiPaths.API_NEWEST_BY_MIN_PIC_COUNT>;
+    [actionType.UPDATE_SQUARE_CONFIG]: Answered<typeof apiPaths.API_GET_CONFIG_SQUARE>;
+    [actionType.UPDATE_SQUARE_SUBJECT_TOP_CONFIG]: Answered<typeof apiPaths.API_SUBJECT_TOP_LIST>;
+    [actionType.UPDATE_FEED_M_PERMISSIONS]: Answered<typeof apiPaths.API_FEED_M_PERMISSIONS>;
+    [newActionTypes.UPDATE_XIUXIAN_INFO]: Answered<'/xx/activity/operator#xx_lobby_user_info'>;
+    [newActionTypes.UPDATE_WORLD_BATTLE_RED_DOT]: Answered<'/activity/operator#world_battle_red_dots'>;
   }
+}
+
+interface SquareConfig {
+  squareTabs?: Partial<SquareTabFields>[];
+  voravu_open?: boolean;
+  open_youtube_video?: boolean;
+  isNewUser?: boolean;
+  /** the tab on which a new user starts */
+  activityTab?: number;
+}
+
+interface XiuXianLobby {
+  game_info?: Partial<XiuXianInfoFields> | null;
+  app_config?: XiuXianFields['appConfig'];
+  era_info?: XiuXianFields['eraInfo'];
 }
 
 const ignore = () => {};
 
-/** A GET whose answer is the same for everybody. */
-const get = (api: string, success: string) => callApi({ api, method: 'GET', body: {}, success });
-
-const getForUser = (api: string, success: string, body?: object) =>
-  askForUser({ api, method: 'GET', body, success });
-
 // What the homes show
 
 export const getSquareRecommend = () =>
-  get(apiPaths.API_NEWEST_BY_MIN_PIC_COUNT, actionType.SQUARE_HOME_RECOMMEND);
+  callApi({
+    api: apiPaths.API_NEWEST_BY_MIN_PIC_COUNT,
+    method: 'GET',
+    body: {},
+    success: actionType.SQUARE_HOME_RECOMMEND,
+  });
 
 export const getAudioRecommend = (body: { audioCount?: number }) =>
   callApi({
@@ -77,22 +94,35 @@ export const updateShopDots = (): AppThunk => (dispatch) => {
 };
 
 export const updateWorldBattleRedDots = (user_id: string) =>
-  getForUser(apiPaths.API_ACTIVITY_OPERATOR, newActionTypes.UPDATE_WORLD_BATTLE_RED_DOT, {
-    user_id,
-    action: 'world_battle_red_dots',
-    type: 'zongmen_battle',
+  askForUser({
+    api: apiPaths.API_ACTIVITY_OPERATOR,
+    method: 'GET',
+    body: { user_id, action: 'world_battle_red_dots', type: 'zongmen_battle' },
+    success: newActionTypes.UPDATE_WORLD_BATTLE_RED_DOT,
   });
 
 // What the other tabs and screens lean on
 
 export const getConfigSquare = () =>
-  getForUser(apiPaths.API_GET_CONFIG_SQUARE, actionType.UPDATE_SQUARE_CONFIG);
+  askForUser({
+    api: apiPaths.API_GET_CONFIG_SQUARE,
+    method: 'GET',
+    success: actionType.UPDATE_SQUARE_CONFIG,
+  });
 
 export const geSquareSubjectTopConfig = () =>
-  getForUser(apiPaths.API_SUBJECT_TOP_LIST, actionType.UPDATE_SQUARE_SUBJECT_TOP_CONFIG);
+  askForUser({
+    api: apiPaths.API_SUBJECT_TOP_LIST,
+    method: 'GET',
+    success: actionType.UPDATE_SQUARE_SUBJECT_TOP_CONFIG,
+  });
 
 export const getSquarePerimssions = () =>
-  getForUser(apiPaths.API_FEED_M_PERMISSIONS, actionType.UPDATE_FEED_M_PERMISSIONS);
+  askForUser({
+    api: apiPaths.API_FEED_M_PERMISSIONS,
+    method: 'GET',
+    success: actionType.UPDATE_FEED_M_PERMISSIONS,
+  });
 
 export const apiInitFriends = (): AppThunk => (dispatch) => {
   const showFriends = () => {
@@ -101,7 +131,7 @@ export const apiInitFriends = (): AppThunk => (dispatch) => {
     realmUpdateInTopList((pinned) => dispatch(updateUserInTopList(pinned)));
   };
   dispatch(
-    askForUser<{ list?: ServerFriend[] } | null>({
+    askForUser({
       api: apiPaths.API_INIT_FRIEND,
       method: 'GET',
       body: { limit: 80 },
@@ -114,7 +144,7 @@ export const apiInitFriends = (): AppThunk => (dispatch) => {
 
 export const apiGetNewSystemUnRead = (): AppThunk => (dispatch) =>
   dispatch(
-    askForUser<UnreadConversations | null>({
+    askForUser({
       api: apiPaths.API_CHAT_SYSTEM_UNREAD_LIST,
       method: 'GET',
       body: { p2p_skip: 0, crowd_skip: 0, limit: 30 },
@@ -136,9 +166,11 @@ export const apiShowWebPush = () =>
   callApi({ api: '/get_show_web_push', method: 'GET', body: {}, success: ignore });
 
 export const getXiuXianInfo = () =>
-  getForUser(apiPaths.API_BASE_XIUXIAN, newActionTypes.UPDATE_XIUXIAN_INFO, {
-    action: 'xx_lobby_user_info',
-    type: 'cultivation',
+  askForUser({
+    api: apiPaths.API_BASE_XIUXIAN,
+    method: 'GET',
+    body: { action: 'xx_lobby_user_info', type: 'cultivation' },
+    success: newActionTypes.UPDATE_XIUXIAN_INFO,
   });
 
 export const getRecommendUserConfig = () =>

@@ -1,5 +1,3 @@
-// @ts-nocheck: its actions and answers have no types yet
-
 import { List, Record, type RecordOf } from 'immutable';
 import { actionType, newActionTypes } from '@/constants/actionTypes';
 import type { apiPaths } from '@/constants/apiPaths';
@@ -10,11 +8,11 @@ import { builtInLayout, type HomeLine } from './builtInLayout';
 
 declare global {
   interface Endpoints {
-    [apiPaths.API_GET_HOME_UI_CONFIG]: { body: Todo; data: Todo; others: Todo };
+    [apiPaths.API_GET_HOME_UI_CONFIG]: { data: { details?: HomeLine[] } | null };
   }
   interface Actions {
     [actionType.GET_HOME_UI_DATA]: Answered<typeof apiPaths.API_GET_HOME_UI_CONFIG>;
-    [newActionTypes.UPDATE_COUPLE_INFO_RANK_LIST_D]: { payload?: Todo; response?: Todo; data?: Todo };
+    [newActionTypes.UPDATE_COUPLE_INFO_RANK_LIST_D]: { response?: { data?: { datas?: object[] } | null } };
   }
 }
 

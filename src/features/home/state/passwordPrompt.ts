@@ -1,5 +1,3 @@
-// @ts-nocheck: its actions and answers have no types yet
-
 import { apiPaths } from '@/constants/apiPaths';
 import { Constant } from '@/constants/constant';
 import { askForUser, askOnceForUser } from '@/core/api/askForUser';
@@ -12,7 +10,7 @@ import { getUserInfo } from '@/socialData/state/userActions';
 
 declare global {
   interface Endpoints {
-    '/ex_login_no_pw/set_pw': { body: Todo; data: Todo; others: Todo };
+    '/ex_login_no_pw/set_pw': { body: { ex_type: string }; data: MadeAccount | null };
   }
 }
 
@@ -38,7 +36,7 @@ const apiGetOriginalPW =
   (ex_type: string): AppThunk =>
   (dispatch, getState) => {
     dispatch(
-      askOnceForUser<MadeAccount | null>('makePassword', {
+      askOnceForUser('makePassword', {
         api: '/ex_login_no_pw/set_pw',
         body: { ex_type },
         success: ({ data }) => {
@@ -57,7 +55,7 @@ export const checkFbLoginSetPassword = (): AppThunk => (dispatch, getState) => {
   if (!hasAccount(state) || loginType === Constant.APPLE_ID_LOGIN || state.userInfoReducer.data?.has_pwd)
     return;
   dispatch(
-    askForUser<{ has_pwd?: boolean; reg_time?: number } | null>({
+    askForUser({
       api: apiPaths.API_GET_USER_INFO,
       method: 'GET',
       body: { user_id: userIdOf(state) },

@@ -1,5 +1,3 @@
-// @ts-nocheck: its actions and answers have no types yet
-
 import { newActionTypes } from '@/constants/actionTypes';
 import { apiPaths } from '@/constants/apiPaths';
 import { SUCCESS } from '@/constants/resultCodes';
@@ -21,7 +19,7 @@ import { createFriendLoads, requestListPage } from '../state/friendLoads';
 
 declare global {
   interface Endpoints {
-    [apiPaths.API_GET_ALL_FRIEND_STATUS]: { body: Todo; data: Todo; others: Todo };
+    [apiPaths.API_GET_ALL_FRIEND_STATUS]: { body: { q: StatusPage['q'] }; data: StatusPage | null };
   }
 }
 
@@ -31,7 +29,7 @@ const LAST_ONLINE_INTERVAL = 60_000;
 
 interface StatusPage {
   list?: ServerFriend[];
-  /** where the next page begins */
+  /** where the next page begins; only the server reads it */
   q?: unknown;
   has_more?: boolean;
 }
@@ -65,7 +63,7 @@ export function createContactRefresh({ dispatch, getState }: AppStore, onDownloa
   const askStatusPage = (q: unknown, tellsFailure: boolean) =>
     new Promise<StatusPage | null>((resolve) =>
       dispatch(
-        askForUser<StatusPage | null>({
+        askForUser({
           api: apiPaths.API_GET_ALL_FRIEND_STATUS,
           body: { q },
           success: ({ data }) => resolve({ ...data, list: readRows(data?.list) ?? [] }),

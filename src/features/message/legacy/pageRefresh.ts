@@ -1,5 +1,3 @@
-// @ts-nocheck: its actions and answers have no types yet
-
 import { apiPaths } from '@/constants/apiPaths';
 import { HOUR } from '@/constants/time';
 import { askForUser } from '@/core/api/askForUser';
@@ -28,7 +26,7 @@ export function createPageRefresh({ dispatch, getState }: AppStore) {
   function followVersion() {
     let version: number | undefined;
     dispatch(
-      askForUser<{ version?: number } | null>({
+      askForUser({
         api: apiPaths.FRIEND_VERSION,
         method: 'GET',
         body: {},

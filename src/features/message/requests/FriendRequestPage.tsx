@@ -1,6 +1,6 @@
-// @ts-nocheck: its actions and answers have no types yet
-
 import { useRef, useState } from 'react';
+import type { apiPaths } from '@/constants/apiPaths';
+import type { ResponseOf } from '@/core/api/callApi';
 import { toast } from '@/core/host/toast';
 import { raiseAppEvent } from '@/core/platform/host';
 import { useAppDispatch, useAppSelector } from '@/core/store/connect';
@@ -131,7 +131,7 @@ function useRequestPaging() {
   return usePaging({
     first: (state) => ({
       ...requestListPage(state, 0),
-      success: (response) => {
+      success: (response: ResponseOf<typeof apiPaths.API_FRIEND_REQUEST_LIST>) => {
         dispatch(getFriendRequest({ body: { page: 0 } }, response));
         if (!isMarked.current) dispatch(markRequestsSeen(response.data?.server_time));
         isMarked.current = true;

@@ -15,11 +15,11 @@ import { familyOf, groupIdOf, isGroupChat } from './conversationKinds';
 
 declare global {
   interface Endpoints {
-    [apiPaths.API_READED_GROUP_REQ]: { body: Todo; data: Todo; others: Todo };
-    [apiPaths.API_CLEAR_UNREAD_TARGET_USER]: { body: Todo; data: Todo; others: Todo };
-    [apiPaths.API_NEW_CLEAR_UNREAD_CHAT]: { body: Todo; data: Todo; others: Todo };
-    [apiPaths.API_NEW_REMOVE_P2P_CHAT]: { body: Todo; data: Todo; others: Todo };
-    [apiPaths.API_NEW_REMOVE_CROWD_CHAT]: { body: Todo; data: Todo; others: Todo };
+    [apiPaths.API_READED_GROUP_REQ]: {};
+    [apiPaths.API_CLEAR_UNREAD_TARGET_USER]: { body: { target_user_id: string } };
+    [apiPaths.API_NEW_CLEAR_UNREAD_CHAT]: {};
+    [apiPaths.API_NEW_REMOVE_P2P_CHAT]: { body: { user_ids: readonly string[] } };
+    [apiPaths.API_NEW_REMOVE_CROWD_CHAT]: { body: { removed_ids: readonly string[] } };
   }
 }
 

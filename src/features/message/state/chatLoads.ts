@@ -1,5 +1,3 @@
-// @ts-nocheck: its actions and answers have no types yet
-
 import { actionType, newActionTypes } from '@/constants/actionTypes';
 import { apiPaths } from '@/constants/apiPaths';
 import { SUCCESS } from '@/constants/resultCodes';
@@ -21,7 +19,7 @@ import { showFirstChats } from './localPages';
 
 declare global {
   interface Endpoints {
-    [apiPaths.API_GET_GROUP_HISTORY_NEW]: { body: Todo; data: Todo; others: Todo };
+    [apiPaths.API_GET_GROUP_HISTORY_NEW]: { data: { group_info?: ServerFamilyChat } | null };
   }
 }
 
@@ -43,7 +41,7 @@ export const loadFamilyChat =
   (onAnswer?: () => void): AppThunk =>
   (dispatch, getState) =>
     dispatch(
-      askForUser<{ group_info?: ServerFamilyChat } | null>({
+      askForUser({
         api: apiPaths.API_GET_GROUP_HISTORY_NEW,
         method: 'GET',
         body: {},

@@ -7,7 +7,7 @@ import type { Answered } from '@/core/store/types';
 
 declare global {
   interface Endpoints {
-    [apiPaths.API_GET_CONFIG_CHAT_LIST]: { body: Todo; data: Todo; others: Todo };
+    [apiPaths.API_GET_CONFIG_CHAT_LIST]: { data: { details?: object[] } | null };
   }
   interface Actions {
     [actionType.GET_MESSAGE_UI_DATA]: Answered<typeof apiPaths.API_GET_CONFIG_CHAT_LIST>;

@@ -14,7 +14,10 @@ import {
   updateUserRemarkList,
 } from '@/socialData/state/friendActions';
 
-export const requestListPage = (state: RootState, page: number): CallApiOptions => ({
+export const requestListPage = (
+  state: RootState,
+  page: number,
+): CallApiOptions<typeof apiPaths.API_FRIEND_REQUEST_LIST> => ({
   api: apiPaths.API_FRIEND_REQUEST_LIST,
   method: 'GET',
   body: { server_time: state.friendRequest.serverTime, page },

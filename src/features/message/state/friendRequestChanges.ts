@@ -17,10 +17,10 @@ import {
 
 declare global {
   interface Endpoints {
-    [apiPaths.API_ACCEPT_FRIEND]: { body: Todo; data: Todo; others: Todo };
-    [apiPaths.API_ACCEPT_FRIENDS]: { body: Todo; data: Todo; others: Todo };
-    [apiPaths.API_REJECT_FRIEND]: { body: Todo; data: Todo; others: Todo };
-    [apiPaths.API_REJECT_FRIENDS]: { body: Todo; data: Todo; others: Todo };
+    [apiPaths.API_ACCEPT_FRIEND]: { body: { friend_id: string } };
+    [apiPaths.API_ACCEPT_FRIENDS]: { body: { friend_ids: string } };
+    [apiPaths.API_REJECT_FRIEND]: { body: { friend_id: string } };
+    [apiPaths.API_REJECT_FRIENDS]: { body: { friend_ids: string } };
   }
 }
 

@@ -4,13 +4,6 @@ import { getChatMessageForPage } from '@/socialData/conversationStore';
 import { getFriendList } from '@/socialData/state/friendActions';
 import type { ConversationRow, FriendRow, ListPage } from '@/socialData/types';
 
-declare global {
-  interface Actions {
-    [legacyActionTypes.REFRESH_CHAT_DATA]: { payload?: Todo; response?: Todo; data?: Todo };
-    [legacyActionTypes.GET_MORE_CHAT_DATA]: { payload?: Todo; response?: Todo; data?: Todo };
-  }
-}
-
 const none: readonly never[] = [];
 
 export const shownChats = (state: RootState): readonly ConversationRow[] =>

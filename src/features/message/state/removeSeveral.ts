@@ -13,7 +13,8 @@ import { conversationIdOf, isGroupChat } from './conversationKinds';
 
 declare global {
   interface Endpoints {
-    [apiPaths.API_DELETE_FRIEND]: { body: Todo; data: Todo; others: Todo };
+    /** Several ids are joined by ",". */
+    [apiPaths.API_DELETE_FRIEND]: { body: { friend_id: string } };
   }
 }
 

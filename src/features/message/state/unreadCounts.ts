@@ -8,7 +8,7 @@ export function unreadCounts(state: RootState) {
     feedback: state.feedback.feedbackData.unreadNumber,
     joinRequests: state.groupReq.groupReq.unreadNumber,
     family: state.familyChatReducer.data?.unreadNumber ?? 0,
-    birthdays: (state.birthday.unreadEventCount as number | undefined) ?? 0,
+    birthdays: state.birthday.unreadEventCount ?? 0,
   };
 }
 

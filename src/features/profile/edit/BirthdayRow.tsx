@@ -14,7 +14,7 @@ import { EditRow } from './EditRow';
 
 declare global {
   interface Endpoints {
-    '/user/profile/birthday_info': { body: Todo; data: Todo; others: Todo };
+    '/user/profile/birthday_info': { body: { birthday_str: string; is_show: number } };
   }
 }
 

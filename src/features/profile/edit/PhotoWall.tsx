@@ -24,11 +24,8 @@ import { UploadImageViewV2 } from './UploadImageViewV2';
 
 declare global {
   interface Endpoints {
-    [apiPaths.API_UPDATE_PHOTOS]: { body: Todo; data: Todo; others: Todo };
+    [apiPaths.API_UPDATE_PHOTOS]: { body: { photos: { id: string | null; url: string | null }[] } };
   }
-}
-
-declare global {
   interface RouteParams {
     PhotoWall: undefined;
   }

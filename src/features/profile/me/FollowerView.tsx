@@ -10,7 +10,7 @@ import { Band } from './cells';
 
 declare global {
   interface Endpoints {
-    [apiPaths.API_USER_LIKE]: { body: Todo; data: Todo; others: Todo };
+    [apiPaths.API_USER_LIKE]: { body: { user_id: string } };
   }
 }
 

@@ -21,7 +21,10 @@ import { requestData, requestReceivedGifts } from '../state/profileRequests';
 
 declare global {
   interface Endpoints {
-    [apiPaths.API_NEXUS_LIST]: { body: Todo; data: Todo; others: Todo };
+    [apiPaths.API_NEXUS_LIST]: {
+      body: { user_id: string; limit: number; skip: number };
+      data: Relationships | null;
+    };
   }
 }
 

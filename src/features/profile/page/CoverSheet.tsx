@@ -16,7 +16,7 @@ import { pictureAt } from '../parts/pictures';
 
 declare global {
   interface Endpoints {
-    [apiPaths.API_USER_PROFILE_CHANGE_BG_IMG]: { body: Todo; data: Todo; others: Todo };
+    [apiPaths.API_USER_PROFILE_CHANGE_BG_IMG]: { body: { url: string; image_id: string } };
   }
 }
 

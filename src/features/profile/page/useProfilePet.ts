@@ -1,5 +1,3 @@
-// @ts-nocheck: its actions and answers have no types yet
-
 import { useEffect, useRef, useState } from 'react';
 import { apiPaths } from '@/constants/apiPaths';
 import { callApi } from '@/core/api/callApi';
@@ -24,7 +22,7 @@ export function useProfilePet({ merged, isMySelf }: Profile, petContainerId: str
 
   const getPetOptInfo = useEvent((pet_id: string) =>
     dispatch(
-      callApi<Pet | null>({
+      callApi({
         api: apiPaths.API_PET_OPT_INFO,
         body: { pet_id },
         success({ data }) {

@@ -1,12 +1,10 @@
-// @ts-nocheck: its actions and answers have no types yet
-
 import { useEffect, useState } from 'react';
 import { legacyActionTypes } from '@/constants/actionTypes';
 import { useAppSelector, useAppStore } from '@/core/store/connect';
 import { watchSignIn } from '@/core/store/signIn';
 import { updateCurrentBlurStatus } from '@/core/store/state/appActions';
 import * as localDatabase from '@/socialData/localDatabase';
-import type { ProfileUser } from '@/socialData/serverUser';
+import type { ProfileUser, SignedInUser } from '@/socialData/serverUser';
 import { getFriendList } from '@/socialData/state/friendActions';
 import { userIdOf } from '@/socialData/state/selectors';
 import { useEvent } from '@/ui/hooks/useEvent';
@@ -35,7 +33,7 @@ export function useProfileUser(userId: string, params: ProfileParams) {
 
   const getUserInfo = (show: (record: ProfileUser) => void) => {
     const isSameSignIn = watchSignIn(getState);
-    const take = (record: ProfileUser) => {
+    const take = (record: SignedInUser) => {
       if (!isSameSignIn()) return;
       show(record);
       if (isMySelf) dispatch({ type: legacyActionTypes.UPDATE_USER_INFO, data: record });

@@ -13,6 +13,17 @@ import { requestData, requestReceivedGifts } from '../state/profileRequests';
 import type { CoupleInfoConfig } from './sections/MyCpView';
 import type { Profile } from './useProfileUser';
 
+declare global {
+  interface Endpoints {
+    [apiPaths.API_RANK_GUARD_GIFT_LIST]: {
+      body: { rank_user_id: string; rank_type: string; skip: number; limit: number };
+      data: { ranks?: Person[] } | null;
+    };
+    [apiPaths.API_NEXUS_LIST_V2]: { body: { user_id: string }; data: Relationships | null };
+    [apiPaths.API_COUPLE_INFO_CONFIG]: { body: { couple_info_id: string }; data: CoupleInfoConfig | null };
+  }
+}
+
 /** What a profile page loads beside the user's record. */
 export function useSideLists({ id, isMySelf, merged }: Profile) {
   const { dispatch, getState } = useAppStore();
@@ -26,7 +37,7 @@ export function useSideLists({ id, isMySelf, merged }: Profile) {
   useMount(() => {
     if (isMySelf) updateAchievementView();
     dispatch(
-      requestData<{ ranks?: Person[] }>(
+      requestData(
         apiPaths.API_RANK_GUARD_GIFT_LIST,
         { rank_user_id: id, rank_type: 'a', skip: 0, limit: 3 },
         (data) => setGuards(entriesOf(data?.ranks)),

@@ -1,5 +1,3 @@
-// @ts-nocheck: its actions and answers have no types yet
-
 import { List, Record, type RecordOf } from 'immutable';
 import { actionType } from '@/constants/actionTypes';
 import type { apiPaths } from '@/constants/apiPaths';
@@ -9,7 +7,10 @@ import type { Answered } from '@/core/store/types';
 
 declare global {
   interface Endpoints {
-    [apiPaths.API_AVATOR_HISTORY]: { body: Todo; data: Todo; others: Todo };
+    [apiPaths.API_AVATOR_HISTORY]: {
+      body: { user_id: string };
+      data: { avatars?: Partial<AvatorFields>[] } | null;
+    };
   }
   interface Actions {
     [actionType.UPDATE_AVATAR_HISTORY]: Answered<typeof apiPaths.API_AVATOR_HISTORY>;

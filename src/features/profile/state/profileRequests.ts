@@ -1,52 +1,41 @@
-// @ts-nocheck: its actions and answers have no types yet
-
 import { actionType } from '@/constants/actionTypes';
 import { apiPaths } from '@/constants/apiPaths';
-import { type CallApiOptions, callApi } from '@/core/api/callApi';
-import type { ProfileUser, ReceivedGifts } from '@/socialData/serverUser';
+import { type CallApiOptions, callAnyApi, type RequestOptions, type ResponseOf } from '@/core/api/callApi';
+import type { BodyOf, DataOf, Endpoint } from '@/core/api/endpoints';
+import type { ReceivedGifts, SignedInUser } from '@/socialData/serverUser';
+import type { UserQuery } from '@/socialData/state/userActions';
 import { readProfileUser } from './ProfileUser';
 
 declare global {
   interface Endpoints {
-    [apiPaths.API_APP_RECEIVED_GIFT_LIST]: { body: Todo; data: Todo; others: Todo };
+    [apiPaths.API_APP_RECEIVED_GIFT_LIST]: { body: { user_id: string }; data: ReceivedGifts | null };
   }
 }
 
-type Outcomes = Pick<CallApiOptions, 'fail' | 'done' | 'failHandleSecond'>;
+type Outcomes = Pick<RequestOptions, 'fail' | 'done' | 'failHandleSecond'>;
 
 /** Asks for something and hands over the answer's data, which may be missing. */
-export function requestData<Data>(
-  api: string,
-  body: object,
-  take: (data: Data | null) => void,
+export function requestData<Name extends Endpoint>(
+  api: Name,
+  body: BodyOf<Name>,
+  take: (data: NonNullable<DataOf<Name>> | null) => void,
   outcomes?: Outcomes,
 ) {
-  return callApi<Data | null>({
-    api,
-    method: 'GET',
-    body,
-    success: ({ data }) => take(data ?? null),
-    ...outcomes,
-  });
-}
-
-interface UserQuery {
-  user_id: string;
-  with_mg_ranks?: unknown;
+  const success = ({ data }: ResponseOf<Name>) => take(data ?? null);
+  return callAnyApi({ api, method: 'GET', body, success, ...outcomes });
 }
 
 /** An answer without a user is passed over. */
 export const requestProfileUser = (
   query: UserQuery,
-  take: (user: ProfileUser) => void,
+  take: (user: SignedInUser) => void,
   outcomes?: Outcomes,
 ) =>
   requestData(
     apiPaths.API_GET_USER_INFO,
     { ...query, room_status: true },
     (data) => {
-      const user = readProfileUser(data);
-      if (user) take(user);
+      if (data && readProfileUser(data)) take(data);
     },
     outcomes,
   );

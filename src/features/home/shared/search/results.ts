@@ -37,10 +37,17 @@ export type SearchResult =
   | { kind: 'family'; data: FoundFamily }
   | { kind: 'crowd'; data: FoundCrowd };
 
-/** Everything that an answer of "/searchMerge" found, in the order of the list. */
-export function readResults(answer: Record<string, unknown> | null | undefined): SearchResult[] {
-  const read = <Kind extends SearchResult['kind']>(kind: Kind, list: unknown) =>
-    (Array.isArray(list) ? list : []).filter(Boolean).map((data) => ({ kind, data }) as SearchResult);
+export interface Findings {
+  searchRooms?: FoundRoom[];
+  searchUser?: FoundUser[];
+  searchGroup?: FoundFamily[];
+  searchCrowd?: FoundCrowd[];
+}
+
+/** Everything that was found, in the order of the list. */
+export function readResults(answer: Findings | null | undefined): SearchResult[] {
+  const read = <Kind extends SearchResult['kind'], Data>(kind: Kind, list: Data[] | undefined) =>
+    (Array.isArray(list) ? list : []).filter(Boolean).map((data) => ({ kind, data }));
   return [
     ...read('room', answer?.searchRooms),
     ...read('user', answer?.searchUser),

@@ -5,12 +5,15 @@ import { showToast } from '@/core/host/rnToNativeUtils';
 import { toast } from '@/core/host/toast';
 import { useAppDispatch } from '@/core/store/connect';
 import { useEvent } from '@/ui/hooks/useEvent';
-import { readResults, type SearchResult } from './results';
+import { type Findings, readResults, type SearchResult } from './results';
 import { rememberNumber } from './searchHistory';
 
 declare global {
   interface Endpoints {
-    '/searchMerge': { body: Todo; data: Todo; others: Todo };
+    '/searchMerge': {
+      body: { uid: string; room_id: string; GID: string; cid?: string };
+      data: Findings | null;
+    };
   }
 }
 

@@ -1,7 +1,6 @@
-// @ts-nocheck: its actions and answers have no types yet
-
 import { StyleSheet, Text, View } from 'react-native';
 import { analyticsEvents } from '@/constants/analyticsEvents';
+import { apiPaths } from '@/constants/apiPaths';
 import { callOnce } from '@/core/api/callOnce';
 import { shushuReport } from '@/core/host/rnToNativeUtils';
 import { tranlationText } from '@/core/language/tranlation';
@@ -12,8 +11,8 @@ import { TcModal } from '@/ui/dialog/TcModal';
 import { card, dimmingMask, textStyles } from '@/ui/theme/theme';
 
 const answers = {
-  accept: { api: '/friend/accept', decide_result: '同意' },
-  reject: { api: '/friend/reject', decide_result: '拒绝' },
+  accept: { api: apiPaths.API_ACCEPT_FRIEND, decide_result: '同意' },
+  reject: { api: apiPaths.API_REJECT_FRIEND, decide_result: '拒绝' },
 };
 
 export type FriendRequestAnswer = keyof typeof answers;

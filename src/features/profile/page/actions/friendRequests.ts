@@ -1,5 +1,3 @@
-// @ts-nocheck: its actions and answers have no types yet
-
 import { newActionTypes } from '@/constants/actionTypes';
 import { apiPaths } from '@/constants/apiPaths';
 import { callApi } from '@/core/api/callApi';
@@ -15,11 +13,11 @@ import { storeRemark } from '@/socialData/state/storeRemark';
 
 declare global {
   interface Endpoints {
-    [apiPaths.API_BLOCK_USER]: { body: Todo; data: Todo; others: Todo };
-    [apiPaths.API_ACCOUNT_REPORT]: { body: Todo; data: Todo; others: Todo };
-    [apiPaths.API_FRIEND_INTOP]: { body: Todo; data: Todo; others: Todo };
-    [apiPaths.API_FRIEND_SET_REMARK]: { body: Todo; data: Todo; others: Todo };
-    [apiPaths.API_FRIEND_UNSET_REMARK]: { body: Todo; data: Todo; others: Todo };
+    [apiPaths.API_BLOCK_USER]: {};
+    [apiPaths.API_ACCOUNT_REPORT]: { body: Report };
+    [apiPaths.API_FRIEND_INTOP]: { body: { friend_id: string; val: 0 | 1 } };
+    [apiPaths.API_FRIEND_SET_REMARK]: { body: { friend_id: string; remark: string } };
+    [apiPaths.API_FRIEND_UNSET_REMARK]: { body: { friend_id: string } };
   }
 }
 
@@ -29,7 +27,7 @@ const forgetFriend = (action: 'black_list_add' | 'ACTION_DELETE_FRIEND', user_id
 
 export const apiBlockUser = (id: string, then: () => void) =>
   callOnce(`block:${id}`, {
-    api: apiPaths.API_BLOCK_USER + pathSegment(id),
+    api: `${apiPaths.API_BLOCK_USER}${pathSegment(id)}`,
     method: 'GET',
     body: {},
     success() {

@@ -10,27 +10,38 @@ import { BADGE, CLASSIC, CONSTELLATION, DECORATION, type GiftRow, splitGifts } f
 
 declare global {
   interface Endpoints {
-    '/special_record/birthday_card/receive_list': { body: Todo; data: Todo; others: Todo };
-    [apiPaths.API_GET_DECORATION]: { body: Todo; data: Todo; others: Todo };
-    [apiPaths.API_PROPS_BADGE]: { body: Todo; data: Todo; others: Todo };
+    '/special_record/birthday_card/receive_list': { body: Owner; data: Pick<Lists, 'list'> | null };
+    [apiPaths.API_GET_DECORATION]: { body: Owner; data: Pick<Lists, 'decors'> | null };
+    [apiPaths.API_PROPS_BADGE]: { body: Owner; data: Pick<Lists, 'badges'> | null };
   }
 }
+
+type Owner = { user_id: string };
+
+/** Each list has its own name for the picture. */
+interface Entry {
+  name?: string;
+  count?: number;
+  icon?: string;
+  image?: string;
+  img?: string;
+}
+
+type Lists = { list?: Entry[]; decors?: Entry[]; badges?: Entry[] };
 
 /** The page has opened by then. */
 const FIRST_REVEAL_DELAY = 1000;
 const FIRST_STEP = 20;
 const STEP = 50;
 
-type Answer = Record<string, Record<string, string | undefined>[] | undefined>;
-
 /** Lists that are asked for when they are first needed: where they stand in the answer, and their pictures' field. */
 const sources = {
   cards: { api: '/special_record/birthday_card/receive_list', list: 'list', picture: 'icon' },
   decorations: { api: apiPaths.API_GET_DECORATION, list: 'decors', picture: 'image' },
   badges: { api: apiPaths.API_PROPS_BADGE, list: 'badges', picture: 'img' },
-};
+} as const;
 
-function useLoadedRows(user_id: string, { api, list, picture }: (typeof sources)['cards']) {
+function useLoadedRows(user_id: string, { api, list, picture }: (typeof sources)[keyof typeof sources]) {
   const dispatch = useAppDispatch();
   /** None until an answer has come. */
   const [rows, setRows] = useState<GiftRow[]>();
@@ -38,7 +49,7 @@ function useLoadedRows(user_id: string, { api, list, picture }: (typeof sources)
   const load = () => {
     if (isLoading) return;
     setLoading(true);
-    const take = (data: Answer | null) =>
+    const take = (data: Lists | null) =>
       setRows(
         entriesOf(data?.[list]).map((entry) => ({
           ...entry,

@@ -3,7 +3,7 @@ import { Pressable, ScrollView, StyleSheet, Text } from 'react-native';
 import { hostView } from '@/core/platform/host';
 import { isIOS } from '@/core/platform/system';
 import { scaleSizeW, setSpText } from '@/core/utils/screen';
-import type { Person, Relationships } from '@/socialData/serverUser';
+import type { Relationship, Relationships } from '@/socialData/serverUser';
 import { HeaderTitle } from '@/ui/page/HeaderTitle';
 import { GradientView } from '@/ui/pictures/GradientView';
 import { UserPicture } from '@/ui/pictures/UserPicture';
@@ -37,22 +37,17 @@ export const RelationshipListView = memo(function RelationshipListView(props: Re
             style={isIOS() ? undefined : styles.list}
           />
         ) : (
-          <OwnList entries={entries as Entry[]} />
+          <OwnList entries={entries} />
         )}
       </SectionPanel>
     </>
   );
 });
 
-interface Entry {
-  user?: Person;
-  relation_name?: string;
-}
-
 const cardColors = [gradients.pink, gradients.main, gradients.sky, gradients.gold];
 
 /** Where the host registers no view for them. */
-function OwnList({ entries }: { entries: Entry[] }) {
+function OwnList({ entries }: { entries: Relationship[] }) {
   return (
     <ScrollView
       horizontal

@@ -5,6 +5,12 @@ import { useEvent } from '@/ui/hooks/useEvent';
 import { entriesOf } from '../../state/ProfileUser';
 import { requestData } from '../../state/profileRequests';
 
+declare global {
+  interface Endpoints {
+    '/props/badge/get_show_data': { body: { user_id: string }; data: PropsBadge[] | null };
+  }
+}
+
 /** The host explains a badge from its other fields. */
 export interface PropsBadge {
   img?: string;
@@ -18,7 +24,7 @@ export function usePropsBadges(user_id: string) {
   const updatePropsBadgeData = useEvent(() => {
     if (!user_id) return;
     dispatch(
-      requestData<PropsBadge[]>('/props/badge/get_show_data', { user_id }, (data) =>
+      requestData('/props/badge/get_show_data', { user_id }, (data) =>
         setBadges((held) => keepSame(held, entriesOf(data))),
       ),
     );
