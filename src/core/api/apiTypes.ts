@@ -33,6 +33,11 @@ export interface ApiFailure {
 /** The description of one request, given to `callApi`: its `api` decides what the rest may be. */
 export type CallApiOptions<Name extends Endpoint = Endpoint> = { [Each in Name]: RequestTo<Each> }[Name];
 
+/** The address and body of a request, for a function that adds the rest. */
+export type Question<Name extends Endpoint> = {
+  [Each in Name]: { api: PathOf<Each>; body: BodyOf<Each> };
+}[Name];
+
 type RequestTo<Name extends Endpoint> = {} extends BodyOf<Name> ? Asking<Name> : AskingWithBody<Name>;
 
 interface Asking<Name extends Endpoint> extends RequestOptions {

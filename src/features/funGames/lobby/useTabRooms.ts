@@ -1,5 +1,3 @@
-// @ts-nocheck: its actions and answers have no types yet
-
 import { useEffect, useRef, useState } from 'react';
 import { useAppSelector, useAppStore } from '@/core/store/connect';
 import type { RootState } from '@/core/store/types';

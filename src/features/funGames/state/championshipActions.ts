@@ -1,5 +1,3 @@
-// @ts-nocheck: its actions and answers have no types yet
-
 import { newActionTypes } from '@/constants/actionTypes';
 import { analyticsEvents } from '@/constants/analyticsEvents';
 import { BALANCE_TOO_LOW } from '@/constants/resultCodes';
@@ -10,12 +8,15 @@ import { failureText } from '@/core/api/failureText';
 import { openQuickRecharge } from '@/core/host/rnToNativeUtils';
 import { toast } from '@/core/host/toast';
 import type { AppThunk, RootState } from '@/core/store/types';
-import { requestRoomAndEnter } from './gameStartActions';
+import { requestRoomAndEnter, type StartEndpoint } from './gameStartActions';
 
 declare global {
   interface Endpoints {
-    '/room/hig/sud_match_start': { body: Todo; data: Todo; others: Todo };
-    '/championships/buyTickets': { body: Todo; data: Todo; others: Todo };
+    '/room/hig/sud_match_start': StartEndpoint;
+    '/championships/buyTickets': {
+      body: { game_type: string };
+      data: { success?: boolean; message?: string } | null;
+    };
   }
 }
 
@@ -30,7 +31,7 @@ export const ticketCountOf = ({ higGame }: RootState): number =>
 export const levelBadgeOf = ({ higGame }: RootState): string =>
   higGame.championshipSelfInfoMap.get(game_type)?.rank_url ?? '';
 
-const selfInfoRequest: CallApiOptions = {
+const selfInfoRequest: CallApiOptions<'/championships/getSelfInfo'> = {
   api: '/championships/getSelfInfo',
   body: { game_type },
   success: newActionTypes.ACTION_UPDATE_CHAMPIONSHIPS_SELF_INFO,
@@ -46,7 +47,7 @@ const apiSudMatchStart = () => requestRoomAndEnter({ api: '/room/hig/sud_match_s
 /** Buys one ticket and starts the match with it. */
 const apiBuyTickets = (): AppThunk => (dispatch, getState) => {
   dispatch(
-    askOnceForUser<{ success?: boolean; message?: string } | null>('buyTickets', {
+    askOnceForUser('buyTickets', {
       api: '/championships/buyTickets',
       body: { game_type },
       loading: true,
@@ -108,7 +109,7 @@ const recordSources = {
     api: '/championships/getServerRecordList',
     success: newActionTypes.ACTION_UPDATE_CHAMPIONSHIPS_PUBLIC_RECORD,
   },
-};
+} as const;
 
 export const apiGetChampionshipRecord = (
   { higGame, userInfoReducer }: RootState,

@@ -1,5 +1,3 @@
-// @ts-nocheck: its actions and answers have no types yet
-
 import { actionType } from '@/constants/actionTypes';
 import { apiPaths } from '@/constants/apiPaths';
 import { Constant } from '@/constants/constant';
@@ -9,12 +7,6 @@ import { callOnce } from '@/core/api/callOnce';
 import type { AppThunk } from '@/core/store/types';
 import { apiSearchRoom } from '@/features/zuvovere/state/lobbyRequests';
 import { enterAnsweredRoom } from './gameStartActions';
-
-declare global {
-  interface Endpoints {
-    [apiPaths.CREATE_AUDIO_ROOM]: { body: Todo; data: Todo; others: Todo };
-  }
-}
 
 export interface NewRoom {
   /** "" or four digits */
@@ -41,7 +33,7 @@ export const getFlyingChessData = () =>
   });
 
 export const createRoom = (room: NewRoom) =>
-  callOnce<{ room_id?: string } | null>('createFlyingChessRoom', {
+  callOnce('createFlyingChessRoom', {
     api: apiPaths.CREATE_AUDIO_ROOM,
     body: { ...room, type },
     loading: true,

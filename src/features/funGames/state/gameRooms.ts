@@ -1,23 +1,24 @@
-// @ts-nocheck: its actions and answers have no types yet
-
 import { actionType } from '@/constants/actionTypes';
-import type { ApiResponse, CallApiOptions } from '@/core/api/callApi';
+import type { ApiResponse, CallApiOptions, ResponseOf } from '@/core/api/callApi';
 import type { AppDispatch, RootState } from '@/core/store/types';
 import type { RoomsAnswer } from '@/features/voiceRoom/state/roomLists';
-import { keyedList, type RoomSource, roomPageRequest } from '@/features/voiceRoom/state/roomSources';
+import {
+  keyedList,
+  type RoomListEndpoint,
+  type RoomListPath,
+  type RoomSource,
+  roomPageRequest,
+} from '@/features/voiceRoom/state/roomSources';
 import { allGames, noFilter } from './higGameState';
 
 declare global {
   interface Endpoints {
-    '/room/higList': { body: Todo; data: Todo; others: Todo };
-  }
-  interface Actions {
-    [actionType.REFRESH_ROOM_LIST_DATA]: { key: string; data: { rooms: Todo[] } };
+    '/room/higList': RoomListEndpoint;
   }
 }
 
 /** The server counts 0 pages for no rooms, so its numbers alone may never tell the end. */
-export const hasNoRooms = ({ data }: ApiResponse): boolean => !(data as RoomsAnswer | null)?.rooms?.length;
+export const hasNoRooms = ({ data }: ApiResponse<RoomsAnswer | null>): boolean => !data?.rooms?.length;
 
 /** The rooms of a lobby tab, under the filter of this type. */
 export const gameRooms = (type: string, filter = noFilter.type): RoomSource => ({
@@ -41,11 +42,11 @@ export function gameRoomsPage(
   source: RoomSource,
   page: number,
   onStored?: () => void,
-): CallApiOptions<RoomsAnswer | null> {
+): CallApiOptions<RoomListPath> {
   const { success, ...request } = roomPageRequest(store, source, page);
   return {
     ...request,
-    success: (response) => {
+    success: (response: ResponseOf<RoomListPath>) => {
       if (!response.data || typeof success !== 'function') return;
       success(response);
       onStored?.();

@@ -1,8 +1,7 @@
-// @ts-nocheck: its actions and answers have no types yet
-
 import { newActionTypes } from '@/constants/actionTypes';
+import type { Question } from '@/core/api/apiTypes';
 import { askOnceForUser } from '@/core/api/askForUser';
-import type { CallApiOptions } from '@/core/api/callApi';
+import type { CallApiOptions, RequestOptions, ResponseOf } from '@/core/api/callApi';
 import { callApi } from '@/core/api/callApi';
 import { enterRoom } from '@/core/host/rnToNativeUtils';
 import { toast } from '@/core/host/toast';
@@ -10,20 +9,32 @@ import type { EnterRoomParams } from '@/core/platform/hostTypes';
 import { showRemindTourist } from '@/core/routing/navigation';
 import type { AppThunk } from '@/core/store/types';
 import type { AudioRoom } from '@/features/voiceRoom/state/AudioRoom';
+import type { AnsweredRoom } from '@/features/voiceRoom/state/roomAnswers';
 
 declare global {
   interface Endpoints {
-    '/room/hig/quick_start': { body: Todo; data: Todo; others: Todo };
-    '/room/hig/start_sud_train': { body: Todo; data: Todo; others: Todo };
-    '/room/ktv/quick_start': { body: Todo; data: Todo; others: Todo };
+    '/room/hig/quick_start': StartEndpoint;
+    '/room/hig/start_sud_train': StartEndpoint;
+    '/room/ktv/quick_start': { data: AnsweredRoom | null };
   }
 }
 
-type RoomRequest = Pick<CallApiOptions, 'api' | 'method' | 'body' | 'fail' | 'handleError'>;
+export interface StartEndpoint {
+  body: { game_type: string };
+  data: AnsweredRoom | null;
+}
+
+type StartPath =
+  | '/room/hig/quick_start'
+  | '/room/hig/start_sud_train'
+  | '/room/hig/sud_match_start'
+  | '/room/ktv/quick_start';
+
+type RoomRequest = Question<StartPath> & Pick<RequestOptions, 'method' | 'fail' | 'handleError'>;
 
 /** An answer without a number enters nothing: the host would take an empty one for "find me any room". */
 export function enterAnsweredRoom(
-  room: { room_id?: string } | null | undefined,
+  room: AnsweredRoom | null | undefined,
   params: Omit<EnterRoomParams, 'room_id'>,
 ): void {
   if (room?.room_id) enterRoom({ room_id: room.room_id, ...params });
@@ -40,10 +51,10 @@ export const requestRoomAndEnter =
   (dispatch, getState) => {
     if (getState().userInfoReducer.isTourist) return showRemindTourist();
     dispatch(
-      askOnceForUser<{ room_id?: string; level?: string } | null>('startGame', {
+      askOnceForUser('startGame', {
         ...request,
         loading: true,
-        success: ({ data }) =>
+        success: ({ data }: ResponseOf<StartPath>) =>
           enterAnsweredRoom(data, { room_password: '', room_type: data?.level, entry_from }),
       }),
     );
@@ -58,7 +69,7 @@ export const startSudTrain = (game_type: string) =>
 export const quickStartKtv = () =>
   requestRoomAndEnter({ api: '/room/ktv/quick_start', method: 'GET', body: {} }, 'ktv_quick_start');
 
-export const higTypesRequest: CallApiOptions = {
+export const higTypesRequest: CallApiOptions<'/hig/typeList'> = {
   api: '/hig/typeList',
   method: 'GET',
   body: {},

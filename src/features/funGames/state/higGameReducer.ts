@@ -2,39 +2,12 @@
 
 import { Map as ImmutableMap, List } from 'immutable';
 import { actionType, newActionTypes } from '@/constants/actionTypes';
+import type { SuccessType } from '@/core/store/actions';
 import { readAnswer, readRows } from '@/core/store/answers';
 import { createReducer, type Handler } from '@/core/store/createReducer';
-import type { Answered } from '@/core/store/types';
 import { mergeRooms } from '@/features/voiceRoom/state/roomLists';
-import { allGames, HigGameState, type HigType, type MatchPlayer, toFilterMap } from './higGameState';
+import { allGames, HigGameState, type MatchPlayer, toFilterMap } from './higGameState';
 import { Ticket } from './Ticket';
-
-declare global {
-  interface Endpoints {
-    '/hig/typeList': { body: Todo; data: Todo; others: Todo };
-    '/championships/getSelfInfo': { body: Todo; data: Todo; others: Todo };
-    '/room/sudMatchList': { body: Todo; data: Todo; others: Todo };
-    '/championships/getTicketList': { body: Todo; data: Todo; others: Todo };
-    '/championships/getRecordList': { body: Todo; data: Todo; others: Todo };
-    '/championships/getServerRecordList': { body: Todo; data: Todo; others: Todo };
-    '/championships/config': { body: Todo; data: Todo; others: Todo };
-    '/room/hig/sud_battle/team/list': { body: Todo; data: Todo; others: Todo };
-    '/room/hig/sud_battle/room/list': { body: Todo; data: Todo; others: Todo };
-    '/crowd_chat/crowd_info_v2': { body: Todo; data: Todo; others: Todo };
-  }
-  interface Actions {
-    [newActionTypes.ACTION_UPDATE_NEW_HIG_GAME_TYPES]: Answered<'/hig/typeList'>;
-    [newActionTypes.ACTION_UPDATE_CHAMPIONSHIPS_SELF_INFO]: Answered<'/championships/getSelfInfo'>;
-    [newActionTypes.ACTION_UPDATE_CHAMPIONSHIPS_WATCHOTHERS]: Answered<'/room/sudMatchList'>;
-    [newActionTypes.ACTION_UPDATE_CHAMPIONSHIPS_TICKETS_LIST]: Answered<'/championships/getTicketList'>;
-    [newActionTypes.ACTION_UPDATE_CHAMPIONSHIPS_RECORD]: Answered<'/championships/getRecordList'>;
-    [newActionTypes.ACTION_UPDATE_CHAMPIONSHIPS_PUBLIC_RECORD]: Answered<'/championships/getServerRecordList'>;
-    [newActionTypes.ACTION_UPDATE_CHAMPIONSHIPS_CONFIG]: Answered<'/championships/config'>;
-    [newActionTypes.ACTION_UPDATE_VEXOR_BATTLE_LIST]: Answered<'/room/hig/sud_battle/room/list'>;
-    [newActionTypes.ACTION_UPDATE_VEXOR_TEAM_LIST]: Answered<'/room/hig/sud_battle/team/list'>;
-    [newActionTypes.ACTION_UPDATE_VEXOR_CROWD_INFO]: Answered<'/crowd_chat/crowd_info_v2'>;
-  }
-}
 
 const start = HigGameState();
 
@@ -54,7 +27,7 @@ const ownFields = [
   'sudBattleCrowdInfo',
 ] as const;
 
-const takeTickets: Handler<HigGameState> = (state, action) => {
+const takeTickets: Handler<HigGameState, SuccessType<'/championships/getTicketList'>> = (state, action) => {
   const { body, data } = readAnswer(action);
   if (!data) return state;
   const rows = readRows(data.docs);
@@ -68,7 +41,12 @@ const takeTickets: Handler<HigGameState> = (state, action) => {
 };
 
 const takeMatches =
-  (name: 'record' | 'publicRecord'): Handler<HigGameState> =>
+  (
+    name: 'record' | 'publicRecord',
+  ): Handler<
+    HigGameState,
+    SuccessType<'/championships/getRecordList' | '/championships/getServerRecordList'>
+  > =>
   (state, action) => {
     const { body, data } = readAnswer(action);
     if (!data) return state;
@@ -88,16 +66,21 @@ const takeMatches =
   };
 
 const takeVexorPage =
-  (name: 'vexorBattleList' | 'vexorTeamList'): Handler<HigGameState> =>
+  (
+    name: 'vexorBattleList' | 'vexorTeamList',
+  ): Handler<
+    HigGameState,
+    SuccessType<'/room/hig/sud_battle/team/list' | '/room/hig/sud_battle/room/list'>
+  > =>
   (state, action) => {
     const { body, data } = readAnswer(action);
-    const held = body.page > 1 ? state[name] : List();
+    const held = (body.page ?? 1) > 1 ? state[name] : List();
     const noMore = name === 'vexorBattleList' ? 'noMoreVexorBattleList' : 'noMoreVexorTeamList';
     return state.merge({
       [name]: held.concat(readRows(data?.items) ?? []),
       [`${name}Page`]: data?.page ?? 1,
       [`${name}Size`]: data?.size ?? 10,
-      [noMore]: !!data && data.page >= data.pages,
+      [noMore]: !!data && Number(data.page) >= Number(data.pages),
     });
   };
 
@@ -105,7 +88,7 @@ export const higGameReducer = createReducer<HigGameState>(start, {
   [newActionTypes.ACTION_UPDATE_NEW_HIG_GAME_TYPES]: (state, action) => {
     const { data } = readAnswer(action);
     if (!data) return state;
-    const types: HigType[] = readRows(data.type_list) ?? [];
+    const types = readRows(data.type_list) ?? [];
     return state.merge({
       higTypes: List([allGames, ...types]),
       quickStartTypes: List(types),

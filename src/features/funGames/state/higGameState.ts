@@ -95,7 +95,7 @@ export interface VexorRow {
 }
 
 /** The host gets it whole, with all that the server sent. */
-interface CrowdInfo {
+export interface CrowdInfo {
   conversation_id: string;
   is_member?: boolean;
   unread_count?: number;

@@ -9,7 +9,7 @@ import { UserInfo } from './UserInfo';
 
 declare global {
   interface Endpoints {
-    [apiPaths.GAME_LIST]: { body: Todo; data: Todo; others: Todo };
+    [apiPaths.GAME_LIST]: { data: { games?: MiniGame[] } | null };
   }
   interface Actions {
     [actionType.UPDATE_MINIGAME_INFO]: Answered<typeof apiPaths.GAME_LIST>;

@@ -1,5 +1,3 @@
-// @ts-nocheck: its actions and answers have no types yet
-
 import { newActionTypes } from '@/constants/actionTypes';
 import { analyticsEvents } from '@/constants/analyticsEvents';
 import { apiPaths } from '@/constants/apiPaths';
@@ -12,7 +10,7 @@ import { shownConversations } from '@/socialData/state/selectors';
 
 declare global {
   interface Endpoints {
-    [apiPaths.API_CLEAR_UNREAD_TARGET_CROWD]: { body: Todo; data: Todo; others: Todo };
+    [apiPaths.API_CLEAR_UNREAD_TARGET_CROWD]: { body: { crowd_id: string } };
   }
 }
 
@@ -28,7 +26,7 @@ const sources = {
     api: '/room/hig/sud_battle/room/list',
     success: newActionTypes.ACTION_UPDATE_VEXOR_BATTLE_LIST,
   },
-};
+} as const;
 
 export const getVexorPage = ({ higGame }: RootState, list: VexorList, page: number): CallApiOptions => ({
   ...sources[list],

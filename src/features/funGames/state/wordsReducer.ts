@@ -1,5 +1,3 @@
-// @ts-nocheck: its actions and answers have no types yet
-
 import { List, Record, type RecordOf } from 'immutable';
 import { actionType } from '@/constants/actionTypes';
 import type { apiPaths } from '@/constants/apiPaths';
@@ -7,10 +5,14 @@ import { readAnswer } from '@/core/store/answers';
 import { createReducer, type Handler } from '@/core/store/createReducer';
 import { recordList } from '@/core/store/recordList';
 import type { Answered } from '@/core/store/types';
+import type { WordGame } from './wordActions';
 
 declare global {
   interface Endpoints {
-    [apiPaths.API_GET_VOCABULARY_CLASS_LIST]: { body: Todo; data: Todo; others: Todo };
+    [apiPaths.API_GET_VOCABULARY_CLASS_LIST]: {
+      body: { type: WordGame };
+      data: Partial<WordFields>[] | null;
+    };
   }
   interface Actions {
     [actionType.UPDATE_WORDS]: Answered<typeof apiPaths.API_GET_VOCABULARY_CLASS_LIST>;
@@ -47,7 +49,7 @@ const choose =
   (
     listName: 'wordsUndercover' | 'wordsDraw',
     choiceName: 'selectUndercoverType' | 'selectDrawType',
-  ): Handler<WordsState> =>
+  ): Handler<WordsState, typeof actionType.CHECK_WORD_UNDERCOVER | typeof actionType.CHECK_WORD_DRAW> =>
   (state, { payload }) => {
     const { classId = '', resetCheck = false } = payload ?? {};
     let words = state[listName];

@@ -107,3 +107,6 @@ export const AudioRoom = Record<AudioRoomFields>(
   'AudioRoom',
 );
 export type AudioRoom = RecordOf<AudioRoomFields>;
+
+/** A room as the server sends it. */
+export type RoomRow = Partial<AudioRoomFields>;

@@ -4,24 +4,35 @@ import type { apiPaths } from '@/constants/apiPaths';
 import { createReducer } from '@/core/store/createReducer';
 import type { Answered } from '@/core/store/types';
 import { keepSame } from '@/core/utils/isSameValue';
-import type { AudioRoomFields } from './AudioRoom';
+import type { RoomRow } from './AudioRoom';
 
 declare global {
   interface Endpoints {
-    [apiPaths.API_AUDIO_ROOM_AT_MAIN_SCREEN]: { body: Todo; data: Todo; others: Todo };
-    [apiPaths.API_ROOM_ENTERED_HISTORYS]: { body: Todo; data: Todo; others: Todo };
+    [apiPaths.API_AUDIO_ROOM_AT_MAIN_SCREEN]: { body: { audioCount?: number }; data: HomeRooms | null };
+    [apiPaths.API_ROOM_ENTERED_HISTORYS]: { data: EnteredRooms | null };
   }
   interface Actions {
     [actionType.AUDIO_ROOM_AT_MAIN_SCREEN]: Answered<typeof apiPaths.API_AUDIO_ROOM_AT_MAIN_SCREEN>;
-    [actionType.ROOM_ENTERED_HISTORYS]: Answered<typeof apiPaths.API_ROOM_ENTERED_HISTORYS>;
+    [actionType.ROOM_ENTERED_HISTORYS]: Omit<
+      Partial<Answered<typeof apiPaths.API_ROOM_ENTERED_HISTORYS>>,
+      'payload'
+    > & { payload?: EnteredRooms };
   }
+}
+
+export interface EnteredRooms {
+  entered_rooms?: readonly RoomRow[];
+}
+
+interface HomeRooms {
+  data?: { audioRooms?: readonly RoomRow[] };
 }
 
 export interface AudioMainDataFields {
   /** The rooms that the user entered lately; null before the first answer. */
-  enteredHistorys: { entered_rooms?: ReadonlyArray<Partial<AudioRoomFields>> } | null;
+  enteredHistorys: EnteredRooms | null;
   /** The voice rooms on the home screens. */
-  audioRoomRecommendMain: { data?: { audioRooms?: ReadonlyArray<Partial<AudioRoomFields>> } } | null;
+  audioRoomRecommendMain: HomeRooms | null;
 }
 
 const AudioMainDataState = Record<AudioMainDataFields>(

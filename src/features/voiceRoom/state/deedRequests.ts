@@ -1,9 +1,15 @@
-// @ts-nocheck: its actions and answers have no types yet
-
 import { actionType } from '@/constants/actionTypes';
 import { apiPaths } from '@/constants/apiPaths';
 import type { ApiResponse, CallApiOptions } from '@/core/api/callApi';
 import { callOnce } from '@/core/api/callOnce';
+
+declare global {
+  interface Endpoints {
+    '/room/purchase': { body: { room_id: string } };
+    /** `peer` is the new owner's id. */
+    '/room/handover': { body: { room_id: string; peer: string } };
+  }
+}
 
 export const ownedRoomsPage = (page: number): CallApiOptions => ({
   api: apiPaths.ROOM_OWNED_LIST,
@@ -18,11 +24,11 @@ interface DeedTargets {
 }
 
 /** Diamonds and ownership are at stake: one request at a time for a room, whichever dialog asks. */
-const changeDeed = (api: string, body: { room_id: string; peer?: string }, targets: DeedTargets) =>
-  callOnce(`deed:${body.room_id}`, { api, method: 'GET', body, ...targets });
+const changeDeed = (request: CallApiOptions<'/room/purchase' | '/room/handover'>) =>
+  callOnce(`deed:${request.body.room_id}`, { ...request, method: 'GET' });
 
 export const purchaseDeed = (room_id: string, targets: DeedTargets) =>
-  changeDeed('/room/purchase', { room_id }, targets);
+  changeDeed({ api: '/room/purchase', body: { room_id }, ...targets });
 
 export const handOverDeed = (room_id: string, peer: string, targets: DeedTargets) =>
-  changeDeed('/room/handover', { room_id, peer }, targets);
+  changeDeed({ api: '/room/handover', body: { room_id, peer }, ...targets });

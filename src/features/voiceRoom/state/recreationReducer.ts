@@ -1,12 +1,6 @@
 import { actionType, legacyActionTypes } from '@/constants/actionTypes';
 import { createReducer } from '@/core/store/createReducer';
 
-declare global {
-  interface Actions {
-    [legacyActionTypes.RECREATION_DATA_FILTER]: { payload?: Todo; response?: Todo; data?: Todo };
-  }
-}
-
 export interface RecreationState {
   readonly code: number;
   readonly data: unknown;

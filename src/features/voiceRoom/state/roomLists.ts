@@ -1,14 +1,15 @@
 import { List } from 'immutable';
 import { readRows } from '@/core/store/answers';
 import { append, changeAt, indexBy } from '@/core/store/listIndex';
-import { AudioRoom } from './AudioRoom';
+import { AudioRoom, type RoomRow } from './AudioRoom';
+import type { ThemesAnswer } from './themeChildTypes';
 
 /** What the server answers for a page of rooms; some lists bring more. */
 export interface RoomsAnswer {
-  rooms?: readonly object[];
+  rooms?: readonly RoomRow[];
   page?: number;
   pages?: number;
-  anonymous?: object;
+  anonymous?: ThemesAnswer;
   disco_dancing_image?: readonly string[];
 }
 

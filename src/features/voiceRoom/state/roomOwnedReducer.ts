@@ -1,5 +1,3 @@
-// @ts-nocheck: its actions and answers have no types yet
-
 import { List, Record, type RecordOf } from 'immutable';
 import { actionType } from '@/constants/actionTypes';
 import type { apiPaths } from '@/constants/apiPaths';
@@ -10,7 +8,10 @@ import type { AudioRoomFields } from './AudioRoom';
 
 declare global {
   interface Endpoints {
-    [apiPaths.ROOM_OWNED_LIST]: { body: Todo; data: Todo; others: Todo };
+    [apiPaths.ROOM_OWNED_LIST]: {
+      body: { page: number; limit: number };
+      data: { rooms?: OwnedRoom[]; page?: number; pages?: number } | null;
+    };
   }
   interface Actions {
     [actionType.UPDATE_OWNER_DATA]: Answered<typeof apiPaths.ROOM_OWNED_LIST>;
@@ -61,7 +62,7 @@ export const roomOwnedReducer = createReducer<RecordOf<RoomOwnedFields>>(start, 
     const { body, data } = readAnswer(action);
     const before = body.page === 1 ? List<OwnedRoom>() : state.roomList;
     const rooms = readRows(data?.rooms);
-    if (!rooms) return state.set('roomList', before);
+    if (!data || !rooms) return state.set('roomList', before);
     return state.merge({
       roomList: before.concat(rooms),
       page: data.page ?? body.page,

@@ -1,45 +1,53 @@
-// @ts-nocheck: its actions and answers have no types yet
-
 import { List } from 'immutable';
 import { actionType, legacyActionTypes as legacy } from '@/constants/actionTypes';
 import { apiPaths } from '@/constants/apiPaths';
 import { Constant } from '@/constants/constant';
 import { askForUser } from '@/core/api/askForUser';
-import type { CallApiOptions } from '@/core/api/callApi';
+import type { CallApiOptions, ResponseOf } from '@/core/api/callApi';
 import type { AppDispatch, AppThunk, RootState } from '@/core/store/types';
 import type { AudioRoom } from './AudioRoom';
 import type { RoomsAnswer } from './roomLists';
 import { type RoomStates, roomStates, subscribeRooms } from './roomStates';
-import { roomListOf } from './voiceRoomReducer';
+import { type RoomPageType, roomListOf } from './voiceRoomReducer';
 
 declare global {
   interface Endpoints {
-    [apiPaths.API_KTV_ROOM_LIST]: { body: Todo; data: Todo; others: Todo };
-    [apiPaths.API_FM_ROOM_LIST]: { body: Todo; data: Todo; others: Todo };
-    [apiPaths.API_AUDIO_ROOM_LIST]: { body: Todo; data: Todo; others: Todo };
-    [apiPaths.API_COLLECT_ROOM_LIST]: { body: Todo; data: Todo; others: Todo };
-  }
-  interface Actions {
-    [legacy.RECREATION_KTV_DATA]: { payload?: Todo; response?: Todo; data?: Todo };
-    [legacy.RECREATION_KTV_MORE_DATA]: { payload?: Todo; response?: Todo; data?: Todo };
-    [legacy.RECREATION_FM_DATA]: { payload?: Todo; response?: Todo; data?: Todo };
-    [legacy.RECREATION_FM_MORE_DATA]: { payload?: Todo; response?: Todo; data?: Todo };
-    [legacy.RECREATION_SCENE_DATA]: { payload?: Todo; response?: Todo; data?: Todo };
-    [legacy.RECREATION_SCENE_MORE_DATA]: { payload?: Todo; response?: Todo; data?: Todo };
-    [legacy.RECREATION_COLLECT_DATA]: { payload?: Todo; response?: Todo; data?: Todo };
-    [legacy.RECREATION_COLLECT_MORE_DATA]: { payload?: Todo; response?: Todo; data?: Todo };
-    [actionType.GET_MORE_ROOM_LIST_DATA]: { payload?: Todo; response?: Todo; data?: Todo };
+    [apiPaths.API_KTV_ROOM_LIST]: RoomListEndpoint;
+    [apiPaths.API_FM_ROOM_LIST]: RoomListEndpoint;
+    [apiPaths.API_AUDIO_ROOM_LIST]: RoomListEndpoint;
+    [apiPaths.API_COLLECT_ROOM_LIST]: RoomListEndpoint;
   }
 }
 
+interface RoomsQuery {
+  /** The kind of voice room; left out for all kinds. */
+  childType?: string;
+  need_disco_dancing_image?: boolean;
+  /** These two are the games hall's. */
+  gameType?: string;
+  isGaming?: boolean;
+}
+
+export interface RoomListEndpoint {
+  body: RoomsQuery & { limit: number; page: number };
+  data: RoomsAnswer | null;
+}
+
+export type RoomListPath =
+  | typeof apiPaths.API_KTV_ROOM_LIST
+  | typeof apiPaths.API_FM_ROOM_LIST
+  | typeof apiPaths.API_AUDIO_ROOM_LIST
+  | typeof apiPaths.API_COLLECT_ROOM_LIST
+  | '/room/higList';
+
 /** Where a list of rooms comes from, and where the store keeps it. */
 export interface RoomSource {
-  api: string;
+  api: RoomListPath;
   /** What is asked besides `limit` and `page`. */
-  query?: (isFirstPage: boolean, state: RootState) => object;
+  query?: (isFirstPage: boolean, state: RootState) => RoomsQuery;
   fields: { list: string; page: string; isNoMore: string };
   /** The types of the actions that store a first and a later page, and the `key` that they carry. */
-  actions: { first: string; next: string; key?: string };
+  actions: { first: RoomPageType; next: RoomPageType; key?: string };
   /** The rooms of each answered page are subscribed for these. */
   states?: RoomStates;
 }
@@ -122,13 +130,13 @@ export function roomPageRequest(
   { dispatch, getState }: Store,
   source: RoomSource,
   page: number,
-): CallApiOptions<RoomsAnswer | null> {
+): CallApiOptions<RoomListPath> {
   const { first, next, key } = source.actions;
   return {
     api: source.api,
     method: 'GET',
     body: { limit: PAGE_SIZE, page, ...source.query?.(page === 1, getState()) },
-    success: ({ data }) => {
+    success: ({ data }: ResponseOf<RoomListPath>) => {
       // Somebody else may have reloaded the list meanwhile: this page would then leave a gap.
       if (page > 1 && page !== nextPageOf(getState(), source)) return;
       // The store takes an answer that names no page for the first one.

@@ -1,5 +1,3 @@
-// @ts-nocheck: its actions and answers have no types yet
-
 import { legacyActionTypes as legacy } from '@/constants/actionTypes';
 import { apiPaths } from '@/constants/apiPaths';
 import { SUCCESS } from '@/constants/resultCodes';
@@ -7,14 +5,15 @@ import { simpleApi } from '@/core/api/simpleApi';
 import { readRows } from '@/core/store/answers';
 import { watchSignIn } from '@/core/store/signIn';
 import type { AppThunk } from '@/core/store/types';
+import type { RoomUser } from './roomUsersReducer';
 
 declare global {
   interface Endpoints {
-    [apiPaths.ROOM_USERS]: { body: Todo; data: Todo; others: Todo };
+    [apiPaths.ROOM_USERS]: { data: { users?: RoomUser[] } | null };
   }
   interface Actions {
-    [legacy.ROOM_USERS_DATA]: { code: number; message: string | undefined; data: unknown[] };
-    [legacy.ROOM_USERS_DATA_ERROR]: { code: number; message: string | undefined };
+    [legacy.ROOM_USERS_DATA]: { code: number; message?: string; data: RoomUser[] };
+    [legacy.ROOM_USERS_DATA_ERROR]: { code: number; message?: string };
     [legacy.CLEAR_ROOM_USERS_DATA]: {};
   }
 }
@@ -29,7 +28,7 @@ export const fetchRoomUsersList =
     const request = latestRequest;
     const isSameUser = watchSignIn(getState);
     simpleApi.get(
-      apiPaths.ROOM_USERS + roomId,
+      `${apiPaths.ROOM_USERS}${roomId}`,
       (code, message, data) => {
         const isAwaited = request === latestRequest && isSameUser();
         dispatch(

@@ -7,6 +7,8 @@ export interface ThemeChildType {
   name: string;
 }
 
+export type ThemesAnswer = { [theme: string]: ThemeChildType };
+
 const theme = (name: string, folder: string, file = 'list_cover'): ThemeChildType => ({
   name,
   cover: `${settings.cdnHost}/anonymous/${folder}/${file}.png?imageslim`,

@@ -1,5 +1,3 @@
-// @ts-nocheck: its actions and answers have no types yet
-
 import { actionType, legacyActionTypes as legacy } from '@/constants/actionTypes';
 import { apiPaths } from '@/constants/apiPaths';
 import { SUCCESS } from '@/constants/resultCodes';
@@ -7,15 +5,19 @@ import { askForUser } from '@/core/api/askForUser';
 import { simpleApi } from '@/core/api/simpleApi';
 import { actionCreator } from '@/core/store/actionCreator';
 import type { AppThunk } from '@/core/store/types';
+import type { EnteredRooms } from './audioMainDataReducer';
+import type { ThemesAnswer } from './themeChildTypes';
+import type { RecommendedRooms } from './voiceMainReducer';
+import type { SongsUpdate } from './voiceRoomReducer';
 
 declare global {
   interface Endpoints {
-    [apiPaths.API_AUDIO_MAIN_V2]: { body: Todo; data: Todo; others: Todo };
+    [apiPaths.API_AUDIO_MAIN_V2]: { data: { data?: RecommendedRooms; anonymous?: ThemesAnswer } | null };
   }
   interface Actions {
-    [legacy.AUDIO_MAIN_DATA]: { code: number; message: string | undefined; data: Todo };
-    [legacy.AUDIO_MAIN_DATA_ERR]: { code: number; message: string | undefined };
-    [legacy.THEME_CHILD_TYPES]: { data: Todo };
+    [legacy.AUDIO_MAIN_DATA]: { code: number; message?: string; data: RecommendedRooms };
+    [legacy.AUDIO_MAIN_DATA_ERR]: { code: number; message?: string };
+    [legacy.THEME_CHILD_TYPES]: { data: ThemesAnswer };
     [legacy.UPDATE_AUDIO_MAIN_TABS]: { data: string };
   }
 }
@@ -59,11 +61,11 @@ export const updateAudioMainTabs =
 
 /** Hands on what a push tells of a singing room. */
 export const updateKtvRooms =
-  (type: string, data: unknown): AppThunk =>
+  (type: typeof legacy.RECREATION_UPDATE_KTV, data: SongsUpdate): AppThunk =>
   (dispatch) => {
     dispatch({ type, data });
   };
 
 /** Keeps the rooms entered lately, for a screen that asked for them itself. */
-export const updateRoomHistory = (payload?: { entered_rooms?: readonly object[] }) =>
-  actionCreator({ type: actionType.ROOM_ENTERED_HISTORYS, payload });
+export const updateRoomHistory = (payload?: EnteredRooms | null) =>
+  actionCreator({ type: actionType.ROOM_ENTERED_HISTORYS, payload: payload ?? {} });

@@ -1,18 +1,40 @@
-// @ts-nocheck: its actions and answers have no types yet
-
 import { Map as ImmutableMap, List, type MapOf } from 'immutable';
 import { actionType, legacyActionTypes as legacy } from '@/constants/actionTypes';
 import { createReducer, type Handler } from '@/core/store/createReducer';
-import type { AudioRoom } from './AudioRoom';
+import type { AudioRoom, RoomMiniGame, RoomRow } from './AudioRoom';
 import { changeRoom, mergeRooms, type RoomsAnswer } from './roomLists';
 import { builtInThemes, type ThemeChildType } from './themeChildTypes';
 
 declare global {
-  interface Actions {
-    [actionType.UPDATE_ROOM_MINIGAME]: { payload?: Todo; response?: Todo; data?: Todo };
-    [legacy.RECREATION_UPDATE_KTV_MINIGAME]: { payload?: Todo; response?: Todo; data?: Todo };
-    [legacy.RECREATION_UPDATE_KTV]: { payload?: Todo; response?: Todo; data?: Todo };
+  interface Actions extends Record<RoomPageType, RoomPage> {
+    [actionType.UPDATE_ROOM_MINIGAME]: MiniGameUpdate;
+    [legacy.RECREATION_UPDATE_KTV_MINIGAME]: MiniGameUpdate;
+    [legacy.RECREATION_UPDATE_KTV]: { data: SongsUpdate };
   }
+}
+
+/** The actions that bring a page of rooms. */
+export type RoomPageType =
+  | (typeof actionType)['REFRESH_ROOM_LIST_DATA' | 'GET_MORE_ROOM_LIST_DATA']
+  | (typeof legacy)[`RECREATION_${'KTV' | 'FM' | 'SCENE' | 'COLLECT'}_${'DATA' | 'MORE_DATA'}`];
+
+interface RoomPage {
+  code?: number;
+  data: RoomsAnswer | null;
+  /** Names the list where the action's type doesn't. */
+  key?: string;
+}
+
+interface MiniGameUpdate {
+  /** the list that shows the room */
+  key: string;
+  roomId?: string;
+  data?: RoomMiniGame | null;
+}
+
+export interface SongsUpdate {
+  roomId?: string;
+  payload?: Pick<RoomRow, 'ktv_curr_song' | 'ktv_next_song'> | null;
 }
 
 export type VoiceRoomFields = {
@@ -85,23 +107,24 @@ const takeDancers = (state: VoiceRoomState, data?: RoomsAnswer | null): VoiceRoo
     ? state.set('discoDancingBoxList', List(data.disco_dancing_image))
     : state;
 
-const namedList = (name: 'Ktv' | 'Fm' | 'Scene' | 'Collect'): Handler<VoiceRoomState> => {
+type TakePage = Handler<VoiceRoomState, RoomPageType>;
+
+const namedList = (name: 'Ktv' | 'Fm' | 'Scene' | 'Collect'): TakePage => {
   const names = { list: `data${name}List`, page: `data${name}Page`, isNoMore: `isNoMore${name}` };
   return (state, { data }) => takePage(state, names, data);
 };
 const takeKtv = namedList('Ktv');
 const takeFm = namedList('Fm');
 const takeCollected = namedList('Collect');
-const takeScenes: Handler<VoiceRoomState> = (state, action) =>
-  takeDancers(namedList('Scene')(state, action), action.data);
+const takeScenes: TakePage = (state, action) => takeDancers(namedList('Scene')(state, action), action.data);
 
-const takeKeyedPage: Handler<VoiceRoomState> = (state, { key, data }) => {
+const takeKeyedPage: TakePage = (state, { key, data }) => {
   if (!key) return state;
   const names = { list: key, page: `${key}Page`, isNoMore: `isNoMore${key}` };
   const next = takeDancers(takePage(state, names, data), data);
   const isFirstPage = (data?.page ?? 1) <= 1;
   return isFirstPage && data?.anonymous
-    ? next.set('themeChildTypes', ImmutableMap(Object.entries<ThemeChildType>(data.anonymous)))
+    ? next.set('themeChildTypes', ImmutableMap(Object.entries(data.anonymous)))
     : next;
 };
 

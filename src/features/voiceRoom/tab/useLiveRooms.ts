@@ -1,24 +1,22 @@
-// @ts-nocheck: its actions and answers have no types yet
-
 import { useEffect, useRef } from 'react';
 import { actionType, legacyActionTypes } from '@/constants/actionTypes';
 import { Constant } from '@/constants/constant';
 import { useAppStore } from '@/core/store/connect';
 import { useEvent } from '@/ui/hooks/useEvent';
 import { useHostMessage } from '@/ui/hooks/useHostMessage';
+import type { RoomMiniGame } from '../state/AudioRoom';
 import { ktvRooms, reloadCollectedRooms, roomsIn, roomsOfKind } from '../state/roomSources';
 import { roomStates, subscribeRooms, withdrawRooms } from '../state/roomStates';
 import { updateKtvRooms } from '../state/voiceRoomActions';
+import type { SongsUpdate } from '../state/voiceRoomReducer';
 
 const RENEWAL_INTERVAL = 60_000;
 /** One window for the songs of all rooms; what comes within it is dropped. */
 const SONG_INTERVAL = 10_000;
 
-interface RoomStateUpdate {
-  state?: string;
-  roomId?: string;
-  payload?: unknown;
-}
+type RoomStateUpdate =
+  | { state?: typeof Constant.TYPE_MINI_GAME_UPDATE; roomId?: string; payload?: RoomMiniGame | null }
+  | ({ state: typeof Constant.TYPE_KTV_UPDATE } & SongsUpdate);
 
 /**
  * Keeps the songs and mini-games of the rooms on show up to date while the tab is active. `getLiveKey` names

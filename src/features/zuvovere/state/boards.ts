@@ -1,5 +1,3 @@
-// @ts-nocheck: its actions and answers have no types yet
-
 import { readRows } from '@/core/store/answers';
 import type { BoardWolfType, RecommendMode } from './catalogue';
 
@@ -7,7 +5,7 @@ import type { BoardWolfType, RecommendMode } from './catalogue';
 export const NOVICE = 'novice';
 
 /** A board, a group of a recommended mode or a link's parameters: none of them has been checked. */
-type PlayHolder = { wolf_types?: unknown } | null | undefined;
+type PlayHolder = { wolf_types?: readonly BoardWolfType[] } | null | undefined;
 
 const playsOf = (holder: PlayHolder): BoardWolfType[] => readRows(holder?.wolf_types) ?? [];
 

@@ -1,42 +1,43 @@
-// @ts-nocheck: its actions and answers have no types yet
-
 import { actionType, legacyActionTypes, newActionTypes } from '@/constants/actionTypes';
 import { apiPaths } from '@/constants/apiPaths';
-import { type CallApiOptions, callApi } from '@/core/api/callApi';
+import { type CallApiOptions, callApi, type ResponseOf } from '@/core/api/callApi';
 import { callOnce } from '@/core/api/callOnce';
+import type { Endpoint } from '@/core/api/endpoints';
 import type { PageFields } from './roomPages';
 
 declare global {
   interface Endpoints {
-    [apiPaths.API_LOCK_TYPE_CONFIG]: { body: Todo; data: Todo; others: Todo };
-    [apiPaths.API_EXAMINATION_STATUS]: { body: Todo; data: Todo; others: Todo };
-    '/examination/game/forfirstplayer': { body: Todo; data: Todo; others: Todo };
-    '/server/get': { body: Todo; data: Todo; others: Todo };
-  }
-  interface Actions {
-    [actionType.UPDATE_ZUVOVERE_DATA]: { payload?: Todo; response?: Todo; data?: Todo };
-    [newActionTypes.ACTION_UPDATE_WOLF_DISPLAY_CONFIG]: { payload?: Todo; response?: Todo; data?: Todo };
-    [newActionTypes.ACTION_UPDATE_WOLF_RECOMMEND_CONFIG]: { payload?: Todo; response?: Todo; data?: Todo };
-    [actionType.ZUVOVERE_LOCK_TYPE_CONFIG]: { payload?: Todo; response?: Todo; data?: Todo };
-    [actionType.UPDATE_ZUVOVERE_ROLES]: { payload?: Todo; response?: Todo; data?: Todo };
+    [apiPaths.API_EXAMINATION_STATUS]: { data: { showNoviceEnter?: boolean } | null };
+    '/examination/game/forfirstplayer': { data: { roomId?: string; password?: string } | null };
   }
 }
 
-const get = (api: string, success: string, noRepeat = false) =>
-  callApi({ api, method: 'GET', body: {}, success, noRepeat });
+const plainGet = { method: 'GET', body: {}, noRepeat: false } as const;
 
-export const updateZuvovereData = () => get('/wolf/display/data', actionType.UPDATE_ZUVOVERE_DATA);
+export const updateZuvovereData = () =>
+  callApi({ ...plainGet, api: '/wolf/display/data', success: actionType.UPDATE_ZUVOVERE_DATA });
 
 export const updateWolfDisplayConfig = () =>
-  get('/zuvovere_display_config', newActionTypes.ACTION_UPDATE_WOLF_DISPLAY_CONFIG, true);
+  callApi({
+    ...plainGet,
+    api: '/zuvovere_display_config',
+    success: newActionTypes.ACTION_UPDATE_WOLF_DISPLAY_CONFIG,
+    noRepeat: true,
+  });
 
 export const updateWolfRecommendConfig = () =>
-  get('/zuvovere_recommend_config', newActionTypes.ACTION_UPDATE_WOLF_RECOMMEND_CONFIG, true);
+  callApi({
+    ...plainGet,
+    api: '/zuvovere_recommend_config',
+    success: newActionTypes.ACTION_UPDATE_WOLF_RECOMMEND_CONFIG,
+    noRepeat: true,
+  });
 
 export const getLockTypeConfig = () =>
-  get(apiPaths.API_LOCK_TYPE_CONFIG, actionType.ZUVOVERE_LOCK_TYPE_CONFIG);
+  callApi({ ...plainGet, api: apiPaths.API_LOCK_TYPE_CONFIG, success: actionType.ZUVOVERE_LOCK_TYPE_CONFIG });
 
-export const updateZuvovereRoles = () => get('/wolf/role/data', actionType.UPDATE_ZUVOVERE_ROLES);
+export const updateZuvovereRoles = () =>
+  callApi({ ...plainGet, api: '/wolf/role/data', success: actionType.UPDATE_ZUVOVERE_ROLES });
 
 export const getHigRecommendRoomList = (page: number): CallApiOptions => ({
   api: apiPaths.API_HIGH_ROOM_RECOMMEND_LIST,
@@ -70,16 +71,14 @@ export const getRecommendedExperts = (exclude_ids = '') =>
     success: legacyActionTypes.RECOMMENDS_WOLF_USER_DATA,
   });
 
-type Success<Data> = (response: { data?: Data | null }) => void;
+type Success<Name extends Endpoint> = (response: ResponseOf<Name>) => void;
 
-export const getExaminationStatus = (success: Success<{ showNoviceEnter?: boolean }>) =>
+export const getExaminationStatus = (success: Success<typeof apiPaths.API_EXAMINATION_STATUS>) =>
   callApi({ api: apiPaths.API_EXAMINATION_STATUS, method: 'GET', body: {}, success });
 
 /** The room of the robot tutorial. */
-export const getExaminationGame = (success: Success<{ roomId: string; password: string }>) =>
+export const getExaminationGame = (success: Success<'/examination/game/forfirstplayer'>) =>
   callOnce('tutorialRoom', { api: '/examination/game/forfirstplayer', method: 'GET', body: {}, success });
 
-export const apiSearchRoom = (
-  body: { room_id: string; user_id: string },
-  success: Success<{ room_id?: string; level?: string }>,
-) => callOnce(`searchRoom:${body.room_id}`, { api: '/server/get', body, loading: true, success });
+export const apiSearchRoom = (body: { room_id: string; user_id: string }, success: Success<'/server/get'>) =>
+  callOnce(`searchRoom:${body.room_id}`, { api: '/server/get', body, loading: true, success });

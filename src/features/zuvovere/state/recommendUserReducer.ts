@@ -6,7 +6,10 @@ import type { Answered } from '@/core/store/types';
 
 declare global {
   interface Endpoints {
-    [apiPaths.RECOMMENDS_WOLF_USER]: { body: Todo; data: Todo; others: Todo };
+    [apiPaths.RECOMMENDS_WOLF_USER]: {
+      body: { limit: number; exclude_ids: string };
+      data: RecommendUserFields['wolfData'];
+    };
   }
   interface Actions {
     [legacyActionTypes.RECOMMENDS_WOLF_USER_DATA]: Answered<typeof apiPaths.RECOMMENDS_WOLF_USER>;

@@ -4,15 +4,14 @@ import type { LoginPromptState, NewbieGuideState } from './zuvovereReducer';
 
 declare global {
   interface Actions {
-    [actionType.INIT_ZUVOVERE_DATA]: { payload: {} };
+    [actionType.INIT_ZUVOVERE_DATA]: {};
     [actionType.ZUVOVERE_LOGIN_VISIVLE]: { payload: LoginPromptState };
     [actionType.ZUVOVERE_GAME_NEWBIE_GUIDE]: { payload: NewbieGuideState };
   }
 }
 
 /** Fills the catalogue from what the app has built in. */
-export const initZuvovereData = (payload = {}) =>
-  actionCreator({ type: actionType.INIT_ZUVOVERE_DATA, payload });
+export const initZuvovereData = () => actionCreator({ type: actionType.INIT_ZUVOVERE_DATA });
 
 /** Shows the lobby's sign-in prompt; without a payload, hides it. */
 export const updateLoginZuvovereData = (payload: LoginPromptState = { visible: false, message: '' }) =>

@@ -1,7 +1,6 @@
-// @ts-nocheck: its actions and answers have no types yet
-
 import { Map as ImmutableMap, List, OrderedMap, Record, type RecordOf } from 'immutable';
 import { actionType, newActionTypes } from '@/constants/actionTypes';
+import type { apiPaths } from '@/constants/apiPaths';
 import { storageKeys } from '@/constants/storageKeys';
 import { tranlationText } from '@/core/language/tranlation';
 import { DB } from '@/core/storage';
@@ -22,14 +21,27 @@ import type {
   ZuvovereRole,
   ZuvovereRoomType,
 } from './catalogue';
-import { RocketMatchMode } from './RocketMatchMode';
+import { type RocketMatchFields, RocketMatchMode } from './RocketMatchMode';
 
 declare global {
   interface Endpoints {
-    '/rocket/operator/getMatchRecord': { body: Todo; data: Todo; others: Todo };
+    '/rocket/operator/getMatchRecord': { data: { matchRecord?: Partial<RocketMatchFields>[] } | null };
+    /** An answer counts only with `zuvovere_list`, whose entries nobody reads. */
+    '/wolf/display/data': {
+      data: { zuvovere_list?: unknown[]; zuvovere_room_types?: ZuvovereRoomType[] } | null;
+    };
+    '/wolf/role/data': { data: { roles?: ZuvovereRole[] } | null };
+    '/zuvovere_display_config': { data: { [board: string]: CreateBoard } | null };
+    '/zuvovere_recommend_config': { data: RecommendMode[] | null };
+    [apiPaths.API_LOCK_TYPE_CONFIG]: { data: { [roomType: string]: TypeLock } | null };
   }
   interface Actions {
     [newActionTypes.GET_ROCKET_HISTORY]: Answered<'/rocket/operator/getMatchRecord'>;
+    [actionType.UPDATE_ZUVOVERE_DATA]: Answered<'/wolf/display/data'>;
+    [actionType.UPDATE_ZUVOVERE_ROLES]: Answered<'/wolf/role/data'>;
+    [newActionTypes.ACTION_UPDATE_WOLF_DISPLAY_CONFIG]: Answered<'/zuvovere_display_config'>;
+    [newActionTypes.ACTION_UPDATE_WOLF_RECOMMEND_CONFIG]: Answered<'/zuvovere_recommend_config'>;
+    [actionType.ZUVOVERE_LOCK_TYPE_CONFIG]: Answered<typeof apiPaths.API_LOCK_TYPE_CONFIG>;
   }
 }
 
@@ -119,7 +131,7 @@ export const zuvovereReducer = createReducer<ZuvovereState>(ZuvovereState(), {
     takeRoomTypes(state, builtInZuvovereRoomTypes).set('zuvovereRoles', byCamp(builtInZuvovereRoles)),
   [actionType.UPDATE_ZUVOVERE_DATA]: (state, { response }) => {
     const roomTypes = readRows(response?.data?.zuvovere_room_types);
-    if (!roomTypes || !response.data.zuvovere_list) return state;
+    if (!roomTypes || !response.data?.zuvovere_list) return state;
     return takeRoomTypes(state, roomTypes).set('wolfDataUpdateSuccess', true);
   },
   [actionType.UPDATE_ZUVOVERE_ROLES]: (state, { response }) => {
@@ -129,18 +141,14 @@ export const zuvovereReducer = createReducer<ZuvovereState>(ZuvovereState(), {
   [newActionTypes.ACTION_UPDATE_WOLF_DISPLAY_CONFIG]: (state, { response }) =>
     response?.data
       ? state.merge({
-          wolfCreateBoard: OrderedMap(
-            Object.entries<CreateBoard>(response.data).filter(([, board]) => board),
-          ),
+          wolfCreateBoard: OrderedMap(Object.entries(response.data).filter(([, board]) => board)),
           wolfCreateBoardUpdateSuccess: true,
         })
       : state,
   [newActionTypes.ACTION_UPDATE_WOLF_RECOMMEND_CONFIG]: (state, { response }) =>
     state.update('wolfRecommendModes', (held) => keepSame(held, List(readRows(response?.data) ?? []))),
   [actionType.ZUVOVERE_LOCK_TYPE_CONFIG]: (state, { response }) =>
-    response?.data
-      ? state.set('lockTypeConfig', ImmutableMap(Object.entries<TypeLock>(response.data)))
-      : state,
+    response?.data ? state.set('lockTypeConfig', ImmutableMap(Object.entries(response.data))) : state,
   [actionType.ZUVOVERE_GAME_NEWBIE_GUIDE]: (state, { payload }) => {
     DB.put(storageKeys.ZUVOVERE_NEW_GUIDE, payload).catch(() => {});
     return state.set('zuvovereGameNewbieGuide', payload);

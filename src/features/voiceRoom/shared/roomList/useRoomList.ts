@@ -1,5 +1,3 @@
-// @ts-nocheck: its actions and answers have no types yet
-
 import type { List } from 'immutable';
 import { useEffect, useRef } from 'react';
 import { useAppSelector, useAppStore } from '@/core/store/connect';

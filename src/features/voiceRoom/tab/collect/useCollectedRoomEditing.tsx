@@ -1,8 +1,7 @@
-// @ts-nocheck: its actions and answers have no types yet
-
 import { useState } from 'react';
 import { analyticsEvents } from '@/constants/analyticsEvents';
 import { apiPaths } from '@/constants/apiPaths';
+import type { Question } from '@/core/api/apiTypes';
 import { callOnce } from '@/core/api/callOnce';
 import { shushuReport } from '@/core/host/rnToNativeUtils';
 import { toast } from '@/core/host/toast';
@@ -17,10 +16,12 @@ import { RoomSetNoteModal } from './RoomSetNoteModal';
 
 declare global {
   interface Endpoints {
-    [apiPaths.API_COLLECT_ROOM_CANCEL]: { body: Todo; data: Todo; others: Todo };
-    [apiPaths.API_COLLECT_ROOM_NOTE]: { body: Todo; data: Todo; others: Todo };
+    [apiPaths.API_COLLECT_ROOM_CANCEL]: { body: { room_id?: string } };
+    [apiPaths.API_COLLECT_ROOM_NOTE]: { body: { note: string; room_id?: string } };
   }
 }
+
+type Change = Question<typeof apiPaths.API_COLLECT_ROOM_CANCEL | typeof apiPaths.API_COLLECT_ROOM_NOTE>;
 
 /** The sheet has gone by then. */
 const NOTE_DELAY = 500;
@@ -47,18 +48,19 @@ export function useCollectedRoomEditing() {
     shushuReport(analyticsEvents.EVENT_COLLECTROOM_REMARK);
   };
 
-  const change = (api: string, fields: object, onChanged: () => void) => {
+  const { room_id } = room;
+  const change = (request: Change, onChanged: () => void) => {
     const success = () => {
       onChanged();
       close();
       dispatch(reloadCollectedRooms());
     };
-    const body = { ...fields, room_id: room.room_id };
-    dispatch(callOnce(`collectedRoom:${room.room_id}`, { api, body, loading: true, success }));
+    dispatch(callOnce(`collectedRoom:${room_id}`, { ...request, loading: true, success }));
   };
-  const cancelCollection = () => change(apiPaths.API_COLLECT_ROOM_CANCEL, {}, () => toast('操作成功'));
+  const cancelCollection = () =>
+    change({ api: apiPaths.API_COLLECT_ROOM_CANCEL, body: { room_id } }, () => toast('操作成功'));
   const storeNote = (note: string) =>
-    change(apiPaths.API_COLLECT_ROOM_NOTE, { note }, () =>
+    change({ api: apiPaths.API_COLLECT_ROOM_NOTE, body: { note, room_id } }, () =>
       shushuReport(analyticsEvents.EVENT_COLLECTROOM_REMARK_CONFIRM),
     );
 

@@ -8,6 +8,7 @@ import { useAppStore } from '@/core/store/connect';
 import { userIdOf } from '@/socialData/state/selectors';
 import { DialogButtons } from '@/ui/dialog/DialogButtons';
 import { colors } from '@/ui/theme/theme';
+import type { AnsweredRoom } from '../../state/roomAnswers';
 import { panelStyles } from '../panelStyles';
 import { type Opening, useOpeningRequest } from './useOpeningRequest';
 
@@ -25,7 +26,7 @@ export function SearchForm({ opening, field }: { opening: Opening; field: RefObj
   const { send, guard } = useOpeningRequest(opening);
   const [room_id, setRoomId] = useState('');
 
-  const onAnswer = (room?: { level?: string } | null) => {
+  const onAnswer = (room: AnsweredRoom | null) => {
     const mayEnter = enterableTypes.has(room?.level);
     opening.close(
       mayEnter ? { room_id, room_password: '', room_type: room?.level, where: 'search' } : undefined,
@@ -36,7 +37,7 @@ export function SearchForm({ opening, field }: { opening: Opening; field: RefObj
     field.current?.blur();
     if (!room_id) return toast('请输入房间号');
     const body = { user_id: userIdOf(getState()), room_id, lc: getState().configReducer.location };
-    send(apiPaths.API_FIND_ROOM, body, { onAnswer });
+    send({ api: apiPaths.API_FIND_ROOM, body }, { onAnswer });
   });
 
   return (

@@ -1,12 +1,13 @@
-// @ts-nocheck: its actions and answers have no types yet
-
 import { useRef, useState } from 'react';
-import { type ApiFailure, callApi } from '@/core/api/callApi';
+import type { apiPaths } from '@/constants/apiPaths';
+import type { Question } from '@/core/api/apiTypes';
+import { type ApiFailure, callApi, type ResponseOf } from '@/core/api/callApi';
 import { failureText } from '@/core/api/failureText';
 import { showToast } from '@/core/host/rnToNativeUtils';
 import type { EnterRoomParams } from '@/core/platform/hostTypes';
 import { useAppDispatch } from '@/core/store/connect';
 import { onPress } from '@/core/utils/press';
+import type { AnsweredRoom } from '../../state/roomAnswers';
 
 /** The dialog from one opening to its close. */
 export interface Opening {
@@ -15,8 +16,10 @@ export interface Opening {
   close(room?: EnterRoomParams): void;
 }
 
-interface Outcomes<Data> {
-  onAnswer: (data: Data | null | undefined) => void;
+type FormPath = typeof apiPaths.CREATE_AUDIO_ROOM | typeof apiPaths.API_FIND_ROOM;
+
+interface Outcomes {
+  onAnswer: (room: AnsweredRoom | null) => void;
   /** The failure is told in any case. */
   onFailure?: (failure: ApiFailure) => void;
 }
@@ -32,7 +35,7 @@ export function useOpeningRequest(opening: Opening) {
     setRequesting(runs);
   };
 
-  function send<Data>(api: string, body: object, { onAnswer, onFailure }: Outcomes<Data>) {
+  function send(question: Question<FormPath>, { onAnswer, onFailure }: Outcomes) {
     if (!isFree()) return;
     mark(true);
     const fail = (failure: ApiFailure) => {
@@ -41,10 +44,9 @@ export function useOpeningRequest(opening: Opening) {
       showToast(failureText(failure));
     };
     dispatch(
-      callApi<Data>({
-        api,
-        body,
-        success: ({ data }) => opening.isOpen() && onAnswer(data),
+      callApi({
+        ...question,
+        success: ({ data }: ResponseOf<FormPath>) => opening.isOpen() && onAnswer(data),
         fail,
         done: () => mark(false),
       }),

@@ -1,5 +1,3 @@
-// @ts-nocheck: its actions and answers have no types yet
-
 import { useRef, useState } from 'react';
 import { analyticsEvents } from '@/constants/analyticsEvents';
 import { apiPaths } from '@/constants/apiPaths';
@@ -10,6 +8,7 @@ import { tranlationText } from '@/core/language/tranlation';
 import type { WebMessageEvent } from '@/core/platform/webViewTypes';
 import { useAppSelector, useAppStore } from '@/core/store/connect';
 import type { RootState } from '@/core/store/types';
+import { isRecord, textOf } from '@/core/utils/values';
 import { chosenPassword, noPassword } from '@/ui/dialog/PasswordRow';
 import { useMount } from '@/ui/hooks/useMount';
 import type { EmbeddedHtmlViewHandle } from '@/ui/webPage/EmbeddedHtmlView';
@@ -19,7 +18,8 @@ import { type Opening, useOpeningRequest } from './useOpeningRequest';
 
 declare global {
   interface Endpoints {
-    [apiPaths.API_VERIFY_CONFIG]: { body: Todo; data: Todo; others: Todo };
+    /** Refuses when a request to this path would need a captcha. */
+    [apiPaths.API_VERIFY_CONFIG]: { body: { path: string } };
   }
 }
 
@@ -51,7 +51,7 @@ export function useRoomCreation(opening: Opening) {
   const captchaPage = useRef<EmbeddedHtmlViewHandle>(null);
 
   const noteDemand = ({ code, data }: ApiFailure) => {
-    if (code === CAPTCHA_NEEDED) setVerifyType(data?.type ?? '');
+    if (code === CAPTCHA_NEEDED) setVerifyType(isRecord(data) ? textOf(data.type) : '');
   };
   useMount(() => {
     const body = { path: apiPaths.CREATE_AUDIO_ROOM };
@@ -64,24 +64,27 @@ export function useRoomCreation(opening: Opening) {
     const { label, child_type } = roomKinds[type];
     const password = chosenPassword(lock) ?? '';
     const body = { type, title: name.trim(), password, lc: getState().configReducer.location, child_type };
-    send<{ room_id?: string }>(apiPaths.CREATE_AUDIO_ROOM, body, {
-      onAnswer: (room) => {
-        const room_id = room?.room_id;
-        if (!room_id) return opening.close();
-        opening.close({ room_id, room_password: password, room_type: type });
-        shushuReport(analyticsEvents.EVENT_CREATE_CHAT_ROOM, {
-          room_id,
-          room_type: label,
-          is_password: lock.switchIsOn,
-        });
+    send(
+      { api: apiPaths.CREATE_AUDIO_ROOM, body },
+      {
+        onAnswer: (room) => {
+          const room_id = room?.room_id;
+          if (!room_id) return opening.close();
+          opening.close({ room_id, room_password: password, room_type: type });
+          shushuReport(analyticsEvents.EVENT_CREATE_CHAT_ROOM, {
+            room_id,
+            room_type: label,
+            is_password: lock.switchIsOn,
+          });
+        },
+        onFailure: (failure) => {
+          const needsCaptcha = failure.code === CAPTCHA_NEEDED;
+          noteDemand(failure);
+          if (needsCaptcha) captchaPage.current?._onReloadButton();
+          setShowVerifyCode(needsCaptcha);
+        },
       },
-      onFailure: (failure) => {
-        const needsCaptcha = failure.code === CAPTCHA_NEEDED;
-        noteDemand(failure);
-        if (needsCaptcha) captchaPage.current?._onReloadButton();
-        setShowVerifyCode(needsCaptcha);
-      },
-    });
+    );
   }
 
   const confirmCreate = guard(() => {

@@ -1,5 +1,3 @@
-// @ts-nocheck: its actions and answers have no types yet
-
 import { memo, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { readRows } from '@/core/store/answers';
@@ -85,7 +83,7 @@ export const RecommendVoiceHome = memo(function RecommendVoiceHome({
   );
 });
 
-const roomsOf = (list: unknown): readonly Room[] => (readRows(list) as Room[] | null) ?? [];
+const roomsOf = (list: readonly Room[] | undefined) => readRows(list) ?? [];
 
 function useRecommendLoads(showing: Showing) {
   const dispatch = useAppDispatch();

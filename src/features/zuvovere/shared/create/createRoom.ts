@@ -1,5 +1,3 @@
-// @ts-nocheck: its actions and answers have no types yet
-
 import { analyticsEvents } from '@/constants/analyticsEvents';
 import { apiPaths } from '@/constants/apiPaths';
 import { DAY } from '@/constants/time';
@@ -26,7 +24,7 @@ export const createRoom =
     const child_type = play?.child_type ?? '';
     const limit = gameLimitLevel !== 0 && { limit_level: gameLimitLevel };
     dispatch(
-      callApi<{ room_id?: string } | undefined>({
+      callApi({
         api: apiPaths.CREATE_AUDIO_ROOM,
         body: { type, password, lc: configReducer.location, child_type, ...limit },
         success: ({ data }) => {
