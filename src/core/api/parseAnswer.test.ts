@@ -13,3 +13,8 @@ test('all else stays as it came, also a null that keeps a place', () => {
   const sent = { name: null, count: 3, level: { val: 2 }, reward_map: [null, [{ id: 1 }]], ids: ['a', null] };
   expect(parsed(sent)).toEqual(sent);
 });
+
+test("a match's table, which only the host reads, keeps its empty seats and its values", () => {
+  const sent = { docs: [{ info: { table_info: [[{ id: 'a', title: 2 }, null]] } }] };
+  expect(parsed(sent)).toEqual(sent);
+});

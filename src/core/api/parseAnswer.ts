@@ -15,6 +15,9 @@ const addressFields = fields(`
   customize_url origin_url defaultUrl
 `);
 
+/** Those that the app hands to the host unread, whose form is the host's to know. */
+const hostFields = fields('table_info');
+
 /** Among rows a null is nothing; among texts, numbers or lists it may keep a place. */
 const isListOfRows = (list: unknown[]) => list.every((entry) => entry === null || isRecord(entry));
 
@@ -23,7 +26,7 @@ function mend(value: unknown): unknown {
   if (!isRecord(value)) return value;
   for (const field in value) {
     const held = value[field];
-    if (held === null || typeof held === 'string') continue;
+    if (held === null || typeof held === 'string' || hostFields.has(field)) continue;
     if (wordFields.has(field)) value[field] = textOf(held);
     else value[field] = addressFields.has(field) ? '' : mend(held);
   }
