@@ -2,7 +2,12 @@
  * The device's own copy of the signed-in user's friends and conversations. Every operation does nothing,
  * or answers nothing, while no user is signed in.
  */
-export { getFeedCountParams, isSquareMessage, queryMessage } from './database/conversationQueries';
+export {
+  type FeedCountParams,
+  getFeedCountParams,
+  isSquareMessage,
+  queryMessage,
+} from './database/conversationQueries';
 export {
   friendlyUserRequest,
   getAllFriends,

@@ -2,10 +2,17 @@ import { tranlationText } from '@/core/language/tranlation';
 import { parseJson } from '@/core/utils/parseJson';
 import { openMentionsTextInput, showToast } from './rnToNativeUtils';
 
+/** A half-open range of a text, in UTF-16 code units. */
+export interface Mention {
+  start_index: number;
+  end_index: number;
+  user_id: string;
+}
+
 export interface TypedText {
   text: string;
   /** As the host describes them; they go to the server unchanged. */
-  mentions: object[];
+  mentions: Mention[];
 }
 
 /** Opens the host's text input. An error, or an answer that can't be read, is a toast. */

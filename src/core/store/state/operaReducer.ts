@@ -26,9 +26,10 @@ const start = OperaState();
 
 /** A list that could not be loaded leaves the last good one in place. */
 export const operaReducer = createReducer<RecordOf<OperaFields>>(start, {
-  [legacyActionTypes.GET_OPERA_LIST_DATA]: (state, action) => state.set('data', action.data),
-  [legacyActionTypes.GET_AUDIO_OPERA_LIST_DATA]: (state, action) => state.set('audioOperaData', action.data),
+  [legacyActionTypes.GET_OPERA_LIST_DATA]: (state, action) => state.set('data', action.data ?? null),
+  [legacyActionTypes.GET_AUDIO_OPERA_LIST_DATA]: (state, action) =>
+    state.set('audioOperaData', action.data ?? null),
   [legacyActionTypes.GET_FEED_AUDIO_OPERA_LIST_DATA]: (state, action) =>
-    state.set('feedAudioOperaData', action.data),
+    state.set('feedAudioOperaData', action.data ?? null),
   [actionType.USER_LOGOUT]: () => start,
 });

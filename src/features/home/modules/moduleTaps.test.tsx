@@ -207,14 +207,18 @@ test("a banner opens its own link or hands the host all activities, and a touris
   ];
   const home = await openHome('menu', {
     isTourist: true,
-    actions: [{ type: legacyActionTypes.GET_OPERA_LIST_DATA, data: { total: 3, datas } }],
+    actions: [{ type: legacyActionTypes.GET_OPERA_LIST_DATA, code: 1000, data: { total: 3, datas } }],
   });
   expect(screen.queryByLabelText('A')).toBeNull();
   await home.run(() => home.store.dispatch({ type: legacyActionTypes.IS_TOURIST, Tourist: false }));
   fireEvent.press(screen.getByLabelText('C', { includeHiddenElements: true }));
   await pass(1000);
   await home.run(() =>
-    home.store.dispatch({ type: legacyActionTypes.GET_OPERA_LIST_DATA, data: { total: 3, datas } }),
+    home.store.dispatch({
+      type: legacyActionTypes.GET_OPERA_LIST_DATA,
+      code: 1000,
+      data: { total: 3, datas },
+    }),
   );
   await home.tap('A', 0);
   expect(home.host.sent('ACTION_HOME_BANNER_ACTIVITIES')).toEqual([

@@ -7,19 +7,15 @@ import { callApi } from '@/core/api/callApi';
 import { callOnce } from '@/core/api/callOnce';
 import { showToast } from '@/core/host/rnToNativeUtils';
 import type { AppDispatch, RootState } from '@/core/store/types';
-import { applyToModerators } from '@/features/square/state/moderationRequests';
+import { type ApplicationPath, applyToModerators } from '@/features/square/state/moderationRequests';
+import type { CommentRemovalPath, OfComment } from '@/features/square/state/postEndpoints';
 import { isFeatured } from '@/features/square/state/postKinds';
 import type { Moment } from '@/features/square/state/records';
 
 declare global {
   interface Endpoints {
-    [apiPaths.API_MOMENT_USER_REMOVE_REPLY]: { body: Todo; data: Todo; others: Todo };
-    [apiPaths.API_MOMENT_REMOVE_COMMENT]: { body: Todo; data: Todo; others: Todo };
-    [apiPaths.API_ADMIN_FEED_CLEAR_COMMENT_QC]: { body: Todo; data: Todo; others: Todo };
-    [apiPaths.API_ADMIN_FEED_SET_COMMENT_QC]: { body: Todo; data: Todo; others: Todo };
-    [apiPaths.API_MOMENT_ADMIN_REMOVE_REPLY]: { body: Todo; data: Todo; others: Todo };
-    [apiPaths.API_FEED_M_REQUITE_ITEM_COMMENT_SET_QC]: { body: Todo; data: Todo; others: Todo };
-    [apiPaths.API_FEED_M_REQUITE_ITEM_DELETE_COMMENT]: { body: Todo; data: Todo; others: Todo };
+    [apiPaths.API_ADMIN_FEED_CLEAR_COMMENT_QC]: { body: OfComment };
+    [apiPaths.API_ADMIN_FEED_SET_COMMENT_QC]: { body: OfComment };
   }
 }
 
@@ -42,7 +38,7 @@ export function commentMenu(
   { post, pageKey, isAdministrator, onMarked }: Scene,
 ): CommentMenu | null {
   const body = { comment_id: comment._id };
-  const deleteAt = (api: string) => (dispatch: AppDispatch) =>
+  const deleteAt = (api: CommentRemovalPath) => (dispatch: AppDispatch) =>
     dispatch(
       callOnce(`deleteComment:${comment._id}`, {
         api,
@@ -76,7 +72,7 @@ export function commentMenu(
   };
 }
 
-const applications = new Map<string, { label: string; api: string }>([
+const applications = new Map<string, { label: string; api: ApplicationPath }>([
   [
     Constant.FEED_COMMENT_SET_QC,
     { label: '申请为神评', api: apiPaths.API_FEED_M_REQUITE_ITEM_COMMENT_SET_QC },

@@ -6,10 +6,16 @@ import type { Moment } from '@/features/square/state/records';
 
 declare global {
   interface Endpoints {
-    [apiPaths.API_REMOVE_FAVORITES_SONG]: { body: Todo; data: Todo; others: Todo };
-    [apiPaths.API_SAVE_FAVORITES_SONG]: { body: Todo; data: Todo; others: Todo };
+    [apiPaths.API_REMOVE_FAVORITES_SONG]: {
+      body: { plist_id: number; music_ids: (string | null)[]; song_ids: SongId[] };
+    };
+    [apiPaths.API_SAVE_FAVORITES_SONG]: {
+      body: { plist_id: number; music_id: string | null; song_id: SongId; song_type: number };
+    };
   }
 }
+
+type SongId = string | null | undefined;
 
 /** The user's favourite background music for rooms. */
 const plist_id = 1000;

@@ -19,7 +19,7 @@ import { MoreSubjectsTile, SubjectTile } from './topics/SubjectTile';
 
 declare global {
   interface Endpoints {
-    [apiPaths.API_SUBJECT_VIEWED_REMOVE]: { body: Todo; data: Todo; others: Todo };
+    [apiPaths.API_SUBJECT_VIEWED_REMOVE]: { body: { subject_id: string | null } };
   }
 }
 

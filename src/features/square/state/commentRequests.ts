@@ -4,14 +4,15 @@ import { askForText } from '@/core/host/askForText';
 import { tranlationText } from '@/core/language/tranlation';
 import type { AppThunk } from '@/core/store/types';
 import { updateCommentPraiseStatus } from './momentDetailActions';
+import type { OfComment } from './postEndpoints';
 import { sendComment } from './postRequests';
 import type { Moment } from './records';
 
 declare global {
   interface Endpoints {
-    [apiPaths.API_TREE_HOLE_LIKE_POST_COMMENT]: { body: Todo; data: Todo; others: Todo };
-    [apiPaths.API_ADD_COMMENT_LIKE]: { body: Todo; data: Todo; others: Todo };
-    [apiPaths.API_REMOVE_COMMENT_LIKE]: { body: Todo; data: Todo; others: Todo };
+    [apiPaths.API_TREE_HOLE_LIKE_POST_COMMENT]: { body: OfComment };
+    [apiPaths.API_ADD_COMMENT_LIKE]: { body: OfComment };
+    [apiPaths.API_REMOVE_COMMENT_LIKE]: { body: OfComment };
   }
 }
 

@@ -4,6 +4,7 @@ import type { apiPaths } from '@/constants/apiPaths';
 import { readAnswer, readRows } from '@/core/store/answers';
 import { createReducer } from '@/core/store/createReducer';
 import type { Answered } from '@/core/store/types';
+import type { PageAsked } from './countedPages';
 import {
   type FollowPaging,
   isSkipGiven,
@@ -11,13 +12,17 @@ import {
   noPaging,
   takeUsers,
   toggleFollowed,
+  type UserPage,
 } from './followLists';
 import { type Fans, formateRoomInfo } from './records';
 
 declare global {
   interface Endpoints {
-    [apiPaths.API_GET_FOLLOW_FM_HOST]: { body: Todo; data: Todo; others: Todo };
-    [apiPaths.API_MOMENT_USERLIST_CONCERN]: { body: Todo; data: Todo; others: Todo };
+    [apiPaths.API_GET_FOLLOW_FM_HOST]: {
+      body: PageAsked;
+      data: (UserPage & { follow_count: number }) | null;
+    };
+    [apiPaths.API_MOMENT_USERLIST_CONCERN]: { body: PageAsked; data: UserPage | null };
   }
   interface Actions {
     [actionType.UPDATE_FOLLOW_FM_HOST_LIST]: Answered<typeof apiPaths.API_GET_FOLLOW_FM_HOST>;
@@ -53,7 +58,7 @@ export const concernListReducer = createReducer<ConcernListState>(start, {
     }));
     if (!taken) return state;
     const { data } = readAnswer(action);
-    const fmFollowCount = readRows(data.datas) ? data.follow_count : state.fmFollowCount;
+    const fmFollowCount = data && readRows(data.datas) ? data.follow_count : state.fmFollowCount;
     return state.merge({ fmConcernList: taken.list, fmFollowCount });
   },
   [actionType.UPDATE_SQUARE_CONCERN_ONE_STATUS]: (state, action) =>

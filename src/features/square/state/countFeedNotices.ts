@@ -4,13 +4,13 @@ import { callApi } from '@/core/api/callApi';
 import { watchSignIn } from '@/core/store/signIn';
 import type { AppThunk } from '@/core/store/types';
 import { type SquareNotice, updateSquareMessage } from '@/socialData/conversationStore';
-import { getFeedCountParams } from '@/socialData/localDatabase';
+import { type FeedCountParams, getFeedCountParams } from '@/socialData/localDatabase';
 import { shownConversations } from '@/socialData/state/selectors';
-import { updateMessageCount } from './messageCountActions';
+import { type CountsAnswer, type NoticeCount, updateMessageCount } from './messageCountActions';
 
 declare global {
   interface Endpoints {
-    [apiPaths.API_FEED_NOTI_COUNT]: { body: Todo; data: Todo; others: Todo };
+    [apiPaths.API_FEED_NOTI_COUNT]: { body: FeedCountParams; data: NoticeCount[] | null };
   }
 }
 
@@ -49,14 +49,14 @@ const noticeRows: { readonly [type: string]: string | undefined } = {
 
 /** Takes the counts of unseen feed notices into the feed and into the conversation list. */
 export const onGetFeedNotifySuccess =
-  (response: { data?: unknown }): AppThunk =>
+  (response: CountsAnswer): AppThunk =>
   (dispatch, getState) => {
     dispatch(updateMessageCount(response));
-    const counts: ({ type?: string | number } | null)[] = Array.isArray(response.data) ? response.data : [];
+    const counts = Array.isArray(response.data) ? response.data : [];
     if (counts.length === 0) return;
     const notices = counts.flatMap((count): SquareNotice[] => {
       const id = noticeRows[count?.type ?? ''];
-      return id ? [{ ...(count as object), id }] : [];
+      return id ? [{ ...count, id }] : [];
     });
     dispatch(updateSquareMessage(notices, shownConversations(getState())));
   };

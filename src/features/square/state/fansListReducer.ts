@@ -3,12 +3,20 @@ import { actionType } from '@/constants/actionTypes';
 import type { apiPaths } from '@/constants/apiPaths';
 import { createReducer } from '@/core/store/createReducer';
 import type { Answered } from '@/core/store/types';
-import { type FollowPaging, isSkipping, noPaging, takeUsers, toggleFollowed } from './followLists';
+import type { PageAsked } from './countedPages';
+import {
+  type FollowPaging,
+  isSkipping,
+  noPaging,
+  takeUsers,
+  toggleFollowed,
+  type UserPage,
+} from './followLists';
 import type { Fans } from './records';
 
 declare global {
   interface Endpoints {
-    [apiPaths.API_MOMENT_USERLIST_FOLLOWER]: { body: Todo; data: Todo; others: Todo };
+    [apiPaths.API_MOMENT_USERLIST_FOLLOWER]: { body: PageAsked; data: UserPage | null };
   }
   interface Actions {
     [actionType.UPDATE_FANS_LIST]: Answered<typeof apiPaths.API_MOMENT_USERLIST_FOLLOWER>;

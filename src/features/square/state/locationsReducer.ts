@@ -5,7 +5,7 @@ import type { MapPlace } from '@/features/settings/state/locationActions';
 
 declare global {
   interface Actions {
-    [actionType.LOACTION_INFORMATION_ERROR]: { payload?: Todo; response?: Todo; data?: Todo };
+    [actionType.LOACTION_INFORMATION_ERROR]: { payload: LocationInformation };
   }
 }
 

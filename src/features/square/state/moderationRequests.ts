@@ -1,31 +1,49 @@
-// @ts-nocheck: its actions and answers have no types yet
-
 import { apiPaths } from '@/constants/apiPaths';
-import { type ApiFailure, callApi } from '@/core/api/callApi';
+import { type ApiFailure, callApi, type ResponseOf } from '@/core/api/callApi';
+import type { BodyOf } from '@/core/api/endpoints';
 import { failureText } from '@/core/api/failureText';
 import { toast } from '@/core/host/toast';
 import type { AppThunk } from '@/core/store/types';
+import type { OfPost } from './postEndpoints';
 import type { Moment } from './records';
 import { cancelFeedSetQC, cancelFeedSetTop, updateFeedSetQC, updateFeedSetTop } from './squareActions';
 
 declare global {
   interface Endpoints {
-    [apiPaths.API_FEED_POST_ADMIN_SET_QC]: { body: Todo; data: Todo; others: Todo };
-    [apiPaths.API_FEED_POST_ADMIN_CANCEL_QC]: { body: Todo; data: Todo; others: Todo };
-    [apiPaths.API_FEED_POST_ADMIN_SET_UP]: { body: Todo; data: Todo; others: Todo };
-    [apiPaths.API_FEED_POST_ADMIN_RECOMMEND_SET_UP]: { body: Todo; data: Todo; others: Todo };
-    [apiPaths.API_FEED_POST_ADMIN_CANCEL_UP]: { body: Todo; data: Todo; others: Todo };
-    [apiPaths.API_FEED_POST_ADMIN_RECOMMEND_CANCEL_UP]: { body: Todo; data: Todo; others: Todo };
+    [apiPaths.API_FEED_M_REQUITE_ITEM_POST_SET_QC]: Application;
+    [apiPaths.API_FEED_M_REQUITE_ITEM_DELETE_POST]: Application;
+    [apiPaths.API_FEED_M_REQUITE_ITEM_COMMENT_SET_QC]: Application;
+    [apiPaths.API_FEED_M_REQUITE_ITEM_DELETE_COMMENT]: Application;
+    [apiPaths.API_FEED_POST_ADMIN_SET_QC]: { body: OfPost };
+    [apiPaths.API_FEED_POST_ADMIN_CANCEL_QC]: { body: OfPost };
+    [apiPaths.API_FEED_POST_ADMIN_SET_UP]: {
+      body: OfPost & { minutes: number; intop: string; subject_id?: string; is_subject?: boolean };
+    };
+    [apiPaths.API_FEED_POST_ADMIN_RECOMMEND_SET_UP]: { body: OfPost & { minutes: number } };
+    [apiPaths.API_FEED_POST_ADMIN_CANCEL_UP]: { body: OfPost };
+    [apiPaths.API_FEED_POST_ADMIN_RECOMMEND_CANCEL_UP]: { body: OfPost };
   }
 }
 
+interface Application {
+  body: { content_id: string | null };
+  data: { success?: boolean; message?: string } | null;
+}
+
+export type ApplicationPath =
+  | typeof apiPaths.API_FEED_M_REQUITE_ITEM_POST_SET_QC
+  | typeof apiPaths.API_FEED_M_REQUITE_ITEM_DELETE_POST
+  | typeof apiPaths.API_FEED_M_REQUITE_ITEM_COMMENT_SET_QC
+  | typeof apiPaths.API_FEED_M_REQUITE_ITEM_DELETE_COMMENT;
+
 /** A moderator asks that a post or a comment be featured or deleted; the answer may be a refusal. */
-export const applyToModerators = (api: string, content_id: string | null, noRepeat = false) =>
-  callApi<{ success?: boolean; message?: string } | undefined>({
+export const applyToModerators = (api: ApplicationPath, content_id: string | null, noRepeat = false) =>
+  callApi({
     api,
     body: { content_id },
     noRepeat,
-    success: ({ data }) => toast(!data || data.success ? '申请已提交' : data.message || '未知错误'),
+    success: ({ data }: ResponseOf<ApplicationPath>) =>
+      toast(!data || data.success ? '申请已提交' : data.message || '未知错误'),
   });
 
 export const featurePost =
@@ -86,10 +104,13 @@ export const masterFeedCancelSetTop =
     );
   };
 
-interface Request {
-  api: string;
-  body: object;
-}
+type PinPath =
+  | typeof apiPaths.API_FEED_POST_ADMIN_SET_UP
+  | typeof apiPaths.API_FEED_POST_ADMIN_RECOMMEND_SET_UP
+  | typeof apiPaths.API_FEED_POST_ADMIN_CANCEL_UP
+  | typeof apiPaths.API_FEED_POST_ADMIN_RECOMMEND_CANCEL_UP;
+
+type Request = { [Path in PinPath]: { api: Path; body: BodyOf<Path> } }[PinPath];
 
 /** Only the first failure is told. */
 const sendTogether =

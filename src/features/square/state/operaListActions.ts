@@ -1,32 +1,45 @@
-// @ts-nocheck: its actions and answers have no types yet
-
 import { legacyActionTypes as types } from '@/constants/actionTypes';
 import { apiPaths } from '@/constants/apiPaths';
 import { SUCCESS } from '@/constants/resultCodes';
 import { simpleApi } from '@/core/api/simpleApi';
 import { watchSignIn } from '@/core/store/signIn';
+import type { OperaAnswer } from '@/core/store/state/operaReducer';
 import type { AppThunk } from '@/core/store/types';
 
 declare global {
   interface Endpoints {
-    [apiPaths.GET_OPERA_LIST]: { body: Todo; data: Todo; others: Todo };
+    [apiPaths.GET_OPERA_LIST]: { data: OperaAnswer };
   }
   interface Actions {
-    [types.GET_OPERA_LIST_DATA]: { payload?: Todo; response?: Todo; data?: Todo };
-    [types.GET_OPERA_LIST_DATA_REEOR]: { payload?: Todo; response?: Todo; data?: Todo };
-    [types.GET_AUDIO_OPERA_LIST_DATA]: { payload?: Todo; response?: Todo; data?: Todo };
-    [types.GET_AUDIO_OPERA_LIST_DATA_REEOR]: { payload?: Todo; response?: Todo; data?: Todo };
-    [types.GET_FEED_AUDIO_OPERA_LIST_DATA]: { payload?: Todo; response?: Todo; data?: Todo };
-    [types.GET_FEED_AUDIO_OPERA_LIST_DATA_REEOR]: { payload?: Todo; response?: Todo; data?: Todo };
+    [types.GET_OPERA_LIST_DATA]: BannersLoaded;
+    [types.GET_OPERA_LIST_DATA_REEOR]: Outcome;
+    [types.GET_AUDIO_OPERA_LIST_DATA]: BannersLoaded;
+    [types.GET_AUDIO_OPERA_LIST_DATA_REEOR]: Outcome;
+    [types.GET_FEED_AUDIO_OPERA_LIST_DATA]: BannersLoaded;
+    [types.GET_FEED_AUDIO_OPERA_LIST_DATA_REEOR]: Outcome;
   }
 }
 
+interface Outcome {
+  code: number;
+  message?: string;
+}
+
+interface BannersLoaded extends Outcome {
+  data?: OperaAnswer;
+}
+
+type Loaded =
+  | typeof types.GET_OPERA_LIST_DATA
+  | typeof types.GET_AUDIO_OPERA_LIST_DATA
+  | typeof types.GET_FEED_AUDIO_OPERA_LIST_DATA;
+
 const loadBanners =
-  (query: string, loaded: string, failed: string): AppThunk =>
+  (query: '' | `?use_type=${string}`, loaded: Loaded, failed: `${Loaded}_reeor`): AppThunk =>
   (dispatch, getState) => {
     const isSameUser = watchSignIn(getState);
     simpleApi.get(
-      apiPaths.GET_OPERA_LIST + query,
+      `${apiPaths.GET_OPERA_LIST}${query}`,
       (code, message, data) => {
         if (!isSameUser()) return;
         dispatch(

@@ -1,9 +1,7 @@
-// @ts-nocheck: its actions and answers have no types yet
-
 import { actionType } from '@/constants/actionTypes';
 import { analyticsEvents } from '@/constants/analyticsEvents';
 import { apiPaths } from '@/constants/apiPaths';
-import type { ApiFailure } from '@/core/api/apiTypes';
+import type { ApiFailure, ResponseOf } from '@/core/api/apiTypes';
 import { callApi } from '@/core/api/callApi';
 import { callOnce } from '@/core/api/callOnce';
 import { failureText } from '@/core/api/failureText';
@@ -22,29 +20,10 @@ import {
   updateMomentShowedTo,
 } from './momentActions';
 import { updateMomentLikeComment } from './momentDetailActions';
+import type { NewComment, OfComment, OfPost } from './postEndpoints';
 import { isSongPost, isVideoPost } from './postKinds';
-import type { Mention, Moment } from './records';
+import type { Moment } from './records';
 import { addIgonreRecommend, updateFeedSelfSetTopStatus } from './squareActions';
-
-declare global {
-  interface Endpoints {
-    [apiPaths.API_MOMENT_REMOVE_FOLLOWER]: { body: Todo; data: Todo; others: Todo };
-    [apiPaths.API_MOMENT_ADD_FOLLOWER]: { body: Todo; data: Todo; others: Todo };
-    [apiPaths.API_TREE_HOLE_LIKE_POST]: { body: Todo; data: Todo; others: Todo };
-    [apiPaths.API_LIKE_USER]: { body: Todo; data: Todo; others: Todo };
-    [apiPaths.API_REMOVE_LIKE_USER]: { body: Todo; data: Todo; others: Todo };
-    [apiPaths.API_MOMENT_TREE_HOLE_ADD_COMMENT]: { body: Todo; data: Todo; others: Todo };
-    [apiPaths.API_MOMENT_ADD_COMMENT]: { body: Todo; data: Todo; others: Todo };
-    [apiPaths.API_ADD_FAVORITE]: { body: Todo; data: Todo; others: Todo };
-    [apiPaths.API_FEED_OPERATOR_REMOVE]: { body: Todo; data: Todo; others: Todo };
-    [apiPaths.API_REMOVE_MOMENT]: { body: Todo; data: Todo; others: Todo };
-    [apiPaths.API_POST_CHANGE_SHOWED_TO]: { body: Todo; data: Todo; others: Todo };
-    [apiPaths.API_FEED_POST_SELF_SET_UP]: { body: Todo; data: Todo; others: Todo };
-    [apiPaths.API_FEED_POST_SELF_CANCEL_UP]: { body: Todo; data: Todo; others: Todo };
-    [apiPaths.API_IGNORE_MOMENT_SETTOP]: { body: Todo; data: Todo; others: Todo };
-    [apiPaths.API_FEED_VIEW_POST]: { body: Todo; data: Todo; others: Todo };
-  }
-}
 
 /**
  * What a reader or an author can do with a post. Each request keeps the post that it was sent for, and the lists
@@ -66,11 +45,6 @@ export const likePost =
     );
   };
 
-export interface NewComment {
-  new_comment_id?: string;
-  nick_name?: string;
-}
-
 /** The host's input can't be opened with a text, so the clipboard is the only way back into it. */
 async function keepUnsent(text: string, failure: ApiFailure | undefined): Promise<void> {
   const reason = tranlationText(failureText(failure, '发送失败'));
@@ -81,7 +55,7 @@ async function keepUnsent(text: string, failure: ApiFailure | undefined): Promis
 /** Sends a comment on a post, or a reply to a comment. */
 export const sendComment =
   (
-    target: ({ post_id: string | null } | { comment_id: string | null }) & { anonymous: boolean },
+    target: (OfPost | OfComment) & { anonymous: boolean },
     { text, mentions }: TypedText,
     onSent: (comment: NewComment | undefined) => void,
   ): AppThunk =>
@@ -89,11 +63,11 @@ export const sendComment =
     if (!text) return toast('发送内容为空');
     const { anonymous, ...id } = target;
     dispatch(
-      callApi<NewComment | undefined>({
+      callApi({
         api: anonymous ? apiPaths.API_MOMENT_TREE_HOLE_ADD_COMMENT : apiPaths.API_MOMENT_ADD_COMMENT,
         body: { ...id, text, mentions },
         noRepeat: true,
-        success: ({ data }) => onSent(data),
+        success: ({ data }: ResponseOf<typeof apiPaths.API_MOMENT_ADD_COMMENT>) => onSent(data),
         fail: (failure) => void keepUnsent(text, failure),
       }),
     );
@@ -104,7 +78,7 @@ export const submitComment =
   (handle: HandleData, typed: TypedText, onCommented?: () => void): AppThunk =>
   (dispatch) => {
     const post_id = handle.item._id ?? '';
-    const commentData = { post_id, text: typed.text, mentions: typed.mentions as Mention[] };
+    const commentData = { post_id, text: typed.text, mentions: typed.mentions };
     const show = (comment?: NewComment) =>
       dispatch(updateMomentLikeComment({ ...comment, ...handle, commentData }));
     dispatch(sendComment({ post_id, anonymous: handle.item.anonymous }, typed, onCommented ?? show));

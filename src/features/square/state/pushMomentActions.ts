@@ -1,5 +1,3 @@
-// @ts-nocheck: its actions and answers have no types yet
-
 import { actionType } from '@/constants/actionTypes';
 import { actionCreator } from '@/core/store/actionCreator';
 import type { Subject } from './records';
@@ -22,7 +20,7 @@ export const updateHasShowYoutubeRemmend = (payload: { status: boolean }) =>
   actionCreator({ type: actionType.UPDATE_YOUTUBE_REMMEND_MSG_HAS_SHOW_STATUS, payload });
 
 export const updatePushMomentSubject = (payload: Subject) =>
-  actionCreator<object>({ type: actionType.UPDATE_PUSHMOMENT_SUBJECT_SELECTED, payload });
+  actionCreator({ type: actionType.UPDATE_PUSHMOMENT_SUBJECT_SELECTED, payload });
 
 export const clearPushMomentSubject = () =>
   actionCreator({ type: actionType.CLEAR_PUSHMOMENT_SUBJECT_SELECTED });

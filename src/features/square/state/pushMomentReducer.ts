@@ -3,7 +3,7 @@
 import { Record, type RecordOf } from 'immutable';
 import { actionType, legacyActionTypes } from '@/constants/actionTypes';
 import { createReducer } from '@/core/store/createReducer';
-import type { StoreAction } from '@/core/store/types';
+import type { ActionOf } from '@/core/store/types';
 import { isMoment, Moment, type Subject } from './records';
 
 export interface FeedLimitFields {
@@ -54,12 +54,17 @@ const PushMoment = Record<PushMomentFields>(
 );
 export type PushMomentState = RecordOf<PushMomentFields>;
 
-function takeLimits(state: PushMomentState, { payload }: StoreAction): PushMomentState {
+function takeLimits(
+  state: PushMomentState,
+  { payload }: ActionOf<typeof actionType.UPDATE_APP_CONFIG>,
+): PushMomentState {
   const feed = payload?.feed;
   if (!feed?.text_limit || state.administrator) return state;
-  const names = Object.keys(defaultLimits) as Array<keyof FeedLimitFields>;
-  const limits = names.map((name) => [name, feed.text_limit[name] ?? feed[name] ?? defaultLimits[name]]);
-  return state.set('feedLimit', FeedLimit(Object.fromEntries(limits)));
+  const { text_limit } = feed;
+  const limits = FeedLimit()
+    .toSeq()
+    .map((usual, name) => text_limit[name] ?? feed[name] ?? usual);
+  return state.set('feedLimit', FeedLimit(limits));
 }
 
 function withoutTopicMarks(post: Moment): Moment {

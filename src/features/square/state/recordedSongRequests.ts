@@ -8,6 +8,7 @@ import type { HostCallback } from '@/core/platform/hostTypes';
 import { DB } from '@/core/storage';
 import type { AppThunk } from '@/core/store/types';
 import { parseJson, parseJsonList } from '@/core/utils/parseJson';
+import { isRecord } from '@/core/utils/values';
 import { deleteLocalMusic, updateLocalMusicList, updateLocalMusicUploadStatus } from './uploadMusicActions';
 import { type LocalMusic, uploadStatus } from './uploadMusicReducer';
 
@@ -27,7 +28,7 @@ const withData =
 export const loadRecordedSongs = (): AppThunk => (dispatch) =>
   getLocalRecordMusicList((error, json) => {
     const datas = error ? undefined : parseJsonList(json);
-    if (datas) dispatch(updateLocalMusicList({ datas }));
+    if (datas) dispatch(updateLocalMusicList({ datas: datas.filter(isRecord) }));
   });
 
 /** Progress and the end come later, as messages of the host. */

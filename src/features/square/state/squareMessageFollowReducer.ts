@@ -1,12 +1,12 @@
 import { List, Record, type RecordOf } from 'immutable';
 import { actionType } from '@/constants/actionTypes';
 import { createReducer } from '@/core/store/createReducer';
-import { type NoticePaging, noPaging, takeNotices } from './noticeLists';
+import { type NoticePaging, type NoticesArrived, noPaging, takeNotices } from './noticeLists';
 import type { SquareNotice } from './records';
 
 declare global {
   interface Actions {
-    [actionType.UPDATA_MESSAGE_FOLLOW_LIST]: { payload?: Todo; response?: Todo; data?: Todo };
+    [actionType.UPDATA_MESSAGE_FOLLOW_LIST]: NoticesArrived;
   }
 }
 

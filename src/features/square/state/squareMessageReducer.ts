@@ -1,5 +1,3 @@
-// @ts-nocheck: its actions and answers have no types yet
-
 import { Record, type RecordOf } from 'immutable';
 import { actionType } from '@/constants/actionTypes';
 import { Constant } from '@/constants/constant';
@@ -44,7 +42,7 @@ export const squareMessageReducer = createReducer<SquareMessageState>(start, {
   [actionType.READ_MESSAGE_COUNT]: (state, { payload }) => {
     const field = counters.find(({ id }) => id === payload?.param?.id)?.field;
     const count = field && state[field];
-    return count ? state.set(field, count.set('unreadNumber', 0)) : state;
+    return field && count ? state.set(field, count.set('unreadNumber', 0)) : state;
   },
   [actionType.USER_LOGOUT]: () => start,
 });

@@ -1,23 +1,22 @@
-import type { List } from 'immutable';
 import { actionType } from '@/constants/actionTypes';
 import { actionCreator } from '@/core/store/actionCreator';
-import type { AtUser, GivenUser } from './squareRemindReducer';
+import type { AtUser, Users } from './squareRemindReducer';
 
 declare global {
   interface Actions {
-    [actionType.UPDATE_SQUARE_FRIEND_LIST]: { payload: { params: Users | undefined } };
-    [actionType.UPDATE_SEARCH_REMIND_FRIEND_LIST]: { payload: { params: Users | undefined } };
-    [actionType.CLEAR_SEARCH_REMIND_FRIEND_LIST]: { payload: { params: unknown } };
-    [actionType.UPDATE_SQUARE_REMIND_USER_SELECTED_LIST]: { payload: { item?: AtUser; index: number } };
+    [actionType.UPDATE_SQUARE_FRIEND_LIST]: { payload: { params?: Users } };
+    [actionType.UPDATE_SEARCH_REMIND_FRIEND_LIST]: { payload: { params?: Users } };
+    [actionType.CLEAR_SEARCH_REMIND_FRIEND_LIST]: {};
+    [actionType.UPDATE_SQUARE_REMIND_USER_SELECTED_LIST]: { payload: Row };
     [actionType.UPDATE_SQUARE_REMIND_USER_SELECTED_LIST_FROMSEARCH]: { payload: { item: AtUser } };
     [actionType.REMOVE_SQUARE_REMIND_SELECTED_USER]: { payload: { item: AtUser } };
-    [actionType.INIT_SQUARE_REMIND_USER_SELECTED_LIST]: { payload: { params: Users | undefined } };
-    [actionType.UPDATE_MOMENT_REMIND_LIST]: { payload: { params: Users | undefined } };
-    [actionType.CLEAR_SQUARE_REMIND_SELECTED_USER]: { payload: object };
+    [actionType.INIT_SQUARE_REMIND_USER_SELECTED_LIST]: { payload: { params?: Users } };
+    [actionType.UPDATE_MOMENT_REMIND_LIST]: { payload: { params?: Users } };
+    [actionType.CLEAR_SQUARE_REMIND_SELECTED_USER]: {};
   }
 }
 
-type Users = readonly GivenUser[] | List<AtUser> | null;
+type Row = { item?: AtUser; index: number };
 
 /** The user's friends, for the picker of mentions. */
 export const updateRemindFriendList = (params?: Users) =>
@@ -26,11 +25,11 @@ export const updateRemindFriendList = (params?: Users) =>
 export const updateSearchRemindFriendList = (params?: Users) =>
   actionCreator({ type: actionType.UPDATE_SEARCH_REMIND_FRIEND_LIST, payload: { params } });
 
-export const clearSearchRemindFriendList = (params?: unknown) =>
-  actionCreator({ type: actionType.CLEAR_SEARCH_REMIND_FRIEND_LIST, payload: { params } });
+export const clearSearchRemindFriendList = () =>
+  actionCreator({ type: actionType.CLEAR_SEARCH_REMIND_FRIEND_LIST });
 
 /** A tap on the friend at `index`. */
-export const updateRemindSelectedStatus = (payload: { item?: AtUser; index: number }) =>
+export const updateRemindSelectedStatus = (payload: Row) =>
   actionCreator({ type: actionType.UPDATE_SQUARE_REMIND_USER_SELECTED_LIST, payload });
 
 export const updateRemindSelectedStatusFromSearch = (payload: { item: AtUser }) =>
@@ -48,5 +47,5 @@ export const updateMomentRemindedList = (params?: Users) =>
   actionCreator({ type: actionType.UPDATE_MOMENT_REMIND_LIST, payload: { params } });
 
 /** Has no effect while the friends are not loaded; `updateMomentRemindedList([])` always has. */
-export const clearRemindSelectedUser = (payload?: object) =>
-  actionCreator({ type: actionType.CLEAR_SQUARE_REMIND_SELECTED_USER, payload });
+export const clearRemindSelectedUser = () =>
+  actionCreator({ type: actionType.CLEAR_SQUARE_REMIND_SELECTED_USER });

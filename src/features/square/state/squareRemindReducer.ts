@@ -1,20 +1,17 @@
-// @ts-nocheck: its actions and answers have no types yet
-
 import { List, Record, type RecordOf } from 'immutable';
 import { actionType } from '@/constants/actionTypes';
 import { createReducer } from '@/core/store/createReducer';
 import { changeAt, indexBy } from '@/core/store/listIndex';
-import type { StoreAction } from '@/core/store/types';
 
 export interface AtUserFields {
   id: string | null;
   image: string | null;
-  name: string;
+  name: string | null;
   room_id: string | null;
-  sex: number;
-  signature: string;
-  status: string;
-  uid: string | number;
+  sex: number | null;
+  signature: string | null;
+  status: string | null;
+  uid: string | number | null;
   selected: boolean | null;
 }
 
@@ -36,7 +33,10 @@ export const AtUser = Record<AtUserFields>(
 export type AtUser = RecordOf<AtUserFields>;
 
 /** A friend or a mentioned user, with whatever is known of them. */
-export type GivenUser = { [Field in keyof AtUserFields]?: AtUserFields[Field] | null };
+export type GivenUser = Partial<AtUserFields>;
+
+/** Lists come from the device, from the server and from posts: an array, or a List of records. */
+export type Users = readonly GivenUser[] | List<AtUser> | null;
 
 export interface SquareRemindFields {
   /** the user's friends; those chosen are marked */
@@ -55,15 +55,14 @@ const start = SquareRemind();
 
 const positionsById = indexBy<AtUser>(({ id }) => id);
 
-/** Lists come from the device, from the server and from posts: an array, or a List of records. */
-function usersOf(params: unknown): GivenUser[] {
+function usersOf(params?: Users): GivenUser[] {
   const users = Array.isArray(params) ? params : List.isList(params) ? params.toArray() : [];
-  return users.filter(Boolean) as GivenUser[];
+  return users.filter(Boolean);
 }
 
 const atUser = (user: GivenUser, selected: boolean): AtUser => {
   const { id, image, name, room_id, sex, signature, status, uid } = user;
-  return AtUser({ id, image, name, room_id, sex, signature, status, uid, selected } as Partial<AtUserFields>);
+  return AtUser({ id, image, name, room_id, sex, signature, status, uid, selected });
 };
 
 const mark = (friends: List<AtUser>, id: unknown, selected: boolean) =>
@@ -77,7 +76,7 @@ const without = (users: List<AtUser>, id: unknown) => {
 /** An empty list changes nothing. */
 const takeFriends =
   (field: 'remindUserList' | 'searchUserList') =>
-  (state: SquareRemindState, { payload }: StoreAction): SquareRemindState => {
+  (state: SquareRemindState, { payload }: { payload: { params?: Users } }): SquareRemindState => {
     const friends = usersOf(payload?.params);
     if (friends.length === 0) return state;
     const chosen = new Set(state.selectedRemindUserList.map(({ id }) => id));
@@ -86,11 +85,11 @@ const takeFriends =
 
 function tapFriend(state: SquareRemindState, position: number | undefined): SquareRemindState {
   const friend = position === undefined || position < 0 ? undefined : state.remindUserList.get(position);
-  if (!friend) return state;
+  if (position === undefined || !friend) return state;
   const tapped = friend.set('selected', !friend.selected);
   const chosen = state.selectedRemindUserList;
   return state.merge({
-    remindUserList: changeAt(state.remindUserList, [position!], () => tapped),
+    remindUserList: changeAt(state.remindUserList, [position], () => tapped),
     selectedRemindUserList: tapped.selected ? chosen.push(tapped) : without(chosen, friend.id),
   });
 }

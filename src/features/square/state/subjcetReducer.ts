@@ -2,30 +2,15 @@
 
 import { Map as ImmutableMap, List } from 'immutable';
 import { actionType } from '@/constants/actionTypes';
-import type { apiPaths } from '@/constants/apiPaths';
 import { freeText } from '@/core/api/queryText';
 import { isLastPage, readAnswer, readRows } from '@/core/store/answers';
 import { createReducer } from '@/core/store/createReducer';
-import type { Answered, StoreAction } from '@/core/store/types';
+import type { ActionOf } from '@/core/store/types';
 import { arrivedSubjects } from './arrivedFeedItems';
+import type { PageAsked } from './countedPages';
 import { type Subject, SubjectTab } from './records';
 import { builtInSubjectTabs } from './squareTabs';
-
-declare global {
-  interface Endpoints {
-    [apiPaths.API_SUBJECT_TOP_SUBJECT_LIST]: { body: Todo; data: Todo; others: Todo };
-    [apiPaths.API_SUBJECT_SUBSCRIBE_LIST]: { body: Todo; data: Todo; others: Todo };
-    [apiPaths.API_SEARCH_SUBJECT]: { body: Todo; data: Todo; others: Todo };
-  }
-  interface Actions {
-    [actionType.UPDATE_HOT_SUBJECT_LIST]: { payload?: Todo; response?: Todo; data?: Todo };
-    [actionType.UPDATE_OFFICIAL_SUBJECT_LIST]: { payload?: Todo; response?: Todo; data?: Todo };
-    [actionType.UPDATE_SUBJECT_TOP_LIST]: Answered<typeof apiPaths.API_SUBJECT_TOP_SUBJECT_LIST>;
-    [actionType.UPDATE_SUBJECT_SUBSCRIBE_LIST]: Answered<typeof apiPaths.API_SUBJECT_SUBSCRIBE_LIST>;
-    [actionType.UPDATE_SUBJECT_LIST]: { payload?: Todo; response?: Todo; data?: Todo };
-    [actionType.UPDATE_SEARCH_SUBJECT_LIST]: Answered<typeof apiPaths.API_SEARCH_SUBJECT>;
-  }
-}
+import type { ServerSubject } from './subjectAnswers';
 
 export interface SubjcetFields {
   subjectList: List<Subject>;
@@ -85,13 +70,16 @@ const start = ImmutableMap<string, unknown>(
 
 const change = (state: SubjcetState, fields: Partial<SubjcetFields>) => state.merge(fields) as SubjcetState;
 
-const isFirstPage = (action: StoreAction) => readAnswer(action).body.skip == null;
+const isFirstPage = ({ skip }: PageAsked) => skip == null;
 
-function takePlainList(state: SubjcetState, action: StoreAction): SubjcetState {
-  const { data } = readAnswer(action);
-  const held = isFirstPage(action) ? List<Subject>() : state.get('subjectList');
+function takePlainList(
+  state: SubjcetState,
+  action: ActionOf<typeof actionType.UPDATE_SUBJECT_LIST>,
+): SubjcetState {
+  const { body, data } = readAnswer(action);
+  const held = isFirstPage(body) ? List<Subject>() : state.get('subjectList');
   const subjects = readRows(data?.datas);
-  if (!subjects) return state.set('subjectList', held);
+  if (!data || !subjects) return state.set('subjectList', held);
   const subjectList = held.concat(arrivedSubjects(subjects));
   const { skip = null, limit = null, total } = data;
   return change(state, {
@@ -102,11 +90,14 @@ function takePlainList(state: SubjcetState, action: StoreAction): SubjcetState {
   });
 }
 
-function takeFeaturedPage(state: SubjcetState, action: StoreAction): SubjcetState {
-  const { data, others } = readAnswer(action);
-  const id: string | undefined = others._id;
+function takeFeaturedPage(
+  state: SubjcetState,
+  action: ActionOf<typeof actionType.UPDATE_SUBJECT_TOP_LIST>,
+): SubjcetState {
+  const { body, data, others } = readAnswer(action);
+  const id = others._id;
   if (!data || !id) return state;
-  const held = (!isFirstPage(action) && state.get(`${id}subjectList`)) || List<Subject>();
+  const held = (!isFirstPage(body) && state.get(`${id}subjectList`)) || List<Subject>();
   const subjects = readRows(data.datas);
   const tabs = readRows(data.topSubjects);
   return change(state, {
@@ -121,23 +112,31 @@ function takeFeaturedPage(state: SubjcetState, action: StoreAction): SubjcetStat
 }
 
 /** A topic of exactly the searched name comes first. */
-function takeSearch(state: SubjcetState, action: StoreAction): SubjcetState {
+function takeSearch(
+  state: SubjcetState,
+  action: ActionOf<typeof actionType.UPDATE_SEARCH_SUBJECT_LIST>,
+): SubjcetState {
   const { body, data } = readAnswer(action);
   const subjects = readRows(data?.subjects);
   if (!subjects) return state.set('hashtagMatch', false);
   const found = arrivedSubjects(subjects.map((subject) => ({ ...subject, status: subject.status ?? 1 })));
-  const match = found.findIndex(({ name }) => [name, freeText(String(name))].includes(body.keyword));
+  const match = found.findIndex(
+    ({ name }) => name === body.keyword || freeText(String(name)) === body.keyword,
+  );
   return change(state, {
     hashtagMatch: match >= 0,
     searchSubjectList: match > 0 ? found.delete(match).unshift(found.get(match)!) : found,
   });
 }
 
-function takeSubscribed(state: SubjcetState, action: StoreAction): SubjcetState {
-  const { data } = readAnswer(action);
-  const held = isFirstPage(action) ? List<Subject>() : state.get('subjectSubscribeList');
+function takeSubscribed(
+  state: SubjcetState,
+  action: ActionOf<typeof actionType.UPDATE_SUBJECT_SUBSCRIBE_LIST>,
+): SubjcetState {
+  const { body, data } = readAnswer(action);
+  const held = isFirstPage(body) ? List<Subject>() : state.get('subjectSubscribeList');
   const subjects = readRows(data?.subscribedSubjects);
-  if (!subjects) return state.set('subjectSubscribeList', held);
+  if (!data || !subjects) return state.set('subjectSubscribeList', held);
   return change(state, {
     subjectSubscribeList: held.concat(arrivedSubjects(subjects)),
     subjectSubscribeNoMoreData: subjects.length === 0,
@@ -153,19 +152,23 @@ const setViewed = (state: SubjcetState, subjectViewedList: List<Subject>) =>
     clearingViewedList: !subjectViewedList.isEmpty() && state.get('clearingViewedList'),
   });
 
-const takeWhole =
-  (field: 'hotSubjectList' | 'officialSubjectList', read: (data: { data?: unknown } | null) => unknown) =>
-  (state: SubjcetState, action: StoreAction) => {
-    const subjects = readRows(read(readAnswer(action).data));
-    return subjects ? state.set(field, arrivedSubjects(subjects)) : state;
-  };
+function takeWhole(
+  state: SubjcetState,
+  field: 'hotSubjectList' | 'officialSubjectList',
+  list?: ServerSubject[] | null,
+) {
+  const subjects = readRows(list);
+  return subjects ? state.set(field, arrivedSubjects(subjects)) : state;
+}
 
 export const subjcetReducer = createReducer<SubjcetState>(start, {
   [actionType.UPDATE_SUBJECT_LIST]: takePlainList,
   [actionType.UPDATE_SUBJECT_TOP_LIST]: takeFeaturedPage,
   [actionType.UPDATE_SEARCH_SUBJECT_LIST]: takeSearch,
-  [actionType.UPDATE_HOT_SUBJECT_LIST]: takeWhole('hotSubjectList', (data) => data?.data),
-  [actionType.UPDATE_OFFICIAL_SUBJECT_LIST]: takeWhole('officialSubjectList', (data) => data),
+  [actionType.UPDATE_HOT_SUBJECT_LIST]: (state, action) =>
+    takeWhole(state, 'hotSubjectList', readAnswer(action).data?.data),
+  [actionType.UPDATE_OFFICIAL_SUBJECT_LIST]: (state, action) =>
+    takeWhole(state, 'officialSubjectList', readAnswer(action).data),
   [actionType.UPDATE_SUBJECT_SUBSCRIBE_LIST]: takeSubscribed,
   [actionType.UPDATE_SUBJECT_VIEWED_LIST]: (state, action) =>
     setViewed(state, arrivedSubjects(readRows(readAnswer(action).data?.viewedSubjects) ?? [])),

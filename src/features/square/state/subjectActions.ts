@@ -6,7 +6,7 @@ import { actionCreator } from '@/core/store/actionCreator';
 
 declare global {
   interface Actions {
-    [actionType.CLEAR_SEARCH_SUBJECT_LIST]: { payload: object };
+    [actionType.CLEAR_SEARCH_SUBJECT_LIST]: {};
     [actionType.REMOVE_SUBJECT_VIEWED]: { payload: { id: string } };
     [actionType.UPDATE_CLEARING_SUBJCET_VIEWED_STAUTS]: { payload: { cleaing?: boolean } };
   }
@@ -21,8 +21,7 @@ export const searchSubject = (keyword: string): CallApiOptions => ({
   success: actionType.UPDATE_SEARCH_SUBJECT_LIST,
 });
 
-export const clearSearchSubjectList = (payload?: object) =>
-  actionCreator({ type: actionType.CLEAR_SEARCH_SUBJECT_LIST, payload });
+export const clearSearchSubjectList = () => actionCreator({ type: actionType.CLEAR_SEARCH_SUBJECT_LIST });
 
 export const removeSubjectViewed = (payload: { id: string }) =>
   actionCreator({ type: actionType.REMOVE_SUBJECT_VIEWED, payload });

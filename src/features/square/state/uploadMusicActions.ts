@@ -1,9 +1,10 @@
 import { actionType } from '@/constants/actionTypes';
 import { actionCreator } from '@/core/store/actionCreator';
+import type { HostSong } from './uploadMusicReducer';
 
 declare global {
   interface Actions {
-    [actionType.UPDATE_LOACL_MUSIC_LIST]: { payload: { datas?: readonly unknown[] | null } };
+    [actionType.UPDATE_LOACL_MUSIC_LIST]: { payload: { datas?: readonly HostSong[] | null } };
     [actionType.UPDATE_LOACL_MUSIC_UPLOAD_PROGRESS]: { payload: { local_id: string; progress: number } };
     [actionType.UPDATE_LOACL_MUSIC_UPLOAD_STATUS]: { payload: { local_id: string; status: number } };
     [actionType.DELETE_LOACL_MUSIC]: { payload: { local_id: string } };
@@ -11,7 +12,7 @@ declare global {
 }
 
 /** The songs recorded on this device, as the host lists them. */
-export const updateLocalMusicList = (payload: { datas?: readonly unknown[] | null }) =>
+export const updateLocalMusicList = (payload: { datas?: readonly HostSong[] | null }) =>
   actionCreator({ type: actionType.UPDATE_LOACL_MUSIC_LIST, payload });
 
 /** `progress` goes from 0 to 1. */

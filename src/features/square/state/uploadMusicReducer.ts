@@ -1,5 +1,3 @@
-// @ts-nocheck: its actions and answers have no types yet
-
 import { List, Record, type RecordOf } from 'immutable';
 import { actionType } from '@/constants/actionTypes';
 import { createReducer } from '@/core/store/createReducer';
@@ -46,6 +44,9 @@ export const LocalMusic = Record<LocalMusicFields>(
   'LocalMusic',
 );
 export type LocalMusic = RecordOf<LocalMusicFields>;
+
+/** A song as the host lists it. */
+export type HostSong = Partial<LocalMusicFields> & { size?: number };
 
 export interface UploadMusicFields {
   /** in the host's order */

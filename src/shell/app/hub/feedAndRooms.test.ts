@@ -1,6 +1,6 @@
 /** What happens to the feed, rooms and pets while somebody uses the app, as the host reports it. */
 
-import { updateLocalMusicList } from '@/features/square/state/uploadMusicActions';
+import { actionType } from '@/constants/actionTypes';
 import { updateTourist } from '@/socialData/state/userActions';
 import { settled } from '@/testing';
 import { answerWith, asked, host, requests, signIn, socketPush, state, store, user } from '@/testing/hub';
@@ -65,7 +65,7 @@ test('an empty report counts, a missing one does not', () => {
 });
 
 test('a recorded song is found by the id that the host gave it, and shows how its upload goes', () => {
-  store.dispatch(updateLocalMusicList({ datas: [{ local_id: 7 }] }));
+  store.dispatch({ type: actionType.UPDATE_LOACL_MUSIC_LIST, payload: { datas: [{ local_id: 7 }] } });
   const song = () => state().uploadMusic.uploadMusicList.first();
   host.push('ACTION_LOCAL_MUSIC_UPLOAD_PROGRESS', { local_id: 7, progress: 0.5 } as any);
   expect(song()?.uploadProgress).toBe(0.5);

@@ -1,5 +1,3 @@
-// @ts-nocheck: its actions and answers have no types yet
-
 import { useState } from 'react';
 import { apiPaths } from '@/constants/apiPaths';
 import { callApi } from '@/core/api/callApi';
@@ -12,7 +10,10 @@ import { customSpring } from '@/ui/theme/customSpring';
 
 declare global {
   interface Endpoints {
-    [apiPaths.API_SHARE_CODE]: { body: Todo; data: Todo; others: Todo };
+    [apiPaths.API_SHARE_CODE]: {
+      body: { room_id: string; share_type: 'squre' };
+      data: { code?: string } | null;
+    };
   }
 }
 
@@ -44,7 +45,7 @@ export function useAttachment() {
     if (ownFamily?.gid) dispatch(updateGroupInfo());
     if (!store.getState().app.enterRoomStatus) return;
     dispatch(
-      callApi<{ entered_rooms?: object[] }>({
+      callApi({
         api: apiPaths.API_ROOM_ENTERED_HISTORYS,
         method: 'GET',
         body: {},
@@ -59,7 +60,7 @@ export function useAttachment() {
   };
   const attachRoom = () => {
     if (!currentRoom?.room_id) return toast('暂无有效房间');
-    const { room_id, child_type, level, title, userCount, grp_info } = currentRoom as AttachedRoom;
+    const { room_id, child_type, level, title, userCount, grp_info } = currentRoom;
     const next = {
       room_id,
       child_type: level === 'audio' ? child_type : level,
@@ -70,7 +71,7 @@ export function useAttachment() {
     };
     attach({ room: next });
     dispatch(
-      callApi<{ code?: string } | null>({
+      callApi({
         api: apiPaths.API_SHARE_CODE,
         method: 'GET',
         body: { room_id, share_type: 'squre' },

@@ -1,9 +1,7 @@
-// @ts-nocheck: its actions and answers have no types yet
-
 import { useRef } from 'react';
 import { apiPaths } from '@/constants/apiPaths';
 import { storageKeys } from '@/constants/storageKeys';
-import { callApi } from '@/core/api/callApi';
+import { callApi, type ResponseOf } from '@/core/api/callApi';
 import { failureText } from '@/core/api/failureText';
 import { showToast } from '@/core/host/rnToNativeUtils';
 import { toast } from '@/core/host/toast';
@@ -15,21 +13,14 @@ import type { LoadingHandle } from '@/ui/dialog/Loading';
 import { useBackKey } from '@/ui/hooks/useBackKey';
 import { useEvent } from '@/ui/hooks/useEvent';
 import type { UploadQueue } from '@/ui/upload/UploadQueue';
-
-declare global {
-  interface Endpoints {
-    [apiPaths.API_ADD_TREE_HOLE_MOMENT]: { body: Todo; data: Todo; others: Todo };
-    [apiPaths.API_ADD_MOMENT]: { body: Todo; data: Todo; others: Todo };
-    [apiPaths.API_FEED_POST_UPDATE]: { body: Todo; data: Todo; others: Todo };
-  }
-}
+import type { PostFields, SentPicture } from '../writing/publishEndpoints';
 
 interface Publishing {
   edited?: Moment;
   isTreeHole: boolean;
   queue: UploadQueue;
   /** All of the post but its pictures. */
-  getFields: () => { text: string };
+  getFields: () => PostFields;
   onPublished: () => void;
 }
 
@@ -58,19 +49,16 @@ export function usePublishPost({ edited, isTreeHole, queue, onPublished, ...form
     if (stage.current !== 'published') stage.current = 'writing';
   };
 
-  const send = (pictures: object[]) => {
+  const send = (pictures: SentPicture[]) => {
     stage.current = 'sending';
-    const addPath = isTreeHole ? apiPaths.API_ADD_TREE_HOLE_MOMENT : apiPaths.API_ADD_MOMENT;
+    const body = { ...getFields(), pictures, apiver: store.getState().app.rnsv };
+    const request = edited
+      ? { api: apiPaths.API_FEED_POST_UPDATE, body: { ...body, post_id: edited._id } }
+      : { api: isTreeHole ? apiPaths.API_ADD_TREE_HOLE_MOMENT : apiPaths.API_ADD_MOMENT, body };
     dispatch(
-      callApi<{ new_post: object; now?: number } | null>({
-        api: edited ? apiPaths.API_FEED_POST_UPDATE : addPath,
-        body: {
-          ...getFields(),
-          pictures,
-          apiver: store.getState().app.rnsv,
-          ...(edited && { post_id: edited._id }),
-        },
-        success: async ({ data }) => {
+      callApi({
+        ...request,
+        success: async ({ data }: ResponseOf<typeof apiPaths.API_FEED_POST_UPDATE>) => {
           stage.current = 'published';
           if (!edited) await tellOpener().catch(() => {});
           else if (data)

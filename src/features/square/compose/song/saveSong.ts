@@ -1,5 +1,3 @@
-// @ts-nocheck: its actions and answers have no types yet
-
 import { apiPaths } from '@/constants/apiPaths';
 import { callApi } from '@/core/api/callApi';
 import { failureText } from '@/core/api/failureText';
@@ -52,7 +50,7 @@ export const saveSong =
     const at_user_ids = mentionedIds(state);
     const subjects = post.subjects ?? [];
     dispatch(
-      callApi<{ new_post: object; now?: number } | null>({
+      callApi({
         api: apiPaths.API_FEED_POST_UPDATE,
         body: {
           post_id: post._id,

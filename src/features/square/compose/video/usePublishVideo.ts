@@ -10,11 +10,21 @@ import { useBackKey } from '@/ui/hooks/useBackKey';
 import { useCloseSelf } from '@/ui/hooks/useCloseSelf';
 import { useEvent } from '@/ui/hooks/useEvent';
 import { useMount } from '@/ui/hooks/useMount';
+import type { Written } from '../writing/publishEndpoints';
 
 declare global {
   interface Endpoints {
-    '/feed/post/video_add': { body: Todo; data: Todo; others: Todo };
+    '/feed/post/video_add': { body: Written & { poster_uid?: string | number | null; video: SentVideo } };
   }
+}
+
+interface SentVideo {
+  video_type: number;
+  url: string;
+  cover_url?: string;
+  cover_aspect_ratio: number;
+  /** of a linked video */
+  video_id?: string;
 }
 
 export const videoTypes = { local: 1, youtube: 2 } as const;
@@ -29,7 +39,7 @@ export interface LocalVideo {
 }
 
 /** Publishes one video at a time. After a failure, only what has not arrived is uploaded again. */
-export function usePublishVideo(readFields: () => object) {
+export function usePublishVideo(readFields: () => Written) {
   const store = useAppStore();
   const dispatch = useAppDispatch();
   const closeSelf = useCloseSelf();
@@ -47,7 +57,7 @@ export function usePublishVideo(readFields: () => object) {
   // Leaving drops a post that still waits for its files.
   useMount(() => () => moveOn('over'));
 
-  const publish = async (prepare: () => Promise<object | null>, failure: string) => {
+  const publish = async (prepare: () => Promise<SentVideo | null>, failure: string) => {
     if (stage.current !== 'writing') return;
     stage.current = 'preparing';
     dispatch({ type: actionType.SHOW_LOADING });

@@ -23,7 +23,7 @@ const SelectedAtUserCell = memo(function SelectedAtUserCell({ item, onPress }: S
     <Avatar
       image={item.image}
       diameter={80}
-      accessibilityLabel={item.name}
+      accessibilityLabel={item.name ?? undefined}
       containerStyle={styles.cell}
       clickFunc={tap}
     />

@@ -1,9 +1,6 @@
-// @ts-nocheck: its actions and answers have no types yet
-
 import { useRef } from 'react';
 import { actionType } from '@/constants/actionTypes';
 import { apiPaths } from '@/constants/apiPaths';
-import type { CallApiOptions } from '@/core/api/callApi';
 import { useAppSelector } from '@/core/store/connect';
 import type { RootState } from '@/core/store/types';
 import type { SquareNotice } from '@/features/square/state/records';
@@ -13,12 +10,6 @@ import { PAGE_SIZE, skipPages } from '@/ui/list/skipPages';
 import { usePaging } from '@/ui/list/usePaging';
 import { Page } from '@/ui/page/Page';
 import { EmptyNotice, Hairline } from '../frame';
-
-declare global {
-  interface Endpoints {
-    [apiPaths.API_FEED_NOTI_LIST]: { body: Todo; data: Todo; others: Todo };
-  }
-}
 
 const kinds = {
   likes: {
@@ -58,7 +49,7 @@ interface NoticeListProps extends Pick<PagedListProps<SquareNotice>, 'ref' | 're
 export function NoticeList({ kind, openingLimit = PAGE_SIZE, onOpened, ...list }: NoticeListProps) {
   const { title, noti_type, success, sliceOf, rowsOf, emptyText } = kinds[kind];
   const rows = useAppSelector(rowsOf);
-  const request: CallApiOptions = { api: apiPaths.API_FEED_NOTI_LIST, body: { noti_type }, success };
+  const request = { api: apiPaths.API_FEED_NOTI_LIST, body: { noti_type }, success };
   const pages = skipPages(request, sliceOf);
   const isOpening = useRef(true);
 

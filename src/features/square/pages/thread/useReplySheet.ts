@@ -7,6 +7,7 @@ import { callOnce } from '@/core/api/callOnce';
 import { tranlationText } from '@/core/language/tranlation';
 import { isIOS } from '@/core/platform/system';
 import { useAppStore } from '@/core/store/connect';
+import type { CommentRemovalPath } from '@/features/square/state/postEndpoints';
 import type { Moment } from '@/features/square/state/records';
 import type { OptionModalViewProps } from '@/ui/dialog/OptionModalView';
 import { useAfterClose } from '@/ui/dialog/useAfterClose';
@@ -24,7 +25,7 @@ interface Thread {
 export function useReplySheet({ head, ownsPost, onReply }: Thread) {
   const { dispatch, getState } = useAppStore();
   const [visible, setVisible] = useState(false);
-  const [chosen, setChosen] = useState<{ reply: Moment; deletePath: string | null }>();
+  const [chosen, setChosen] = useState<{ reply: Moment; deletePath: CommentRemovalPath | null }>();
   const afterClose = useAfterClose();
   const timer = useTimer();
 
@@ -49,7 +50,7 @@ export function useReplySheet({ head, ownsPost, onReply }: Thread) {
           body: { comment_id: reply._id },
           loading: true,
           success: actionType.DELETE_MOMENT_REPLY_REPLY,
-          others: head,
+          others: head ?? undefined,
         }),
       );
     } else {

@@ -1,10 +1,9 @@
-// @ts-nocheck: its actions and answers have no types yet
-
 import { List } from 'immutable';
 import { useEffect } from 'react';
 import { actionType } from '@/constants/actionTypes';
 import { apiPaths } from '@/constants/apiPaths';
 import { storageKeys } from '@/constants/storageKeys';
+import type { ResponseOf } from '@/core/api/callApi';
 import { useAppSelector } from '@/core/store/connect';
 import type { RootState } from '@/core/store/types';
 import type { Subject, SubjectTab } from '@/features/square/state/records';
@@ -47,7 +46,7 @@ export function FeaturedTopics({ tab, isFirst, isShown, onPick }: FeaturedTopics
   const paging = usePaging({
     ...skipPages(request, lastPage),
     auto: loadsAtOnce,
-    isLastPage: ({ data }) => !data?.datas?.length,
+    isLastPage: ({ data }: ResponseOf<typeof request.api>) => !data?.datas?.length,
   });
 
   const fillIfEmpty = useEvent(() => {

@@ -2,6 +2,7 @@ import { apiPaths } from '@/constants/apiPaths';
 import { push } from '@/core/routing/navigation';
 import type { AppDispatch } from '@/core/store/types';
 import {
+  type ApplicationPath,
   applyToModerators,
   featurePost,
   masterFeedCancelSetTop,
@@ -18,13 +19,6 @@ import { shareChannelKeys as keys } from '@/ui/dialog/shareSheet/shareChannels';
 import { copyLink } from './hostActions';
 import type { PostActionOptions, PostDialog } from './types';
 
-declare global {
-  interface Endpoints {
-    [apiPaths.API_FEED_M_REQUITE_ITEM_POST_SET_QC]: { body: Todo; data: Todo; others: Todo };
-    [apiPaths.API_FEED_M_REQUITE_ITEM_DELETE_POST]: { body: Todo; data: Todo; others: Todo };
-  }
-}
-
 interface Scene {
   target: HandleData;
   options: PostActionOptions;
@@ -35,7 +29,7 @@ interface Scene {
 type Operations = Readonly<Record<string, ((scene: Scene) => void) | undefined>>;
 
 const applyAt =
-  (api: string) =>
+  (api: ApplicationPath) =>
   ({ target: { item }, dispatch }: Scene) => {
     if (item._id) dispatch(applyToModerators(api, item._id));
   };

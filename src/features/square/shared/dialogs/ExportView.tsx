@@ -11,7 +11,9 @@ import { colors, radii, shadows, textStyles } from '@/ui/theme/theme';
 
 declare global {
   interface Endpoints {
-    [apiPaths.API_MOMENT_REPORT_MOMENT]: { body: Todo; data: Todo; others: Todo };
+    [apiPaths.API_MOMENT_REPORT_MOMENT]: {
+      body: { post_id?: string | null; report_type: ReportReason['type']; text: string };
+    };
   }
 }
 

@@ -4,6 +4,7 @@ import { toast } from '@/core/host/toast';
 import { loadSound, type Sound } from '@/core/platform/audioPlayer';
 import { DB } from '@/core/storage';
 import type { AppStore } from '@/core/store/types';
+import type { OfPost } from '@/features/square/state/postEndpoints';
 import { isMoment, type PostAudio } from '@/features/square/state/records';
 import {
   clearPlayMusicInfo,
@@ -18,7 +19,7 @@ import type { MusicPlayer, Playable } from '.';
 
 declare global {
   interface Endpoints {
-    [apiPaths.API_FEED_VIEW_AUDIO]: { body: Todo; data: Todo; others: Todo };
+    [apiPaths.API_FEED_VIEW_AUDIO]: { body: OfPost & { time_len: number } };
   }
 }
 

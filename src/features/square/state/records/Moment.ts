@@ -1,4 +1,5 @@
 import { type List, Record, type RecordOf } from 'immutable';
+import type { Mention } from '@/core/host/askForText';
 import type { AddonData, FamilyCard, GoldenWedding, RoomCard } from './formateAddonData';
 import type { FamilyBadge } from './people';
 import type { Subject } from './subjects';
@@ -41,12 +42,7 @@ export interface PostAudio {
   room_id?: string;
 }
 
-/** A half-open range of a text, in UTF-16 code units. */
-export interface Mention {
-  start_index: number;
-  end_index: number;
-  user_id: string;
-}
+export type { Mention };
 
 /** A comment as it comes along with its post, or a reply with its comment. */
 export interface CommentPreview extends Partial<MomentFields> {
