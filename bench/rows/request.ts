@@ -1,6 +1,5 @@
-// @ts-nocheck: its actions and answers have no types yet
 
-import { callApi } from '@/core/api/callApi';
+import { callAnyApi } from '@/core/api/callApi';
 import { apiMiddleware } from '@/core/api/middleware/apiMiddleware';
 import { createTestStore, installHttp } from '@/testing';
 import { type BenchRow, now } from '../row';
@@ -16,7 +15,7 @@ const row: BenchRow = {
     const { dispatch } = createTestStore({}, [apiMiddleware]);
     const ask = (n: number) =>
       new Promise<void>((done) => {
-        dispatch(callApi({ api: '/x', body: { n }, success: 'BENCH_ANSWER', done }));
+        dispatch(callAnyApi({ api: '/x', body: { n }, success: 'BENCH_ANSWER', done }));
       });
     let best = Number.POSITIVE_INFINITY;
     for (let round = 0; round < 5; round++) {

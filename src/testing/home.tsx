@@ -1,4 +1,3 @@
-// @ts-nocheck: its actions and answers have no types yet
 
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import { NavigationContainer } from '@react-navigation/native';
@@ -69,7 +68,7 @@ export async function openHome(style: keyof typeof tabSets, surroundings: Surrou
   });
   const store = createTestStore({}, [apiMiddleware]);
   const dispatch = store.dispatch as AppDispatch;
-  dispatch({ type: legacyActionTypes.CHECK_OPEN_REGISTER, data: config });
+  dispatch({ type: legacyActionTypes.CHECK_OPEN_REGISTER, code: 1000, data: config });
   dispatch(userInfo(user, isTourist));
   dispatch(updateTourist(isTourist));
   for (const action of actions) dispatch(action);

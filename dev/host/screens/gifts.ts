@@ -1,4 +1,3 @@
-// @ts-nocheck: its actions and answers have no types yet
 
 import { simpleApi } from '@/core/api/simpleApi';
 import type { ServerRecord } from '@/core/platform/hostTypes';
@@ -27,6 +26,12 @@ export function describeGift(type: string): string {
 }
 
 /** A post's totals after one more gift. */
+declare global {
+  interface Endpoints {
+    '/host/gift': { body: { post_id: string; gift_type: string } };
+  }
+}
+
 const addGift = (post_id: string, gift_type: string) =>
   new Promise((resolve) =>
     simpleApi.post(

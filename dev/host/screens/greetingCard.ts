@@ -1,4 +1,3 @@
-// @ts-nocheck: its actions and answers have no types yet
 
 import { SUCCESS } from '@/constants/resultCodes';
 import { simpleApi } from '@/core/api/simpleApi';

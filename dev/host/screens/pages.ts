@@ -1,10 +1,15 @@
-// @ts-nocheck: its actions and answers have no types yet
 
 import { simpleApi } from '@/core/api/simpleApi';
 import { emit } from '../events';
 import { avatar, element } from '../ui/element';
 import { showPage } from '../ui/page';
 import { waysOn } from './waysOn';
+
+declare global {
+  interface Endpoints {
+    '/host/family': { data: { name?: string; image?: string; desc?: string } | null };
+  }
+}
 
 /** Somebody or something of the app, as far as the app named it. */
 export interface CardContent {

@@ -1,4 +1,3 @@
-// @ts-nocheck: its actions and answers have no types yet
 
 import { actionType } from '@/constants/actionTypes';
 import { installHost, ok } from '@/testing';

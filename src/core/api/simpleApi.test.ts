@@ -1,4 +1,3 @@
-// @ts-nocheck: its actions and answers have no types yet
 
 import { type HttpReply, installHttp } from '@/testing';
 import { simpleApi } from './simpleApi';
@@ -23,17 +22,17 @@ test('every call sends the headers as they are then', async () => {
   const calls = installHttp(() => ({ status: 404, json: { code: 1404, message: 'no', data: 7 } }));
   const headers = simpleApi.getHeaders();
   const onResult = jest.fn();
-  simpleApi.get('/a', onResult);
+  simpleApi.get('/config', onResult);
   simpleApi.initToken('secret');
-  simpleApi.post('/b', { c: 1 }, onResult);
+  simpleApi.post('/recommend_pop/finish', { pop_ids: [1] }, onResult);
   await wait();
   expect(calls).toEqual([
-    { method: 'GET', url: 'https://api.test/a', headers: { 'x-access-token': '', sv: '' }, body: undefined },
+    { method: 'GET', url: 'https://api.test/config', headers: { 'x-access-token': '', sv: '' }, body: undefined },
     {
       method: 'POST',
-      url: 'https://api.test/b',
+      url: 'https://api.test/recommend_pop/finish',
       headers: { 'x-access-token': 'secret', sv: '' },
-      body: { c: 1 },
+      body: { pop_ids: [1] },
     },
   ]);
   expect(headers['x-access-token']).toBe('secret');
@@ -50,7 +49,7 @@ test.each<[string, HttpReply]>([
   installHttp(() => reply);
   const onResult = jest.fn();
   const onError = jest.fn();
-  simpleApi.get('/a', onResult, onError);
+  simpleApi.get('/config', onResult, onError);
   await wait(60_000);
   expect(onError.mock.calls).toEqual([[expect.any(Error)]]);
   expect(onResult).not.toHaveBeenCalled();
@@ -62,7 +61,7 @@ test('a server that never answers gives code 1101 after 30 seconds; a late answe
     return { json: { code: 1000 } };
   });
   const onResult = jest.fn();
-  simpleApi.get('/a', onResult);
+  simpleApi.get('/config', onResult);
   await wait(29_999);
   expect(onResult).not.toHaveBeenCalled();
   await wait(10_000);
@@ -70,11 +69,11 @@ test('a server that never answers gives code 1101 after 30 seconds; a late answe
 });
 
 test.each([
-  ['/a', { b: 1 }, 'https://api.test/a?b=1'],
+  ['/config', { b: 1 }, 'https://api.test/a?b=1'],
   ['/a?c=2', { b: 1 }, 'https://api.test/a?c=2&b=1'],
-  ['/a', {}, 'https://api.test/a?'],
-  ['/a', undefined, 'https://api.test/a'],
-  ['https://other.test/a', { b: 1 }, 'https://other.test/a?b=1'],
+  ['/config', {}, 'https://api.test/a?'],
+  ['/config', undefined, 'https://api.test/config'],
+  ['https://other.test/config', { b: 1 }, 'https://other.test/a?b=1'],
 ])('callSimpleApi asks %s with %j at %s, without headers', async (address, params, url) => {
   const calls = installHttp(() => ({ json: { any: 'body' } }));
   const heard: unknown[] = [];
@@ -95,13 +94,13 @@ test('callSimpleApi tells of a time-out and ends once', async () => {
   installHttp(silent);
   const heard: unknown[] = [];
   const fail = (error: any) => heard.push(error.message);
-  simpleApi.callSimpleApi('/a', false, {}, fail, fail, () => heard.push('end'));
+  simpleApi.callSimpleApi('/config', false, {}, fail, fail, () => heard.push('end'));
   await wait(30_000);
   expect(heard).toEqual(['请求超时，请稍后尝试', 'end']);
 });
 
 test('callSimpleApi names the type of what it posts, or Android would refuse it', () => {
   const calls = installHttp(() => ({ json: {} }));
-  simpleApi.callSimpleApi('/a', false, { b: 1 }, () => {});
+  simpleApi.callSimpleApi('/config', false, { b: 1 }, () => {});
   expect(calls[0].headers).toEqual({ 'Content-Type': 'application/json' });
 });

@@ -16,7 +16,7 @@ import { navigateByLink } from './navigationService';
 declare global {
   interface Actions {
     [newActionTypes.SET_BIRTHDAY_SURPRISE_VISIBLE_STATUS]: {
-      payload: { visible: boolean; discount_id: string | undefined };
+      payload: { visible?: boolean; discount_id?: string };
     };
   }
 }

@@ -1,3 +1,4 @@
+import type { StoreAction } from './actions';
 import type { UnknownAction } from 'redux';
 import type { SliceReducer } from './createReducer';
 
@@ -27,7 +28,7 @@ export function combineSlices<Slices extends SliceTable>(slices: Slices) {
     return state as StateOf<Slices>;
   };
 
-  const rootReducer = (state: StateOf<Slices> | undefined, action: UnknownAction): StateOf<Slices> => {
+  const rootReducer = (state: StateOf<Slices> | undefined, action: StoreAction | UnknownAction): StateOf<Slices> => {
     if (state === undefined) return start();
     const keys = listeners.get(action.type);
     if (!keys) return state;

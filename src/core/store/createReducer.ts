@@ -1,11 +1,11 @@
 import type { UnknownAction } from 'redux';
-import type { ActionOf, ActionType } from './actions';
+import type { ActionOf, ActionType, StoreAction } from './actions';
 
 export type Handler<State, Type extends ActionType> = (state: State, action: ActionOf<Type>) => State;
 export type HandlerMap<State> = { readonly [Type in ActionType]?: Handler<State, Type> };
 
 export interface SliceReducer<State> {
-  (state: State | undefined, action: UnknownAction): State;
+  (state: State | undefined, action: StoreAction | UnknownAction): State;
   /** By the action types that can change the slice: the root reducer asks no other slice. */
   readonly handlers: object;
 }
@@ -24,7 +24,7 @@ export function createReducer<State>(
     return start;
   };
   const known = new Map<string, (state: State, action: never) => State>(Object.entries(handlers));
-  const reducer = (state: State | undefined, action: UnknownAction): State => {
+  const reducer = (state: State | undefined, action: StoreAction | UnknownAction): State => {
     const current = state === undefined ? initial() : state;
     const handler = known.get(action.type);
     // It was found by the action's type.

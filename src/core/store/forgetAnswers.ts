@@ -1,7 +1,13 @@
 import { isMap, isRecord } from 'immutable';
-import type { RootState } from './types';
+import type { ActionOf, RootState } from './types';
 
 export const FORGET_ANSWERS = 'FORGET_ANSWERS';
+
+declare global {
+  interface Actions {
+    [FORGET_ANSWERS]: { payload: readonly PropertyKey[] };
+  }
+}
 
 /**
  * The slices whose lists a screen asks for when it opens. Not among them: the sign-in, the configuration, what
@@ -55,7 +61,7 @@ const askedAgain: ReadonlyArray<keyof RootState> = [
 ];
 
 /** Drops the lists and records that these slices hold, where they can be asked for again. */
-export const forgetAnswers = (slices: readonly PropertyKey[]) => ({ type: FORGET_ANSWERS, payload: slices });
+export const forgetAnswers = (slices: readonly PropertyKey[]): ActionOf<typeof FORGET_ANSWERS> => ({ type: FORGET_ANSWERS, payload: slices });
 
 /** Ids and flags stay: nobody would tell the slice again who is signed in. */
 function emptied(held: object, start: object): object {

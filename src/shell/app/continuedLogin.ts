@@ -7,7 +7,7 @@ import type { RootState } from '@/core/store/types';
 
 declare global {
   interface Endpoints {
-    [apiPaths.API_TASK_DO]: { body: Todo; data: Todo; others: Todo };
+    [apiPaths.API_TASK_DO]: {};
   }
 }
 

@@ -1,4 +1,3 @@
-// @ts-nocheck: its actions and answers have no types yet
 
 import { apiPaths } from '@/constants/apiPaths';
 import { SUCCESS } from '@/constants/resultCodes';
@@ -11,13 +10,13 @@ import type { LauncherConfig } from '@/features/login/launcher/launcherConfig';
 
 declare global {
   interface Endpoints {
-    [apiPaths.API_LAUNCHER_CONFIG]: { body: Todo; data: Todo; others: Todo };
+    [apiPaths.API_LAUNCHER_CONFIG]: { body: { app_id: string }; data: LauncherConfig | null };
   }
 }
 
 /** Gets what the next start shows while it loads: the description, and its pictures. */
 export const loadLauncherConfig = () =>
-  callApi<LauncherConfig | null>({
+  callApi({
     api: apiPaths.API_LAUNCHER_CONFIG,
     method: 'GET',
     body: { app_id: apiPaths.APP_KEY },

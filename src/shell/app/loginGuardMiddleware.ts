@@ -1,5 +1,5 @@
-// @ts-nocheck: its actions and answers have no types yet
 
+import type { ActionMarks } from '@/core/store/actionCreator';
 import type { Middleware } from 'redux';
 import { actionType } from '@/constants/actionTypes';
 import { showRemindTourist } from '@/core/routing/navigation';
@@ -7,7 +7,7 @@ import type { RootState, StoreAction } from '@/core/store/types';
 
 declare global {
   interface Actions {
-    [actionType.NEED_LOGIN]: { payload?: Todo; response?: Todo; data?: Todo };
+    [actionType.NEED_LOGIN]: {};
   }
 }
 
@@ -16,7 +16,7 @@ export const loginGuardMiddleware: Middleware<{}, RootState> =
   ({ getState }) =>
   (next) =>
   (given) => {
-    const action = given as StoreAction;
+    const action = given as StoreAction & ActionMarks;
     const needsLogin = action.needLogin === true;
     if (!needsLogin && action.type !== actionType.NEED_LOGIN) return next(action);
     const user = getState().userInfoReducer;

@@ -1,4 +1,3 @@
-// @ts-nocheck: its actions and answers have no types yet
 
 /** From the first step before a screen is drawn to the day after. */
 

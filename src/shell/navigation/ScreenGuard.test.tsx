@@ -1,9 +1,8 @@
-// @ts-nocheck: its actions and answers have no types yet
 
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
 import { actionType } from '@/constants/actionTypes';
-import { callApi } from '@/core/api/callApi';
+import { callAnyApi } from '@/core/api/callApi';
 import { apiMiddleware } from '@/core/api/middleware/apiMiddleware';
 import { Provider, useAppDispatch, useAppSelector } from '@/core/store/connect';
 import { createTestStore, installHost, installHttp, ok } from '@/testing';
@@ -20,7 +19,7 @@ function Fans() {
   const viewer = useAppSelector(({ square }) => square.get('userId'));
   const name = useAppSelector(({ userInfoReducer }) => userInfoReducer.data?.name);
   useMount(() =>
-    dispatch(callApi({ api: '/fans', body: { skip: 0 }, success: actionType.UPDATE_FANS_LIST })),
+    dispatch(callAnyApi({ api: '/fans', body: { skip: 0 }, success: actionType.UPDATE_FANS_LIST })),
   );
   return <Text>{[name, viewer, ...fans.map((fan) => fan.id!.trim())].join()}</Text>;
 }

@@ -1,4 +1,3 @@
-// @ts-nocheck: its actions and answers have no types yet
 
 import { type ReactNode, useState } from 'react';
 import { Provider, useAppStore } from '@/core/store/connect';

@@ -1,6 +1,5 @@
-// @ts-nocheck: its actions and answers have no types yet
 
-import { callApi } from '@/core/api/callApi';
+import { callAnyApi } from '@/core/api/callApi';
 import { installHost, ok, onEmptyPhone, type RecordingHost, setPlatform } from '@/testing';
 import { signedInStore } from '@/testing/requests';
 
@@ -19,9 +18,9 @@ describe('an expired sign-in', () => {
   test('on Android: the host is told and the user asked, once', async () => {
     const { dispatch, types, getState } = signedInStore(expired);
     const targets = { success: jest.fn(), fail: jest.fn(), done: jest.fn() };
-    dispatch(callApi({ api: '/x', ...targets }));
+    dispatch(callAnyApi({ api: '/x', ...targets }));
     await settle();
-    dispatch(callApi({ api: '/y', ...targets }));
+    dispatch(callAnyApi({ api: '/y', ...targets }));
     await settle();
     expect(host.messages).toEqual([{ action: 'ACTION_TOKEN_INVALID', params: {}, type: 'RN_Native' }]);
     expect(types().filter((type) => type === 'SHOW_APP_TOKEN_CANCELLATION')).toHaveLength(1);
@@ -39,7 +38,7 @@ describe('an expired sign-in', () => {
     setPlatform('ios');
     host = installHost({ checkReactModalAllowed: (_options, callback) => callback(null, answer) });
     const { dispatch, getState } = signedInStore(expired);
-    dispatch(callApi({ api: '/x', success: 'X' }));
+    dispatch(callAnyApi({ api: '/x', success: 'X' }));
     await settle();
     expect(host.calls).toMatchObject([
       { name: 'checkReactModalAllowed', args: ['{"force":true}', expect.anything()] },
@@ -51,7 +50,7 @@ describe('an expired sign-in', () => {
   test('without a user nobody is asked', async () => {
     const { dispatch, getState } = signedInStore(expired);
     dispatch({ type: 'USER_LOGOUT' });
-    dispatch(callApi({ api: '/x', success: 'X' }));
+    dispatch(callAnyApi({ api: '/x', success: 'X' }));
     await settle();
     expect(getState().app.remindTokenCancellationModalVisible).toBe(false);
     expect(host.messages).toEqual([]);
@@ -60,7 +59,7 @@ describe('an expired sign-in', () => {
 
 test('a banned user sees why', async () => {
   const { dispatch, getState } = signedInStore(() => ({ json: { code: 1301, message: '账号已封禁' } }));
-  dispatch(callApi({ api: '/x', success: 'X', fail: 'FAILED' }));
+  dispatch(callAnyApi({ api: '/x', success: 'X', fail: 'FAILED' }));
   await settle();
   expect(getState().app).toMatchObject({
     remindBanCancellationModalVisible: true,
@@ -73,7 +72,7 @@ test('what arrives after a sign-out reaches neither the next user nor a toast', 
     url.endsWith('/gold') ? ok({ gold: 5 }) : { json: { code: 1005, message: '余额不足' } },
   );
   const done = jest.fn();
-  for (const api of ['/gold', '/gift']) dispatch(callApi({ api, success: 'GOT', loading: true, done }));
+  for (const api of ['/gold', '/gift']) dispatch(callAnyApi({ api, success: 'GOT', loading: true, done }));
   dispatch({ type: 'USER_LOGOUT' });
   await settle();
   expect(actions.filter(({ type }) => type === 'GOT')).toEqual([]);

@@ -1,9 +1,8 @@
-// @ts-nocheck: its actions and answers have no types yet
 
 /** Requests of pets, games, cultivation, activities, avatars and events, from the stand-in service into the store. */
 import { fromJS } from 'immutable';
 import { actionType, newActionTypes as types } from '@/constants/actionTypes';
-import { callApi } from '@/core/api/callApi';
+import { callAnyApi } from '@/core/api/callApi';
 import { apiMiddleware } from '@/core/api/middleware/apiMiddleware';
 import type { RootState } from '@/core/store/types';
 import { petActionTypes } from '@/features/pet/state/petActionTypes';
@@ -27,7 +26,7 @@ async function signIn(phone: string) {
         data = answer.data;
       };
       const fail = ({ message }: { message?: string }) => reject(new Error(`${api}: ${message}`));
-      dispatch(callApi({ api, method, body, success: success ?? keep, fail, done: () => resolve(data) }));
+      dispatch(callAnyApi({ api, method, body, success: success ?? keep, fail, done: () => resolve(data) }));
     });
   const user = await ask('POST', '/account/login_v2', { phone, password: 'hello123' });
   dispatch({ type: 'user_info', data: user, token: user.token.access_token });

@@ -1,4 +1,3 @@
-// @ts-nocheck: its actions and answers have no types yet
 
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { List } from 'immutable';

@@ -1,8 +1,8 @@
-// @ts-nocheck: its actions and answers have no types yet
 
 /** The store's requests against the stand-in service, over a real connection. */
+import type { AnyRequest } from '@/core/api/apiTypes';
 import { fromJS } from 'immutable';
-import { type CallApiOptions, callAnyApi } from '@/core/api/callApi';
+import { callAnyApi } from '@/core/api/callApi';
 import { createTestStore, installHost, setPlatform } from '@/testing';
 import { useService } from '@/testing/service';
 import { apiMiddleware } from './apiMiddleware';
@@ -16,7 +16,7 @@ test('sign in, then meet slow, broken, unreadable, refused and expired answers',
     { props: fromJS({ host: service.origin, channel: '官方' }) as any },
     [apiMiddleware],
   );
-  const ask = (options: Omit<CallApiOptions, 'success'>) =>
+  const ask = (options: Omit<AnyRequest, 'success'>) =>
     new Promise<any>((resolve) => {
       let answer: any;
       const keep = (given: unknown) => {

@@ -1,4 +1,3 @@
-// @ts-nocheck: its actions and answers have no types yet
 
 import { callAnyApi } from '@/core/api/callApi';
 import { DB } from '@/core/storage';

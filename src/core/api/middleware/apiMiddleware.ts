@@ -1,5 +1,5 @@
-// @ts-nocheck: its actions and answers have no types yet
 
+import type { BannedUser } from '@/core/store/state/appPayloads';
 import type { Action, Middleware } from 'redux';
 import { actionType } from '@/constants/actionTypes';
 import { cacheType } from '@/core/api/cachePolicy';
@@ -20,8 +20,6 @@ import { type ApiCacheEntry, isFreshEnough, readEntry, writeEntry } from './resp
 
 declare global {
   interface Actions {
-    [actionType.HIDE_LOADING]: { payload?: Todo };
-    [actionType.SHOW_LOADING]: { payload?: Todo };
     [actionType.REQUEST_BEGIN]: { payload: { id: string; timestamp: number } };
   }
 }
@@ -121,6 +119,8 @@ function isRepeat({ key, options }: ApiRequest, { net }: RootState): boolean {
   return id === idOf(key) && elapsed >= 0 && elapsed < (options.noRepeatTime || 1000);
 }
 
+const isBan = (response: ApiResponse): response is ApiResponse<BannedUser | undefined> => response.code === codes.banned;
+
 interface Progress {
   measured: ApiMeasurement;
   hasEntry: boolean;
@@ -142,7 +142,7 @@ function handleResponse(
     remindOfExpiry(request, response, next);
     return;
   }
-  if (code === codes.banned) {
+  if (isBan(response)) {
     measured.errorStage = 'ban';
     next(showBanCancellation(response));
     return;

@@ -1,4 +1,3 @@
-// @ts-nocheck: its actions and answers have no types yet
 
 import { Record, type RecordOf } from 'immutable';
 import { actionType } from '@/constants/actionTypes';

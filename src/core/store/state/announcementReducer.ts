@@ -1,24 +1,36 @@
 import { List, Record, type RecordOf } from 'immutable';
 import { actionType } from '@/constants/actionTypes';
 import type { apiPaths } from '@/constants/apiPaths';
-import type { ServerRecord } from '@/core/platform/hostTypes';
 import type { Answered } from '@/core/store/types';
 import { readRows } from '../answers';
 import { createReducer } from '../createReducer';
 
 declare global {
   interface Endpoints {
-    [apiPaths.API_ANNOUCEMENT_LIST]: { body: Todo; data: Todo; others: Todo };
+    [apiPaths.API_ANNOUCEMENT_LIST]: { data: Announcements | null };
   }
   interface Actions {
     [actionType.ANNOUNCEMENT_LIST]: Answered<typeof apiPaths.API_ANNOUCEMENT_LIST>;
   }
 }
 
+export interface Announcement {
+  /** A picture card; without it a text card. */
+  img?: string;
+  type?: number;
+  jump_url?: string;
+  custom_style?: { title?: string; title_color?: string; message?: string; message_color?: string };
+}
+
+interface Announcements {
+  docs?: Announcement[];
+  /** Tells whether the user has seen them. */
+  version?: number;
+}
+
 export interface AnnouncementFields {
-  announcementList: List<ServerRecord>;
-  /** The whole answer; its `version` tells whether the user has seen it. */
-  announcementData: (ServerRecord & { version?: number }) | null;
+  announcementList: List<Announcement>;
+  announcementData: Announcements | null;
 }
 
 const AnnouncementState = Record<AnnouncementFields>(

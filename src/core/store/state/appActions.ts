@@ -2,75 +2,13 @@ import { actionType, newActionTypes } from '@/constants/actionTypes';
 import { sendMessage } from '@/core/host/rnToNativeUtils';
 import type { ServerRecord } from '@/core/platform/hostTypes';
 import { actionCreator } from '../actionCreator';
-import type { GeneralRemindFields, HotUpdatePackage } from './appRecords';
+import type { ActionOf, PayloadOf } from '../types';
+import type { EmailBinding } from './appFields';
+import type { ComebackStatus, LoginRecord } from './appPayloads';
+import type { HotUpdatePackage } from './appRecords';
 
-declare global {
-  interface Actions {
-    [actionType.UPDATE_APP_ENTER_STATUS]: { payload: { status: number } };
-    [actionType.UPDATE_ENTER_CHAMPIONSHIP_STATUS]: { payload: { status: number } };
-    [actionType.UPDATE_ENTER_ROOM_STATUS]: { payload: { status: number } };
-    [actionType.UPDATE_APP_RNVIEW_APPEAR_STATUS]: { payload: { status: boolean } };
-    [actionType.UPDATE_LOBAL_SOCKET_STATUS]: { payload: { status: boolean } };
-    [actionType.ACTION_SQUARE_VIDEO_STATUS]: { payload: { visible: boolean } };
-    [actionType.UPDATE_UPDATE_SOLAR_ID]: { payload: { solarId: string } };
-    [newActionTypes.ACTION_UPDATE_SHARE_TO_SQUARE_DATA]: {
-      payload: { params: ServerRecord | null | undefined };
-    };
-    [newActionTypes.SHIPLY_HOT_UPDATE_CURRENT]: { payload: { update: HotUpdatePackage | null } };
-    [newActionTypes.SHIPLY_HOT_UPDATE_NEW]: { payload: { update: HotUpdatePackage | null } };
-    [newActionTypes.SHIPLY_HOT_UPDATE_NEW_STATUS]: { payload: { status: string; errorMessage: string } };
-    [actionType.UPDATE_SHOW_NEWBIE_GUIDE_LEVEL]: { payload: { level: number } };
-    [actionType.UPDATE_SHOW_NEWBIE_GUIDE_FINISH_COUNT_MANUAL]: { payload: { count: number } };
-    [actionType.UPDATE_SHOW_USER_BACK_LEVEL]: { payload: { level: number } };
-    [newActionTypes.UPDATE_BATTLE_LABEL_READ_TIME]: { payload: { time: number } };
-    [newActionTypes.XIUXIAN_HAS_NEW]: { payload: { status: number } };
-    [newActionTypes.ACTION_CHAMPIONSHIP_APPLY_VISIBLE]: { payload: { visible: boolean } };
-    [newActionTypes.ACTION_UPDATE_HIG_GAME_FILTER]: {
-      payload: { fillter: { type: string; name: string; icon: unknown } };
-    };
-    [newActionTypes.ACTION_SET_APP_STYLE_KEY]: { payload: { style: string; isLocalAppHomeStyle?: boolean } };
-    [newActionTypes.ACTION_SET_APP_STYLE_VERSION]: { payload: { version: number } };
-    [actionType.WOLF_LABORATORY_VISIBLE]: { payload: { visible: boolean } };
-    [actionType.UPDATE_ANDROID_REALHEIGHT]: { payload: { realHeight: number } };
-    [newActionTypes.ACTION_UPDATE_APP_BAR_STYLE]: {
-      payload: { barStyle?: 'light-content' | 'dark-content' };
-    };
-    [newActionTypes.ACTION_UPDATE_APP_GESTURE_ENABLED]: { payload: { enabled: boolean } };
-    [newActionTypes.UPDATE_CURRENT_BLUR_STATUS]: { payload: { visible: boolean } };
-    [actionType.SHOW_RN_MODAL]: { payload: { name: string } };
-    [actionType.HIDE_RN_MODAL]: {};
-    [actionType.SHOW_APP_TOKEN_CANCELLATION]: { payload: { loginMessage: string | undefined } };
-    [actionType.DISMISS_APP_TOKEN_CANCELLATION]: {};
-    [actionType.SHOW_APP_BAN_CANCELLATION]: { payload: { code?: number; message?: string; data?: Data } };
-    [actionType.DISMISS_APP_BAN_CANCELLATION]: {};
-    [actionType.DISMISS_APP_REMIND_TOURIST]: {};
-    [actionType.SHOW_APP_GENERAL_CANCELLATION]: { payload: Partial<GeneralRemindFields> };
-    [actionType.DISMISS_APP_GENERAL_CANCELLATION]: {};
-    [actionType.SHOW_VIP_EXPIRED_CANCELLATION]: { payload: Partial<GeneralRemindFields> };
-    [actionType.DISMISS_VIP_EXPIRED_CANCELLATION]: {};
-    [actionType.CLOSE_WARING_MESSAGE]: {};
-    [newActionTypes.SET_ADD_FRIENDS_MODAL]: { payload: { data?: Data | null } };
-    [newActionTypes.ACTION_SET_APP_SEARCH_MODAL]: { payload: { visible: boolean } };
-    [newActionTypes.ACTION_HISTORICAL_SEARCH_NUMBERS]: { payload: { numbers: readonly string[] } };
-    [actionType.UPDATE_SET_PASSWORD_VISIBLE]: { payload: { visible: boolean } };
-    [newActionTypes.ACTION_UPDATE_ROLE_POP_INFO]: { payload: { data?: Data } };
-    [newActionTypes.ACTION_RESET_ROLE_POP]: { payload: {} };
-    [newActionTypes.ACTION_UPDATE_OPERATIONS_POP]: {
-      payload: { data?: { pop_list: unknown[]; can_show: boolean; operations_id?: number } };
-    };
-    [newActionTypes.ACTION_RESET_OPERATIONS_POP]: { payload: {} };
-    [actionType.UPDATE_LOGIN_TYPE]: { payload: LoginRecord };
-    [newActionTypes.SET_SIGNED_ON_DEVICE_ID]: { payload: { id: string } };
-    [actionType.UPDATE_LOGIN_NUMBER_HISTORY]: {
-      payload: { type: 'id' | 'phone'; action: 'all' | 'update' | 'delete'; list?: unknown[]; id?: string };
-    };
-    [actionType.UPDATE_THIRDPARTY_STATUS]: { payload: { type: string; visible: boolean } };
-    [actionType.UPDATE_USER_AGGREMENT]: { payload: { aggrement: boolean } };
-    [newActionTypes.ACTION_UPDATE_BINDEDEMAIL]: { payload: ServerRecord };
-  }
-}
 
-type Data = ServerRecord;
+export type { LoginRecord };
 
 // What the host reports
 
@@ -96,7 +34,7 @@ export const updatePropsSolarId = (solarId = '') =>
   actionCreator({ type: actionType.UPDATE_UPDATE_SOLAR_ID, payload: { solarId } });
 
 /** Content that the host shares to the feed; without it the waiting content is dropped. */
-export const updateShareToSquareData = (params?: Data | null) =>
+export const updateShareToSquareData = (params?: ServerRecord | null) =>
   actionCreator({ type: newActionTypes.ACTION_UPDATE_SHARE_TO_SQUARE_DATA, payload: { params } });
 
 // Hot update
@@ -122,7 +60,7 @@ export const showUserBack = (level = 0) =>
   actionCreator({ type: actionType.UPDATE_SHOW_USER_BACK_LEVEL, payload: { level } });
 
 /** In the form of a request's result, because the request for the same data has the same target. */
-export const updateUserBackFinishInfo = (data?: Data) => ({
+export const updateUserBackFinishInfo = (data?: ComebackStatus | null): ActionOf<typeof actionType.UPDATE_SHOW_USER_BACK_FINISH_INFO> => ({
   type: actionType.UPDATE_SHOW_USER_BACK_FINISH_INFO,
   response: { data },
 });
@@ -133,34 +71,34 @@ export const updateBattleLabelReadTime = (time = 0) =>
 export const updateXiuXianHasNew = (status = 0) =>
   actionCreator({ type: newActionTypes.XIUXIAN_HAS_NEW, payload: { status } });
 
-export const updateHigApplyVisible = (payload: { visible: boolean }) =>
+export const updateHigApplyVisible = (payload: PayloadOf<typeof newActionTypes.ACTION_CHAMPIONSHIP_APPLY_VISIBLE>) =>
   actionCreator({ type: newActionTypes.ACTION_CHAMPIONSHIP_APPLY_VISIBLE, payload });
 
-export const updateHigGameFillter = (payload: { fillter: { type: string; name: string; icon: unknown } }) =>
+export const updateHigGameFillter = (payload: PayloadOf<typeof newActionTypes.ACTION_UPDATE_HIG_GAME_FILTER>) =>
   actionCreator({ type: newActionTypes.ACTION_UPDATE_HIG_GAME_FILTER, payload });
 
 // Home style and looks
 
-export const setAppStyle = (payload: { style: string; isLocalAppHomeStyle?: boolean }) =>
+export const setAppStyle = (payload: PayloadOf<typeof newActionTypes.ACTION_SET_APP_STYLE_KEY>) =>
   actionCreator({ type: newActionTypes.ACTION_SET_APP_STYLE_KEY, payload });
 
-export const setAppStyleVersion = (payload: { version: number }) =>
+export const setAppStyleVersion = (payload: PayloadOf<typeof newActionTypes.ACTION_SET_APP_STYLE_VERSION>) =>
   actionCreator({ type: newActionTypes.ACTION_SET_APP_STYLE_VERSION, payload });
 
-export const setWolfLaboratoryVisible = (payload: { visible: boolean }) =>
+export const setWolfLaboratoryVisible = (payload: PayloadOf<typeof actionType.WOLF_LABORATORY_VISIBLE>) =>
   actionCreator({ type: actionType.WOLF_LABORATORY_VISIBLE, payload });
 
-export const updateAndroidRealHeight = (payload: { realHeight: number }) =>
+export const updateAndroidRealHeight = (payload: PayloadOf<typeof actionType.UPDATE_ANDROID_REALHEIGHT>) =>
   actionCreator({ type: actionType.UPDATE_ANDROID_REALHEIGHT, payload });
 
-export const updateAppBarStyle = (payload: { barStyle?: 'light-content' | 'dark-content' }) =>
+export const updateAppBarStyle = (payload: PayloadOf<typeof newActionTypes.ACTION_UPDATE_APP_BAR_STYLE>) =>
   actionCreator({ type: newActionTypes.ACTION_UPDATE_APP_BAR_STYLE, payload });
 
-export const updateAppGestureEnabled = (payload: { enabled: boolean }) =>
+export const updateAppGestureEnabled = (payload: PayloadOf<typeof newActionTypes.ACTION_UPDATE_APP_GESTURE_ENABLED>) =>
   actionCreator({ type: newActionTypes.ACTION_UPDATE_APP_GESTURE_ENABLED, payload });
 
 /** A profile page reports that its user has loaded, and later that it closes. */
-export const updateCurrentBlurStatus = (payload: { visible: boolean }) =>
+export const updateCurrentBlurStatus = (payload: PayloadOf<typeof newActionTypes.UPDATE_CURRENT_BLUR_STATUS>) =>
   actionCreator({ type: newActionTypes.UPDATE_CURRENT_BLUR_STATUS, payload });
 
 // Dialogs of the app
@@ -178,20 +116,20 @@ export const dismissTokenCancellation = () =>
   actionCreator({ type: actionType.DISMISS_APP_TOKEN_CANCELLATION });
 
 /** Takes the server's whole answer to a banned user. */
-export const showBanCancellation = (payload: { code?: number; message?: string; data?: Data }) =>
+export const showBanCancellation = (payload: PayloadOf<typeof actionType.SHOW_APP_BAN_CANCELLATION>) =>
   actionCreator({ type: actionType.SHOW_APP_BAN_CANCELLATION, payload });
 
 export const dismissBanCancellation = () => actionCreator({ type: actionType.DISMISS_APP_BAN_CANCELLATION });
 
 export const dismissRemindTourist = () => actionCreator({ type: actionType.DISMISS_APP_REMIND_TOURIST });
 
-export const showGeneralRemind = (payload: Partial<GeneralRemindFields>) =>
+export const showGeneralRemind = (payload: PayloadOf<typeof actionType.SHOW_APP_GENERAL_CANCELLATION>) =>
   actionCreator({ type: actionType.SHOW_APP_GENERAL_CANCELLATION, payload });
 
 export const dismissGeneralRemind = () =>
   actionCreator({ type: actionType.DISMISS_APP_GENERAL_CANCELLATION });
 
-export const showVipExpiredRemind = (payload: Partial<GeneralRemindFields>) =>
+export const showVipExpiredRemind = (payload: PayloadOf<typeof actionType.SHOW_VIP_EXPIRED_CANCELLATION>) =>
   actionCreator({ type: actionType.SHOW_VIP_EXPIRED_CANCELLATION, payload });
 
 export const dismissVipExpiredRemind = () =>
@@ -200,7 +138,7 @@ export const dismissVipExpiredRemind = () =>
 export const closeSystemMessageModal = () => actionCreator({ type: actionType.CLOSE_WARING_MESSAGE });
 
 /** `data` is the user offered as a friend; none closes the dialog. */
-export const setAddFriendsModal = (payload?: { data?: Data | null }) =>
+export const setAddFriendsModal = (payload?: PayloadOf<typeof newActionTypes.SET_ADD_FRIENDS_MODAL>) =>
   actionCreator({ type: newActionTypes.SET_ADD_FRIENDS_MODAL, payload });
 
 export const setAppSearchModal = (visible: boolean) =>
@@ -214,54 +152,35 @@ export const updateSetPasswordVisible = (visible: boolean) =>
 
 // Pop-ups that the server pushes
 
-export const updateRolePopInfo = (payload: { data?: Data }) =>
+export const updateRolePopInfo = (payload: PayloadOf<typeof newActionTypes.ACTION_UPDATE_ROLE_POP_INFO>) =>
   actionCreator({ type: newActionTypes.ACTION_UPDATE_ROLE_POP_INFO, payload });
 
-export const resetRolePopInfo = (payload?: {}) =>
+export const resetRolePopInfo = (payload?: object) =>
   actionCreator({ type: newActionTypes.ACTION_RESET_ROLE_POP, payload });
 
-export const updateOperationsPopInfo = (payload: {
-  data?: { pop_list: unknown[]; can_show: boolean; operations_id?: number };
-}) => actionCreator({ type: newActionTypes.ACTION_UPDATE_OPERATIONS_POP, payload });
+export const updateOperationsPopInfo = (payload: PayloadOf<typeof newActionTypes.ACTION_UPDATE_OPERATIONS_POP>) => actionCreator({ type: newActionTypes.ACTION_UPDATE_OPERATIONS_POP, payload });
 
-export const resetOperationsPopInfo = (payload?: {}) =>
+export const resetOperationsPopInfo = (payload?: object) =>
   actionCreator({ type: newActionTypes.ACTION_RESET_OPERATIONS_POP, payload });
 
 // Login
 
-export interface LoginRecord {
-  loginType?: string;
-  phone?: string;
-  uid?: string | number;
-  name?: string;
-  image?: string;
-  id?: string;
-  /** To be offered as the remembered account. */
-  account?: boolean;
-  [field: string]: unknown;
-}
-
 export const updateLoginType = (payload: LoginRecord) =>
   actionCreator({ type: actionType.UPDATE_LOGIN_TYPE, payload });
 
-export const setSignedOnDeviceId = (payload: { id: string }) =>
+export const setSignedOnDeviceId = (payload: PayloadOf<typeof newActionTypes.SET_SIGNED_ON_DEVICE_ID>) =>
   actionCreator({ type: newActionTypes.SET_SIGNED_ON_DEVICE_ID, payload });
 
-export const updateLoginHistoryNumber = (payload: {
-  type: 'id' | 'phone';
-  action: 'all' | 'update' | 'delete';
-  list?: unknown[];
-  id?: string;
-}) => actionCreator({ type: actionType.UPDATE_LOGIN_NUMBER_HISTORY, payload });
+export const updateLoginHistoryNumber = (payload: PayloadOf<typeof actionType.UPDATE_LOGIN_NUMBER_HISTORY>) => actionCreator({ type: actionType.UPDATE_LOGIN_NUMBER_HISTORY, payload });
 
-export const updateThirdPartyStatus = (payload: { type: string; visible: boolean }) =>
+export const updateThirdPartyStatus = (payload: PayloadOf<typeof actionType.UPDATE_THIRDPARTY_STATUS>) =>
   actionCreator({ type: actionType.UPDATE_THIRDPARTY_STATUS, payload });
 
 export const updateAggrement = (aggrement = false) =>
   actionCreator({ type: actionType.UPDATE_USER_AGGREMENT, payload: { aggrement } });
 
 /** The host gets the binding too, unless it was the one that reported it. */
-export function updateBindedEmail(params: Data, notifyNative = true) {
+export function updateBindedEmail(params: EmailBinding, notifyNative = true) {
   if (notifyNative) {
     sendMessage({ action: 'ACTION_UPDATE_BINDEDEMAIL', params });
   }

@@ -1,3 +1,4 @@
+import type { AudioRoomType } from '@/core/utils/roomTypes';
 import type { RootState } from '../types';
 
 /** Who may enter a type of game room. */
@@ -44,6 +45,29 @@ export type ConfigFlag =
   | 'treasures'
   | 'zellop_display';
 
+/** A kind of voice room as the lists offer it. */
+export interface ShownAudioRoomType extends AudioRoomType {
+  creatable: boolean;
+  showable: boolean;
+  createIcon: string;
+  createNormalIcon: string;
+  i: string;
+}
+
+export interface AudioMainTab extends AudioRoomType {
+  i: string;
+}
+
+type FeedLimits = { [Limit in 'at_limit' | 'comment_max' | 'comment_min' | 'post_max' | 'post_min']?: number | null };
+
+/** What the configuration says of the feed. A limit in `text_limit` holds over one beside it. */
+export interface FeedConfig extends FeedLimits {
+  text_limit?: FeedLimits;
+  /** The orders that the songs offer, with commas between: 1 newest first, 2 recommended first. */
+  feed_type_2_sort?: string | number;
+  show_activity?: boolean;
+}
+
 /** The answer of "/config", as far as screens read it. Any field may be missing. */
 export interface AppConfig extends Partial<Record<ConfigFlag, boolean>> {
   huawei_mode?: 'large' | 'small';
@@ -60,7 +84,16 @@ export interface AppConfig extends Partial<Record<ConfigFlag, boolean>> {
   birthday_change_limit_days?: number;
   open_guard_gift_white_list?: string[];
   create_family?: { limitation?: { level?: number; message?: string } | null } | null;
-  system_message_roles?: { id?: string }[];
+  system_message_roles?: { id: string }[];
+  audio_room_tabs?: ShownAudioRoomType[];
+  audio_main_tabs?: AudioMainTab[];
+  /** Which system takes the users' feedback. */
+  feedback_type?: string;
+  /** The server's theme, and the level by which it may replace the one chosen on the device. */
+  display?: { theme?: string; theme_lv?: number };
+  feed?: FeedConfig;
+  /** Telemetry checks it itself. */
+  perf_reporting?: unknown;
   wechat_qr?: string;
   debug?: { img_count?: unknown };
 }

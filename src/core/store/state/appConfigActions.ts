@@ -1,3 +1,4 @@
+import type { AppConfig, AudioConfig } from './appConfig';
 import { actionType, legacyActionTypes, newActionTypes } from '@/constants/actionTypes';
 import { apiPaths } from '@/constants/apiPaths';
 import { Constant } from '@/constants/constant';
@@ -13,26 +14,16 @@ import type { AppDispatch, AppThunk } from '@/core/store/types';
 
 declare global {
   interface Endpoints {
-    [apiPaths.API_APP_CONFIG]: { body: Todo; data: Todo; others: Todo };
-    [apiPaths.API_AUDIO_CONFIG]: { body: Todo; data: Todo; others: Todo };
+    [apiPaths.API_APP_CONFIG]: { data: AppConfig | null };
+    [apiPaths.API_AUDIO_CONFIG]: { data: AudioConfig | null };
   }
   interface Actions {
     [actionType.UPDATE_APP_CONFIG]: { payload: AppConfig };
-    [newActionTypes.INTI_APP_THEME_MAP]: {
-      payload:
-        | { theme: string | undefined; theme_lv: number; version: number | undefined }
-        | { version?: number; theme: string; theme_lv: number };
-    };
-    [legacyActionTypes.CHECK_OPEN_REGISTER]: { code: number; data: AppConfig | undefined };
-    [legacyActionTypes.CONFIG_AUDIO]: { code: number; audioConfig: undefined };
+    [newActionTypes.INTI_APP_THEME_MAP]: { payload: Partial<ThemeChoice> };
+    [legacyActionTypes.CHECK_OPEN_REGISTER]: { code: number; data?: AppConfig | null };
+    [legacyActionTypes.CONFIG_AUDIO]: { code: number; audioConfig?: AudioConfig | null };
     [legacyActionTypes.CHECK_OPEN_REGISTER_ERROR]: { code: number };
   }
-}
-
-interface AppConfig {
-  display?: { theme?: string; theme_lv?: number };
-  perf_reporting?: unknown;
-  [key: string]: unknown;
 }
 
 interface ThemeChoice {
@@ -45,7 +36,7 @@ interface ThemeChoice {
 export const checkOpenRegister = (): AppThunk => (dispatch) => {
   simpleApi.get(
     `${apiPaths.API_APP_CONFIG}?platform=${platformName()}`,
-    (code, _message, data?: AppConfig) => {
+    (code, _message, data) => {
       if (code !== SUCCESS) return dispatch(failed(code));
       if (data && Object.hasOwn(data, 'perf_reporting')) {
         perfReporter.applyVersionedRemoteConfig(data.perf_reporting);

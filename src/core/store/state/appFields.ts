@@ -1,23 +1,12 @@
+import type { InvitingUser, OperationsPopInfo, RolePopInfo } from './popUps';
 import { List, type RecordOf } from 'immutable';
 import { THEME_COLOR } from '@/constants/themeColor';
 import type { ServerRecord } from '@/core/platform/hostTypes';
 import { NAV_BOTTOM, NAV_BOTTOM_H, NAV_HEIGHT, WINDOW_HEIGHT } from '@/core/utils/sizes';
 import { GeneralRemind, type GeneralRemindFields, type HotUpdatePackage } from './appRecords';
 
-export interface OperationsPopPage {
-  pop_id?: unknown;
-  image?: string;
-  /** The web page behind the picture, if there is one. */
-  jump_url?: string;
-  /** The service wants to know that the page was shown. */
-  need_finish?: boolean;
-}
-
-interface OperationsPopInfo {
-  pop_list?: readonly OperationsPopPage[];
-  can_show?: boolean;
-  operations_id?: number;
-}
+/** The e-mail address that is tied to the account; none while `cur_email` is empty. */
+export type EmailBinding = { cur_email?: string };
 
 /** A plain object, because records have a method `update` of their own. */
 export interface AppState {
@@ -35,8 +24,8 @@ export interface AppState {
   generalRemind: RecordOf<GeneralRemindFields>;
   vipExpiredRemind: RecordOf<GeneralRemindFields>;
   /** The user offered as a friend; none closes the dialog. */
-  addFriendsModal: ServerRecord | null;
-  rolePopInfo: ServerRecord | null;
+  addFriendsModal: InvitingUser | null;
+  rolePopInfo: RolePopInfo | null;
   operationsPopInfo: OperationsPopInfo | null;
   searchModalVisible: boolean;
   historicalSearchNumbers: List<string>;
@@ -79,7 +68,7 @@ export interface AppState {
   /** Open profile pages whose user has loaded. */
   currentBlurCount: number;
   wolfLaboratoryVisible: boolean;
-  userBindedEmail: ServerRecord | null;
+  userBindedEmail: EmailBinding | null;
   miBaoState: boolean;
   storeGiftState: boolean;
   gestureEnabled: boolean;

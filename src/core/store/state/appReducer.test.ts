@@ -1,12 +1,11 @@
-// @ts-nocheck: its actions and answers have no types yet
 
 import { settings } from '@/constants/settings';
 import { hua, installHost, setPlatform } from '@/testing';
-import type { StoreAction } from '../types';
+import type { TestAction } from '@/testing/store';
 import { dismissBanCancellation, showBanCancellation, updateCurrentBlurStatus } from './appActions';
 import { appReducer } from './appReducer';
 
-const stateAfter = (...actions: StoreAction[]) =>
+const stateAfter = (...actions: TestAction[]) =>
   actions.reduce(appReducer, appReducer(undefined, { type: '' }));
 
 describe('a banned user', () => {

@@ -1,30 +1,12 @@
-// @ts-nocheck: its actions and answers have no types yet
 
 import { List } from 'immutable';
 import { actionType, newActionTypes } from '@/constants/actionTypes';
 import { apiPaths } from '@/constants/apiPaths';
 import { loginSuccess, nativeLogout, sendMessage, setHeaderPrivacyKey } from '@/core/host/rnToNativeUtils';
-import type { Answered } from '@/core/store/types';
 import { guarded } from '@/core/utils/guarded';
 import { createReducer, type HandlerMap } from '../createReducer';
 import { type AppState, noRemind, start } from './appFields';
 import { GeneralRemind } from './appRecords';
-
-declare global {
-  interface Endpoints {
-    [apiPaths.API_ACTIVITY_OPERATOR]: { body: Todo; data: Todo; others: Todo };
-    [apiPaths.API_SHOP_SHOW_DETAIL]: { body: Todo; data: Todo; others: Todo };
-    [apiPaths.API_TASK_NEW_MEMBER_STATE]: { body: Todo; data: Todo; others: Todo };
-  }
-  interface Actions {
-    [actionType.UPDATE_SHOW_USER_BACK_FINISH_INFO]: Answered<typeof apiPaths.API_ACTIVITY_OPERATOR>;
-    [newActionTypes.ACTION_UPDATE_MIBAO_STATE]: Answered<typeof apiPaths.API_ACTIVITY_OPERATOR>;
-    [newActionTypes.ACTION_UPDATE_STORE_GIFT_STATE]: Answered<typeof apiPaths.API_SHOP_SHOW_DETAIL>;
-    [actionType.UPDATE_SHOW_NEWBIE_GUIDE_FINISH_COUNT]: Answered<typeof apiPaths.API_TASK_NEW_MEMBER_STATE>;
-    [actionType.SHOW_APP_REMIND_TOURIST]: { payload?: Todo; response?: Todo; data?: Todo };
-    [actionType.STATUSBAR_COLOR]: { payload?: Todo; response?: Todo; data?: Todo };
-  }
-}
 
 function change(state: AppState, fields: Partial<AppState>): AppState {
   const keys = Object.keys(fields) as (keyof AppState)[];

@@ -1,8 +1,7 @@
-// @ts-nocheck: its actions and answers have no types yet
 
 import { fromJS } from 'immutable';
 import { installHost } from '@/testing';
-import type { StoreAction } from '../types';
+import type { TestAction } from '@/testing/store';
 import { loadingReducer } from './loadingReducer';
 import { propsReducer } from './propsReducer';
 import { systemMessageReducer } from './systemMessageReducer';
@@ -32,7 +31,7 @@ it('adds the id that the host reports to the launch properties', () => {
 
 it('shows a warning as a dialog, replaces it by the next, and shows others as a toast', () => {
   const host = installHost();
-  const warning = (type: string, data?: object): StoreAction => ({ type, response: { code: 1000, data } });
+  const warning = (type: string, data?: object): TestAction => ({ type, response: { code: 1000, data } });
   const dialog = { type: 'dialog', text: '服务器维护', title: '提示', id: 3, time: 9, extra: 1 };
 
   const shown = systemMessageReducer(undefined, warning('GET_GAME_WARING', dialog));

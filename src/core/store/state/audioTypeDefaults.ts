@@ -1,6 +1,6 @@
 import { settings } from '@/constants/settings';
 import type { AudioRoomType } from '@/core/utils/roomTypes';
-import type { AudioMainTab, ShownAudioRoomType } from './checkRegisterReducer';
+import type { AudioMainTab, ShownAudioRoomType } from './appConfig';
 
 /** What the voice rooms offer until the server's configuration has come. */
 

@@ -1,4 +1,3 @@
-// @ts-nocheck: its actions and answers have no types yet
 
 import { Record, type RecordOf } from 'immutable';
 import { legacyActionTypes } from '@/constants/actionTypes';
@@ -7,21 +6,8 @@ import { isSameValue } from '@/core/utils/isSameValue';
 import { type AudioRoomType, setAudioTypes } from '@/core/utils/roomTypes';
 import { readRows } from '../answers';
 import { createReducer } from '../createReducer';
-import type { AppConfig, AudioConfig } from './appConfig';
+import type { AppConfig, AudioConfig, AudioMainTab, ShownAudioRoomType } from './appConfig';
 import { audioMainTabs, audioRoomTypes, fallbackAudioTypes } from './audioTypeDefaults';
-
-/** A kind of voice room as the lists offer it. */
-export interface ShownAudioRoomType extends AudioRoomType {
-  creatable: boolean;
-  showable: boolean;
-  createIcon: string;
-  createNormalIcon: string;
-  i: string;
-}
-
-export interface AudioMainTab extends AudioRoomType {
-  i: string;
-}
 
 export interface CheckRegisterFields {
   theme: string;
@@ -55,7 +41,7 @@ const CheckRegisterState = Record<CheckRegisterFields>(
   'CheckRegisterState',
 );
 
-function filled<Item>(list: unknown): readonly Item[] | undefined {
+function filled<Item>(list: readonly Item[] | undefined): readonly Item[] | undefined {
   const rows = readRows(list);
   return rows?.length ? rows : undefined;
 }
@@ -85,7 +71,7 @@ export const checkRegisterReducer = createReducer<CheckRegisterState>(CheckRegis
     // It is asked for at each visit of some tabs, and every room card draws again when it changes.
     if (data && isSameValue(data, state.data)) return state;
     const given = readRows(data?.audio_room_tabs) ?? state.audioRoomTypes;
-    const tabs = filled<AudioMainTab>(data?.audio_main_tabs) ?? state.audioMainTabs;
+    const tabs = filled(data?.audio_main_tabs) ?? state.audioMainTabs;
     const { listed, captions } = sortOut(given, tabs);
     setAudioTypes(captions);
     return state.merge({
@@ -94,9 +80,9 @@ export const checkRegisterReducer = createReducer<CheckRegisterState>(CheckRegis
       data: data ?? null,
       audioRoomTypes: listed,
       audioMainTabs: tabs,
-      systemMessageRoles: filled<{ id: string }>(data?.system_message_roles) ?? customerService,
+      systemMessageRoles: filled(data?.system_message_roles) ?? customerService,
     });
   },
   [legacyActionTypes.CHECK_OPEN_REGISTER_ERROR]: (state, { code }) => state.set('code', code),
-  [legacyActionTypes.CONFIG_AUDIO]: (state, { audioConfig }) => state.set('audioConfig', audioConfig),
+  [legacyActionTypes.CONFIG_AUDIO]: (state, { audioConfig }) => state.set('audioConfig', audioConfig ?? null),
 });

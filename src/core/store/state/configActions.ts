@@ -5,17 +5,17 @@ import { simpleApi } from '@/core/api/simpleApi';
 import { sendMessage } from '@/core/host/rnToNativeUtils';
 import { watchSignIn } from '@/core/store/signIn';
 import type { AppThunk, StoreAction } from '../types';
-import type { PendingLink } from './configReducer';
+import type { GuideConfig, LaunchPicture, MomentRoute, PendingLink, WayOnAfterLogin } from './configReducer';
 
 declare global {
   interface Endpoints {
-    [apiPaths.FRIEND_VERSION]: { body: Todo; data: Todo; others: Todo };
+    [apiPaths.FRIEND_VERSION]: { data: { version?: number } | null };
   }
   interface Actions {
     [legacy.ADMINISTRATOR]: { administrator: boolean };
     [legacy.LANGUAGE_CONFIG]: {};
-    [legacy.LEANCLOUD_CONFIG]: { leancloudConfig: { node: string } | undefined };
-    [legacy.LOCATION_CONFIG]: { location: string | undefined };
+    [legacy.LEANCLOUD_CONFIG]: { leancloudConfig?: { node: string } };
+    [legacy.LOCATION_CONFIG]: { location: string };
     [legacy.ENTER_NOVICE_COUNT]: { noviceCount: number };
     [legacy.UPDATE_FRIEND_VERSION]: { friendVersion: number };
     [legacy.UPDATE_NOTICE_VER]: { notice_ver: number };
@@ -23,12 +23,12 @@ declare global {
     [legacy.DEVELOPERSTATUS]: { developerStatus: boolean };
     [legacy.HAS_SHOWN_KTV]: { hasShowKTV: boolean };
     [legacy.HANDLE_NOTIFY_DATA]: { handleNotifyData: PendingLink | null };
-    [legacy.LAUNCHER_SOURCE]: { source: unknown };
-    [legacy.LAUNCHER_DEFAULT_SOURCE]: { source: unknown };
-    [legacy.MOMENT_NAV_DATA]: { momentNavData: unknown };
-    [legacy.SET_GUIDE_CONFIG]: { value: object };
+    [legacy.LAUNCHER_SOURCE]: { source: LaunchPicture | null };
+    [legacy.LAUNCHER_DEFAULT_SOURCE]: { source: LaunchPicture | null };
+    [legacy.MOMENT_NAV_DATA]: { momentNavData: MomentRoute | null };
+    [legacy.SET_GUIDE_CONFIG]: { value: GuideConfig };
     [legacy.ACTION_UPDATE_JUDGE_SOUND]: { value: string };
-    [legacy.ACTION_RESETAPP_UI_CONFIG]: { data: unknown };
+    [legacy.ACTION_RESETAPP_UI_CONFIG]: { data: WayOnAfterLogin | null };
     [legacy.ACTION_UPDATE_LOCAL_THEME]: { data: unknown; needSave: boolean };
     [legacy.ACTION_UPDATE_AUTHORITY]: { authorityType: string; authority: boolean };
     [legacy.ACTION_SET_NOTIFY_MODAL_VISIBLE]: { visible: boolean };
@@ -56,7 +56,7 @@ export const isTraditional = () => send({ type: legacy.LANGUAGE_CONFIG });
 export const leancloudConfig = (config?: { node: string }) =>
   send({ type: legacy.LEANCLOUD_CONFIG, leancloudConfig: config });
 
-export const location = (place: string | undefined) =>
+export const location = (place: string) =>
   send({ type: legacy.LOCATION_CONFIG, location: place });
 
 export const updateEnterNoviceCount = (count: number) =>
@@ -89,19 +89,18 @@ export const showNewKTVConfig = (flag: boolean) => send({ type: legacy.HAS_SHOWN
 export const handeNotifyConfig = (link: PendingLink | null) =>
   send({ type: legacy.HANDLE_NOTIFY_DATA, handleNotifyData: link });
 
-export const launcherSource = (source: unknown) => send({ type: legacy.LAUNCHER_SOURCE, source });
+export const launcherSource = (source: LaunchPicture | null) => send({ type: legacy.LAUNCHER_SOURCE, source });
 
-export const launcherDefaultSource = (source: unknown) =>
+export const launcherDefaultSource = (source: LaunchPicture | null) =>
   send({ type: legacy.LAUNCHER_DEFAULT_SOURCE, source });
 
-export const MomentNavData = (data: unknown) => send({ type: legacy.MOMENT_NAV_DATA, momentNavData: data });
+export const MomentNavData = (data: MomentRoute | null) => send({ type: legacy.MOMENT_NAV_DATA, momentNavData: data });
 
-export const setGuideConfig = (value: object) => send({ type: legacy.SET_GUIDE_CONFIG, value });
+export const setGuideConfig = (value: GuideConfig) => send({ type: legacy.SET_GUIDE_CONFIG, value });
 
 export const updateJudgeSound = (value: string) => send({ type: legacy.ACTION_UPDATE_JUDGE_SOUND, value });
 
-/** How the app goes on after a tourist has signed in: {resetApp}, or the key of a screen to return to. */
-export const touristLoginResetAppUI = (data: unknown) =>
+export const touristLoginResetAppUI = (data: WayOnAfterLogin | null) =>
   send({ type: legacy.ACTION_RESETAPP_UI_CONFIG, data });
 
 export const updateLocalTheme = (data: unknown, needSave = true) =>

@@ -1,4 +1,3 @@
-// @ts-nocheck: its actions and answers have no types yet
 
 import { Record, type RecordOf } from 'immutable';
 import { actionType, legacyActionTypes as legacy, newActionTypes } from '@/constants/actionTypes';
@@ -10,12 +9,12 @@ import { createReducer } from '../createReducer';
 
 declare global {
   interface Endpoints {
-    '/report/info': { body: Todo; data: Todo; others: Todo };
+    '/report/info': { data: { report_types?: ReportType[] } | null };
   }
   interface Actions {
     [newActionTypes.UPDATE_REPORT_INFO_CONFIG]: Answered<'/report/info'>;
-    [legacy.VERSION_DATA]: { payload?: Todo; response?: Todo; data?: Todo };
-    [legacy.NEW_USER_CONFIG]: { payload?: Todo; response?: Todo; data?: Todo };
+    [legacy.VERSION_DATA]: { versionName: string };
+    [legacy.NEW_USER_CONFIG]: {};
   }
 }
 
@@ -28,6 +27,23 @@ export interface PendingLink {
   source?: string;
   popData: ServerRecord;
   allParams: ServerRecord;
+}
+
+/** A file on the device, or a picture of the bundle. */
+export type LaunchPicture = { uri: string } | number;
+
+/** The page of posts that the host opened from a room. */
+export type MomentRoute = { key: string };
+
+/** By room type: whether its video guide is still wanted. */
+export type GuideConfig = { [type: string]: { showAgain?: boolean } | undefined };
+
+/** How the app goes on after a tourist has signed in. */
+export interface WayOnAfterLogin {
+  /** With false it goes back to where the user was. */
+  resetApp?: boolean;
+  /** The screen that asked for the sign-in. */
+  currentPageKey?: string;
 }
 
 interface ReportType {
@@ -48,16 +64,14 @@ export interface ConfigFields {
   administrator: boolean;
   hasShowKTV: boolean;
   handleNotifyData: PendingLink | null;
-  launcherSource: ServerRecord | null;
-  defaultLauncherSource: ServerRecord | null;
-  momentNavData: ServerRecord | null;
-  /** By room type: whether its video guide is still wanted. */
-  guideConfig: { [type: string]: { showAgain?: boolean } | undefined };
+  launcherSource: LaunchPicture | null;
+  defaultLauncherSource: LaunchPicture | null;
+  momentNavData: MomentRoute | null;
+  guideConfig: GuideConfig;
   developer: boolean;
   /** the judge's voice in games */
   judgeSound: string;
-  /** How the app goes on after a tourist has signed in. */
-  resetAppUIConfig: ServerRecord | null;
+  resetAppUIConfig: WayOnAfterLogin | null;
   authority: { notify: boolean };
   /** Reasons that a report of a user can give. */
   reportTypes: readonly ReportType[];

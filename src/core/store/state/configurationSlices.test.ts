@@ -1,12 +1,11 @@
-// @ts-nocheck: its actions and answers have no types yet
 
 import { settings } from '@/constants/settings';
 import { getAudioTypes } from '@/core/utils/roomTypes';
-import type { StoreAction } from '../types';
+import type { TestAction } from '@/testing/store';
 import { checkRegisterReducer } from './checkRegisterReducer';
 import { configReducer } from './configReducer';
 
-const load = (data?: object): StoreAction => ({ type: 'check_open_register', code: 1000, data });
+const load = (data?: object): TestAction => ({ type: 'check_open_register', code: 1000, data });
 const start = checkRegisterReducer(undefined, { type: '' });
 const keys = (types: readonly { k: string }[]) => types.map(({ k }) => k);
 

@@ -4,7 +4,7 @@ import { createReducer } from '../createReducer';
 
 declare global {
   interface Actions {
-    [actionType.ACTION_BEGIN]: { payload?: Todo; response?: Todo; data?: Todo };
+    [actionType.ACTION_BEGIN]: { payload?: Partial<SignFields> };
   }
 }
 

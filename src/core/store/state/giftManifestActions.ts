@@ -1,3 +1,4 @@
+import type { PayloadOf } from '@/core/store/types';
 import { legacyActionTypes } from '@/constants/actionTypes';
 import { actionCreator } from '@/core/store/actionCreator';
 import type { GiftFields } from './giftManifestReducer';
@@ -19,5 +20,5 @@ export const updateGiftManifest = (gifts: readonly HostGift[] = []) =>
   actionCreator({ type: legacyActionTypes.UPDATE_LOCAL_GIFTS, payload: { gifts } });
 
 /** The screen with the key `type` plays the gift; without a gift its animation ends. */
-export const updateGiftPlayMap = (payload: { type?: string; gift_type?: string }) =>
+export const updateGiftPlayMap = (payload: PayloadOf<typeof legacyActionTypes.UPDATE_GIFT_PLAY_MAP>) =>
   actionCreator({ type: legacyActionTypes.UPDATE_GIFT_PLAY_MAP, payload });

@@ -4,7 +4,7 @@ import { createReducer } from '../createReducer';
 
 declare global {
   interface Actions {
-    [actionType.SET_HTML_URL]: { payload?: Todo; response?: Todo; data?: Todo };
+    [actionType.SET_HTML_URL]: { data: string };
   }
 }
 

@@ -1,8 +1,14 @@
-// @ts-nocheck: its actions and answers have no types yet
 
 import { Record, type RecordOf } from 'immutable';
 import { actionType } from '@/constants/actionTypes';
 import { createReducer } from '../createReducer';
+
+declare global {
+  interface Actions {
+    [actionType.SHOW_LOADING]: { disabledTouch?: boolean };
+    [actionType.HIDE_LOADING]: {};
+  }
+}
 
 export interface LoadingFields {
   /** Operations that now want the loading overlay. */

@@ -1,10 +1,11 @@
+import type { LaunchProps } from '@/core/platform/hostTypes';
 import { fromJS, Map as ImmutableMap } from 'immutable';
 import { actionType } from '@/constants/actionTypes';
 import { createReducer } from '../createReducer';
 
 declare global {
   interface Actions {
-    [actionType.UPDATE_APP_PROPS]: { payload?: Todo; response?: Todo; data?: Todo };
+    [actionType.UPDATE_APP_PROPS]: { payload: { props?: LaunchProps } };
   }
 }
 

@@ -5,7 +5,7 @@ import { createReducer } from '../createReducer';
 
 declare global {
   interface Actions {
-    [actionType.GET_RANKING_LIST_DATA]: { payload?: Todo; response?: Todo; data?: Todo };
+    [actionType.GET_RANKING_LIST_DATA]: { data: ServerRecord | null };
   }
 }
 

@@ -1,4 +1,3 @@
-// @ts-nocheck: its actions and answers have no types yet
 
 import { Record, type RecordOf } from 'immutable';
 import { actionType } from '@/constants/actionTypes';
@@ -9,7 +8,7 @@ import { createReducer, type Handler } from '../createReducer';
 
 declare global {
   interface Endpoints {
-    [apiPaths.GET_SEVER_MESSAGE]: { body: Todo; data: Todo; others: Todo };
+    [apiPaths.GET_SEVER_MESSAGE]: { data: ServerWarning | null };
   }
   interface Actions {
     [actionType.GET_SERVER_WARING]: Answered<typeof apiPaths.GET_SEVER_MESSAGE>;
@@ -26,6 +25,8 @@ export interface SystemMessageFields {
   time: number;
 }
 
+export type ServerWarning = Partial<Omit<SystemMessageFields, 'visible'>>;
+
 /** A warning of the server. */
 export const systemMessage = Record<SystemMessageFields>(
   { visible: false, title: '', type: '', text: '', id: 0, time: 0 },
@@ -41,7 +42,7 @@ const SystemMessageState = Record<{ message: RecordOf<SystemMessageFields> }>(
 type SystemMessageState = ReturnType<typeof SystemMessageState>;
 
 /** Each answer replaces the warning before it; one that brings no dialog takes the dialog down. */
-const warn: Handler<SystemMessageState> = (state, { response }) => {
+const warn: Handler<SystemMessageState, typeof actionType.GET_SERVER_WARING | typeof actionType.GET_GAME_WARING> = (state, { response }) => {
   const data = response?.data;
   if (data?.text && data.type === 'dialog') {
     return state.set('message', systemMessage({ ...data, visible: true }));

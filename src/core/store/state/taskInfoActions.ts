@@ -1,3 +1,4 @@
+import type { NewbieTasks } from './taskInfoReducer';
 import { legacyActionTypes } from '@/constants/actionTypes';
 import { apiPaths } from '@/constants/apiPaths';
 import { SUCCESS } from '@/constants/resultCodes';
@@ -7,10 +8,10 @@ import { watchSignIn } from '../signIn';
 
 declare global {
   interface Endpoints {
-    [apiPaths.TASK_INFO]: { body: Todo; data: Todo; others: Todo };
+    [apiPaths.TASK_INFO]: { data: NewbieTasks | null };
   }
   interface Actions {
-    [legacyActionTypes.TASK_INFO]: { code: number; message: string | undefined; data: undefined };
+    [legacyActionTypes.TASK_INFO]: { code: number; message?: string; data?: NewbieTasks | null };
     [legacyActionTypes.RESET_TASK_INFO]: {};
   }
 }

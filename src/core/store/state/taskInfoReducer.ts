@@ -2,10 +2,14 @@ import { Record, type RecordOf } from 'immutable';
 import { actionType } from '@/constants/actionTypes';
 import { createReducer } from '../createReducer';
 
+export interface NewbieTasks {
+  /** Above 0 it puts a dot on their entry. */
+  complete?: number;
+}
+
 export interface TaskInfoFields {
   code: number;
-  /** The newbie tasks as the server describes them; a `complete` above 0 puts a dot on their entry. */
-  data: { complete: number; [field: string]: unknown } | null;
+  data: NewbieTasks | null;
 }
 
 const TaskInfoState = Record<TaskInfoFields>({ code: 0, data: { complete: 0 } }, 'TaskInfoState');

@@ -1,3 +1,4 @@
+import type { Announcement } from '@/core/store/state/announcementReducer';
 import { useCallback, useMemo } from 'react';
 import { Image, Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
@@ -10,14 +11,6 @@ import { useModalMark } from '@/ui/dialog/useModalMark';
 import { FastImage } from '@/ui/pictures/FastImage';
 import { Carousel } from '@/ui/tabs/Carousel';
 import { followLink } from './followLink';
-
-interface Announcement {
-  /** A picture card; without it a text card. */
-  img?: string;
-  type?: number;
-  jump_url?: string;
-  custom_style?: { title?: string; title_color?: string; message?: string; message_color?: string };
-}
 
 interface AnnouncementDialogProps {
   adModalVisible?: boolean;

@@ -1,8 +1,7 @@
-// @ts-nocheck: its actions and answers have no types yet
 
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { actionType } from '@/constants/actionTypes';
-import { callApi } from '@/core/api/callApi';
+import { callAnyApi } from '@/core/api/callApi';
 import * as navigation from '@/core/routing/navigationService';
 import { showTokenCancellation, showVipExpiredRemind } from '@/core/store/state/appActions';
 import { hua, ok, setPlatform } from '@/testing';
@@ -29,7 +28,7 @@ const tap = async (text: string) => {
   fireEvent.press(screen.getByText(text));
   await app.wait();
 };
-const ask = (api: string, loading = false) => callApi({ api, loading, success: () => {} });
+const ask = (api: string, loading = false) => callAnyApi({ api, loading, success: () => {} });
 const lastSplash = { index: 0, routes: [{ name: 'Splash', params: { type: 'USER_LOGOUT' } }] };
 
 test('an expired sign-in is told over the screens, ends with a tap, and the next one works', async () => {

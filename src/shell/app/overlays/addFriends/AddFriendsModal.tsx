@@ -1,3 +1,4 @@
+import type { InvitingUser } from '@/core/store/state/popUps';
 import { StyleSheet, Text, View } from 'react-native';
 import { analyticsEvents } from '@/constants/analyticsEvents';
 import { callApi } from '@/core/api/callApi';
@@ -10,7 +11,7 @@ import { PillButton } from '@/ui/controls/PillButton';
 import { TcModal } from '@/ui/dialog/TcModal';
 import { colors, textStyles } from '@/ui/theme/theme';
 import { CardHeader } from './CardHeader';
-import { type InvitingUser, invitationText } from './invitingUser';
+import { invitationText } from './invitingUser';
 import { PhotoRow } from './PhotoRow';
 
 interface AddFriendsModalProps {

@@ -1,10 +1,10 @@
+import type { InvitingUser } from '@/core/store/state/popUps';
 import { ImageBackground, Pressable, StyleSheet, Text, View } from 'react-native';
 import { tranlationText } from '@/core/language/tranlation';
 import { scaleSizeW, setSpText } from '@/core/utils/screen';
 import { TcImage } from '@/ui/pictures/TcImage';
 import { iconGlyphs } from '@/ui/theme/iconGlyphs';
 import { radii, textStyles } from '@/ui/theme/theme';
-import type { InvitingUser } from './invitingUser';
 
 interface CardHeaderProps {
   user: InvitingUser;

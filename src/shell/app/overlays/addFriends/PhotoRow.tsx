@@ -1,10 +1,10 @@
+import type { InvitationPhoto } from '@/core/store/state/popUps';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { scaleSizeW } from '@/core/utils/screen';
 import { ImageViewerModal } from '@/ui/pictures/ImageViewerModal';
 import { TcImage } from '@/ui/pictures/TcImage';
 import { radii } from '@/ui/theme/theme';
-import type { InvitationPhoto } from './invitingUser';
 
 /** Photos that open in the viewer. */
 export function PhotoRow({ photos }: { photos: readonly InvitationPhoto[] }) {

@@ -1,7 +1,6 @@
 import { useAppDispatch, useAppSelector } from '@/core/store/connect';
 import { setAddFriendsModal } from '@/core/store/state/appActions';
 import { AddFriendsModal } from './AddFriendsModal';
-import type { InvitingUser } from './invitingUser';
 
 /** Somebody who shared an invitation that the user has opened. */
 export function AddFriends() {
@@ -12,7 +11,7 @@ export function AddFriends() {
   return (
     <AddFriendsModal
       visible
-      addFriendsModal={user as InvitingUser}
+      addFriendsModal={user}
       dispatch={dispatch}
       onClose={() => dispatch(setAddFriendsModal({ data: null }))}
     />

@@ -1,27 +1,5 @@
+import type { InvitingUser } from '@/core/store/state/popUps';
 import { HOUR } from '@/constants/time';
-
-export interface InvitationPhoto {
-  url: string;
-  thumbnail_url?: string;
-}
-
-/** Who shared the invitation, as the service describes them. */
-export interface InvitingUser {
-  id: string;
-  uid?: number | string;
-  special_id_info?: { sid?: string } | null;
-  name?: string;
-  image?: string;
-  game?: { level?: number } | null;
-  popular?: number;
-  be_liked?: number;
-  photos?: readonly InvitationPhoto[] | null;
-  /** In milliseconds. */
-  reg_time?: number;
-  /** The two are friends already. */
-  isFriend?: boolean;
-  [field: string]: unknown;
-}
 
 const NEWCOMER_TIME = 72 * HOUR;
 

@@ -1,7 +1,6 @@
-// @ts-nocheck: its actions and answers have no types yet
 
 import { useRef } from 'react';
-import { callApi } from '@/core/api/callApi';
+import { callAnyApi } from '@/core/api/callApi';
 import { navigate } from '@/core/routing/navigationService';
 import { useAppDispatch, useAppSelector } from '@/core/store/connect';
 import { BirthdaySurpriseModal } from '@/features/events/shared/BirthdaySurpriseModal';
@@ -24,7 +23,7 @@ export function BirthdaySurprise() {
         opensShop.current = go;
         dispatch(setBirthdaySurpriseVisibleStatus({ ...offer, visible: false }));
         const callback = callbackOf(offer);
-        if (callback) dispatch(callApi({ api: callback, method: 'GET', body: {}, success: () => {} }));
+        if (callback) dispatch(callAnyApi({ api: callback, method: 'GET', body: {}, success: () => {} }));
       }}
       onAnimationEnd={(shown) => {
         if (shown || !opensShop.current) return;

@@ -8,7 +8,7 @@ import { OperationsPopModal } from './OperationsPopModal';
 
 declare global {
   interface Endpoints {
-    '/recommend_pop/finish': { body: Todo; data: Todo; others: Todo };
+    '/recommend_pop/finish': { body: { pop_ids: unknown[] } };
   }
 }
 

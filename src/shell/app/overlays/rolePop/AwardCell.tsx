@@ -1,9 +1,10 @@
+import type { Award } from '@/core/store/state/popUps';
 import { ImageBackground, Pressable, StyleSheet, Text } from 'react-native';
 import { tranlationText } from '@/core/language/tranlation';
 import { scaleSizeW, setSpText } from '@/core/utils/screen';
 import { textStyles } from '@/ui/theme/theme';
 import { AwardPicture } from './AwardPicture';
-import { type Award, hasPreview } from './rewards';
+import { hasPreview } from './rewards';
 
 interface AwardCellProps {
   award: Award;

@@ -1,3 +1,4 @@
+import type { Award } from '@/core/store/state/popUps';
 import { StyleSheet, View } from 'react-native';
 import { isIOS } from '@/core/platform/system';
 import { scaleSizeW, setSpText } from '@/core/utils/screen';
@@ -5,7 +6,6 @@ import { RoleView } from '@/features/profile/shared/titles/RoleView';
 import { AvatarAnimationView } from '@/ui/hostViews/AvatarAnimationView';
 import { RNShimmerLabel } from '@/ui/hostViews/RNShimmerLabel';
 import { TcImage } from '@/ui/pictures/TcImage';
-import type { Award } from './rewards';
 
 const NAME_COLOR = '666666';
 const NEUTRAL_COLOR = { b: 50, g: 50, hue: 0, r: 50 };

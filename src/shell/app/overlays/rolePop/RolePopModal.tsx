@@ -1,3 +1,4 @@
+import type { Award, RolePopInfo } from '@/core/store/state/popUps';
 import { ImageBackground, Pressable, StyleSheet, Text, View } from 'react-native';
 import { simpleApi } from '@/core/api/simpleApi';
 import { sendMessage } from '@/core/host/rnToNativeUtils';
@@ -12,7 +13,6 @@ import { useTapGuard } from '@/ui/hooks/useTapGuard';
 import { TcImage } from '@/ui/pictures/TcImage';
 import { textStyles } from '@/ui/theme/theme';
 import { AwardCell } from './AwardCell';
-import type { Award, RolePopInfo } from './rewards';
 
 /** In place of a title picture. */
 const ornament = require('@assets/img/gift_title_text.png');

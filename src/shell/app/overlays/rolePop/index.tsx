@@ -9,7 +9,7 @@ import { RolePopModal } from './RolePopModal';
 
 declare global {
   interface Endpoints {
-    '/some_pop/role_pop/finish_first_pop': { body: Todo; data: Todo; others: Todo };
+    '/some_pop/role_pop/finish_first_pop': { body: { role_lvl?: number } };
   }
 }
 
