@@ -1,4 +1,3 @@
-
 import { callAnyApi } from '@/core/api/callApi';
 import { apiMiddleware } from '@/core/api/middleware/apiMiddleware';
 import { createTestStore, installHttp } from '@/testing';

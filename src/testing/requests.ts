@@ -1,5 +1,6 @@
 import { fromJS } from 'immutable';
 import { legacyActionTypes } from '@/constants/actionTypes';
+import type { AnyRequest, CallApiOptions } from '@/core/api/apiTypes';
 import { apiMiddleware } from '@/core/api/middleware/apiMiddleware';
 import { installHttp } from './http';
 import { createTestStore } from './store';
@@ -17,3 +18,7 @@ export function signedInStore(reply: Parameters<typeof installHttp>[0]) {
   store.actions.length = 0;
   return { ...store, calls, types: () => store.actions.map(({ type }) => type) };
 }
+
+/** A request to an endpoint that the test has made up, for code that takes only declared ones. */
+export const madeUp = <Request extends AnyRequest>(request: Request) =>
+  request as AnyRequest as CallApiOptions & Pick<Request, 'success'>;

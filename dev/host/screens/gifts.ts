@@ -1,4 +1,3 @@
-
 import { simpleApi } from '@/core/api/simpleApi';
 import type { ServerRecord } from '@/core/platform/hostTypes';
 import { later, push } from '../events';

@@ -1,11 +1,16 @@
-
 import { SUCCESS } from '@/constants/resultCodes';
 import { simpleApi } from '@/core/api/simpleApi';
-import type { HostMessages } from '@/core/platform/hostTypes';
+import type { HostMessages, HostPushes } from '@/core/platform/hostTypes';
 import { formatDate } from '@/core/utils/dateUtils';
 import { push } from '../events';
 import { showDialog } from '../ui/dialog';
 import { showToast } from '../ui/toast';
+
+declare global {
+  interface Endpoints {
+    '/host/birthday_card': { body: HostPushes['ACTION_SET_BLESS_CONFIG_SUCCESS'] };
+  }
+}
 
 /** The real host takes the payment and lets the user choose the hour of delivery. */
 export function sendGreetingCard({ user, bless_config }: HostMessages['ACTION_SET_BLESS_CONFIG']): void {

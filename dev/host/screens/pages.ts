@@ -1,4 +1,3 @@
-
 import { simpleApi } from '@/core/api/simpleApi';
 import { emit } from '../events';
 import { avatar, element } from '../ui/element';

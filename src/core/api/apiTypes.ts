@@ -58,11 +58,12 @@ interface AskingWithBody<Name extends Endpoint> extends Asking<Name> {
 export type OnAnyResponse<Result = void> = { take(response: ApiResponse): Result }['take'];
 
 /** A request as the code sees it that passes all of them on. */
-export interface AnyRequest extends RequestOptions {
+export interface AnyRequest extends Omit<RequestOptions, 'fail'> {
   /** A text that contains "http" is taken as the full address. */
   api: string;
   body?: object;
   success: string | OnAnyResponse;
+  fail?: string | ((failure: ApiFailure) => void);
   others?: unknown;
 }
 

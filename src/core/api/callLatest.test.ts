@@ -1,7 +1,6 @@
-
 import { actionType } from '@/constants/actionTypes';
 import { installHost, ok } from '@/testing';
-import { signedInStore } from '@/testing/requests';
+import { madeUp, signedInStore } from '@/testing/requests';
 import { settled } from '@/testing/time';
 import { callLatest } from './callLatest';
 
@@ -13,7 +12,7 @@ test.each([
   const store = signedInStore(({ body }) => (body.text === 'first' ? 'offline' : ok()));
   const onSaved = jest.fn();
   for (const text of ['first', 'second'])
-    store.dispatch(callLatest('note', { api: '/note', body: { text }, success: () => {} }, onSaved));
+    store.dispatch(callLatest('note', madeUp({ api: '/note', body: { text }, success: () => {} }), onSaved));
   if (signsOut) store.dispatch({ type: actionType.USER_LOGOUT });
   await settled();
   expect(store.calls.map(({ body }) => body.text)).toEqual(sent);

@@ -1,4 +1,3 @@
-
 import { type HttpReply, installHttp } from '@/testing';
 import { simpleApi } from './simpleApi';
 
@@ -27,7 +26,12 @@ test('every call sends the headers as they are then', async () => {
   simpleApi.post('/recommend_pop/finish', { pop_ids: [1] }, onResult);
   await wait();
   expect(calls).toEqual([
-    { method: 'GET', url: 'https://api.test/config', headers: { 'x-access-token': '', sv: '' }, body: undefined },
+    {
+      method: 'GET',
+      url: 'https://api.test/config',
+      headers: { 'x-access-token': '', sv: '' },
+      body: undefined,
+    },
     {
       method: 'POST',
       url: 'https://api.test/recommend_pop/finish',

@@ -1,10 +1,9 @@
-
-import type { InvitingUser } from '@/core/store/state/popUps';
-import { isRecord } from '@/core/utils/values';
 import { callApi } from '@/core/api/callApi';
 import { showToast } from '@/core/host/rnToNativeUtils';
 import { setAddFriendsModal } from '@/core/store/state/appActions';
+import type { InvitingUser } from '@/core/store/state/popUps';
 import type { AppDispatch } from '@/core/store/types';
+import { isRecord } from '@/core/utils/values';
 import { showRemindTourist } from './navigation';
 
 declare global {

@@ -1,5 +1,5 @@
-import type { StoreAction } from './actions';
 import type { UnknownAction } from 'redux';
+import type { StoreAction } from './actions';
 import type { SliceReducer } from './createReducer';
 
 // biome-ignore lint/suspicious/noExplicitAny: a reducer takes and gives its state, so no other type fits them all
@@ -28,7 +28,10 @@ export function combineSlices<Slices extends SliceTable>(slices: Slices) {
     return state as StateOf<Slices>;
   };
 
-  const rootReducer = (state: StateOf<Slices> | undefined, action: StoreAction | UnknownAction): StateOf<Slices> => {
+  const rootReducer = (
+    state: StateOf<Slices> | undefined,
+    action: StoreAction | UnknownAction,
+  ): StateOf<Slices> => {
     if (state === undefined) return start();
     const keys = listeners.get(action.type);
     if (!keys) return state;

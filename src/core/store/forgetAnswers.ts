@@ -61,7 +61,10 @@ const askedAgain: ReadonlyArray<keyof RootState> = [
 ];
 
 /** Drops the lists and records that these slices hold, where they can be asked for again. */
-export const forgetAnswers = (slices: readonly PropertyKey[]): ActionOf<typeof FORGET_ANSWERS> => ({ type: FORGET_ANSWERS, payload: slices });
+export const forgetAnswers = (slices: readonly PropertyKey[]): ActionOf<typeof FORGET_ANSWERS> => ({
+  type: FORGET_ANSWERS,
+  payload: slices,
+});
 
 /** Ids and flags stay: nobody would tell the slice again who is signed in. */
 function emptied(held: object, start: object): object {

@@ -1,8 +1,7 @@
-
-import type { ActionMarks } from '@/core/store/actionCreator';
 import type { Middleware } from 'redux';
 import { actionType } from '@/constants/actionTypes';
 import { showRemindTourist } from '@/core/routing/navigation';
+import type { ActionMarks } from '@/core/store/actionCreator';
 import type { RootState, StoreAction } from '@/core/store/types';
 
 declare global {

@@ -1,4 +1,3 @@
-
 /** From the first step before a screen is drawn to the day after. */
 
 import { storageKeys } from '@/constants/storageKeys';

@@ -1,10 +1,9 @@
-
-import type { AdjustFields } from '@/core/store/state/adjustReducer';
 import { actionType } from '@/constants/actionTypes';
 import { sendMessage } from '@/core/host/rnToNativeUtils';
 import { perfReporter } from '@/core/perf/perfReporter';
 import type { HostPushes, LaunchProps } from '@/core/platform/hostTypes';
 import { actionCreator } from '@/core/store/actionCreator';
+import type { AdjustFields } from '@/core/store/state/adjustReducer';
 
 declare global {
   interface Actions {

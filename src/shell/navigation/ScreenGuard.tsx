@@ -1,4 +1,3 @@
-
 import { type ReactNode, useState } from 'react';
 import { Provider, useAppStore } from '@/core/store/connect';
 import { forgetAnswers } from '@/core/store/forgetAnswers';

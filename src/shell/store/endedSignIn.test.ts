@@ -1,4 +1,3 @@
-
 import { callAnyApi } from '@/core/api/callApi';
 import { installHost, ok, onEmptyPhone, type RecordingHost, setPlatform } from '@/testing';
 import { signedInStore } from '@/testing/requests';

@@ -1,4 +1,3 @@
-
 /** Requests of pets, games, cultivation, activities, avatars and events, from the stand-in service into the store. */
 import { fromJS } from 'immutable';
 import { actionType, newActionTypes as types } from '@/constants/actionTypes';

@@ -1,4 +1,3 @@
-
 import { NavigationContainer } from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
 import { act, render, renderHook } from '@testing-library/react-native';
@@ -11,6 +10,7 @@ import { dangerouslyGetState, navigateByLink, navigationRef, pop } from '@/core/
 import { Provider } from '@/core/store/connect';
 import { installHost } from '@/testing/host';
 import { installHttp } from '@/testing/http';
+import { madeUp } from '@/testing/requests';
 import { pass } from '@/testing/screens';
 import { createTestStore } from '@/testing/store';
 import { useAfterClose } from '@/ui/dialog/useAfterClose';
@@ -99,7 +99,8 @@ test('a target takes one request at a time, and another after a refusal', async 
   installHost();
   const requests = installHttp(() => ({ json: { code: 1004 } }));
   const store = createTestStore({}, [apiMiddleware]);
-  const like = (id: string) => store.dispatch(callOnce(`like:${id}`, { api: '/like', success: () => {} }));
+  const like = (id: string) =>
+    store.dispatch(callOnce(`like:${id}`, madeUp({ api: '/like', success: () => {} })));
   expect([like('a'), like('a'), like('b')]).toEqual([true, false, true]);
   await pass(100);
   expect(requests).toHaveLength(2);

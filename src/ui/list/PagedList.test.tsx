@@ -1,15 +1,14 @@
-
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { List } from 'immutable';
 import { Text, VirtualizedList } from 'react-native';
 import { actionType } from '@/constants/actionTypes';
-import type { CallApiOptions } from '@/core/api/callApi';
 import { apiMiddleware } from '@/core/api/middleware/apiMiddleware';
 import { Provider, useAppSelector } from '@/core/store/connect';
 import { WINDOW_HEIGHT } from '@/core/utils/sizes';
 import type { Fans } from '@/features/square/state/records';
 import { createTestStore, type HttpReply, installHost, installHttp, ok, refusal } from '@/testing';
 import { takeFaults } from '@/testing/faults';
+import { madeUp } from '@/testing/requests';
 import { PagedList } from './PagedList';
 import { type Paging, usePaging } from './usePaging';
 
@@ -22,11 +21,8 @@ const page = (skip: number, ...ids: string[]) =>
 let paging: Paging;
 
 function FanList({ filter, hold }: { filter: string; hold?: number }) {
-  const ask = (skip: number): CallApiOptions => ({
-    api: '/fans',
-    body: { skip, filter },
-    success: actionType.UPDATE_FANS_LIST,
-  });
+  const ask = (skip: number) =>
+    madeUp({ api: '/fans', body: { skip, filter }, success: actionType.UPDATE_FANS_LIST });
   paging = usePaging({
     key: filter,
     hold,

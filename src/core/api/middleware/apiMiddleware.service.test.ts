@@ -1,7 +1,6 @@
-
+import { fromJS } from 'immutable';
 /** The store's requests against the stand-in service, over a real connection. */
 import type { AnyRequest } from '@/core/api/apiTypes';
-import { fromJS } from 'immutable';
 import { callAnyApi } from '@/core/api/callApi';
 import { createTestStore, installHost, setPlatform } from '@/testing';
 import { useService } from '@/testing/service';

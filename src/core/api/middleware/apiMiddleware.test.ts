@@ -1,4 +1,3 @@
-
 import { callAnyApi } from '@/core/api/callApi';
 import { DB } from '@/core/storage';
 import { type HttpReply, installHost, ming, ok, onEmptyPhone, type RecordingHost } from '@/testing';

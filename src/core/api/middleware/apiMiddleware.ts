@@ -1,5 +1,3 @@
-
-import type { BannedUser } from '@/core/store/state/appPayloads';
 import type { Action, Middleware } from 'redux';
 import { actionType } from '@/constants/actionTypes';
 import { cacheType } from '@/core/api/cachePolicy';
@@ -9,6 +7,7 @@ import { perfReporter } from '@/core/perf/perfReporter';
 import type { ApiMeasurement } from '@/core/perf/perfReporter/measurements';
 import { sha256 } from '@/core/platform/sha256';
 import { showBanCancellation } from '@/core/store/state/appActions';
+import type { BannedUser } from '@/core/store/state/appPayloads';
 import type { CallApiAction, RootState } from '@/core/store/types';
 import { messageOf, remindOfExpiry } from './accountCodes';
 import { deliver, deliverFresh, type Next } from './delivery';
@@ -119,7 +118,8 @@ function isRepeat({ key, options }: ApiRequest, { net }: RootState): boolean {
   return id === idOf(key) && elapsed >= 0 && elapsed < (options.noRepeatTime || 1000);
 }
 
-const isBan = (response: ApiResponse): response is ApiResponse<BannedUser | undefined> => response.code === codes.banned;
+const isBan = (response: ApiResponse): response is ApiResponse<BannedUser | undefined> =>
+  response.code === codes.banned;
 
 interface Progress {
   measured: ApiMeasurement;

@@ -134,6 +134,6 @@ it('tells the host of a bound e-mail address unless the host reported it', () =>
 
 it('hands on comeback data in the form of an answer', () => {
   const { dispatch, getState } = createTestStore();
-  dispatch(updateUserBackFinishInfo({ status: false, awarding: true, user: hua.id }));
+  dispatch(updateUserBackFinishInfo({ status: false, awarding: true }));
   expect(getState().app).toMatchObject({ userBackActivityShowLevel: -1, userBackHadFinishCount: 1 });
 });

@@ -7,7 +7,6 @@ import type { EmailBinding } from './appFields';
 import type { ComebackStatus, LoginRecord } from './appPayloads';
 import type { HotUpdatePackage } from './appRecords';
 
-
 export type { LoginRecord };
 
 // What the host reports
@@ -60,7 +59,9 @@ export const showUserBack = (level = 0) =>
   actionCreator({ type: actionType.UPDATE_SHOW_USER_BACK_LEVEL, payload: { level } });
 
 /** In the form of a request's result, because the request for the same data has the same target. */
-export const updateUserBackFinishInfo = (data?: ComebackStatus | null): ActionOf<typeof actionType.UPDATE_SHOW_USER_BACK_FINISH_INFO> => ({
+export const updateUserBackFinishInfo = (
+  data?: ComebackStatus | null,
+): ActionOf<typeof actionType.UPDATE_SHOW_USER_BACK_FINISH_INFO> => ({
   type: actionType.UPDATE_SHOW_USER_BACK_FINISH_INFO,
   response: { data },
 });
@@ -71,11 +72,13 @@ export const updateBattleLabelReadTime = (time = 0) =>
 export const updateXiuXianHasNew = (status = 0) =>
   actionCreator({ type: newActionTypes.XIUXIAN_HAS_NEW, payload: { status } });
 
-export const updateHigApplyVisible = (payload: PayloadOf<typeof newActionTypes.ACTION_CHAMPIONSHIP_APPLY_VISIBLE>) =>
-  actionCreator({ type: newActionTypes.ACTION_CHAMPIONSHIP_APPLY_VISIBLE, payload });
+export const updateHigApplyVisible = (
+  payload: PayloadOf<typeof newActionTypes.ACTION_CHAMPIONSHIP_APPLY_VISIBLE>,
+) => actionCreator({ type: newActionTypes.ACTION_CHAMPIONSHIP_APPLY_VISIBLE, payload });
 
-export const updateHigGameFillter = (payload: PayloadOf<typeof newActionTypes.ACTION_UPDATE_HIG_GAME_FILTER>) =>
-  actionCreator({ type: newActionTypes.ACTION_UPDATE_HIG_GAME_FILTER, payload });
+export const updateHigGameFillter = (
+  payload: PayloadOf<typeof newActionTypes.ACTION_UPDATE_HIG_GAME_FILTER>,
+) => actionCreator({ type: newActionTypes.ACTION_UPDATE_HIG_GAME_FILTER, payload });
 
 // Home style and looks
 
@@ -94,12 +97,14 @@ export const updateAndroidRealHeight = (payload: PayloadOf<typeof actionType.UPD
 export const updateAppBarStyle = (payload: PayloadOf<typeof newActionTypes.ACTION_UPDATE_APP_BAR_STYLE>) =>
   actionCreator({ type: newActionTypes.ACTION_UPDATE_APP_BAR_STYLE, payload });
 
-export const updateAppGestureEnabled = (payload: PayloadOf<typeof newActionTypes.ACTION_UPDATE_APP_GESTURE_ENABLED>) =>
-  actionCreator({ type: newActionTypes.ACTION_UPDATE_APP_GESTURE_ENABLED, payload });
+export const updateAppGestureEnabled = (
+  payload: PayloadOf<typeof newActionTypes.ACTION_UPDATE_APP_GESTURE_ENABLED>,
+) => actionCreator({ type: newActionTypes.ACTION_UPDATE_APP_GESTURE_ENABLED, payload });
 
 /** A profile page reports that its user has loaded, and later that it closes. */
-export const updateCurrentBlurStatus = (payload: PayloadOf<typeof newActionTypes.UPDATE_CURRENT_BLUR_STATUS>) =>
-  actionCreator({ type: newActionTypes.UPDATE_CURRENT_BLUR_STATUS, payload });
+export const updateCurrentBlurStatus = (
+  payload: PayloadOf<typeof newActionTypes.UPDATE_CURRENT_BLUR_STATUS>,
+) => actionCreator({ type: newActionTypes.UPDATE_CURRENT_BLUR_STATUS, payload });
 
 // Dialogs of the app
 
@@ -158,7 +163,9 @@ export const updateRolePopInfo = (payload: PayloadOf<typeof newActionTypes.ACTIO
 export const resetRolePopInfo = (payload?: object) =>
   actionCreator({ type: newActionTypes.ACTION_RESET_ROLE_POP, payload });
 
-export const updateOperationsPopInfo = (payload: PayloadOf<typeof newActionTypes.ACTION_UPDATE_OPERATIONS_POP>) => actionCreator({ type: newActionTypes.ACTION_UPDATE_OPERATIONS_POP, payload });
+export const updateOperationsPopInfo = (
+  payload: PayloadOf<typeof newActionTypes.ACTION_UPDATE_OPERATIONS_POP>,
+) => actionCreator({ type: newActionTypes.ACTION_UPDATE_OPERATIONS_POP, payload });
 
 export const resetOperationsPopInfo = (payload?: object) =>
   actionCreator({ type: newActionTypes.ACTION_RESET_OPERATIONS_POP, payload });
@@ -171,7 +178,8 @@ export const updateLoginType = (payload: LoginRecord) =>
 export const setSignedOnDeviceId = (payload: PayloadOf<typeof newActionTypes.SET_SIGNED_ON_DEVICE_ID>) =>
   actionCreator({ type: newActionTypes.SET_SIGNED_ON_DEVICE_ID, payload });
 
-export const updateLoginHistoryNumber = (payload: PayloadOf<typeof actionType.UPDATE_LOGIN_NUMBER_HISTORY>) => actionCreator({ type: actionType.UPDATE_LOGIN_NUMBER_HISTORY, payload });
+export const updateLoginHistoryNumber = (payload: PayloadOf<typeof actionType.UPDATE_LOGIN_NUMBER_HISTORY>) =>
+  actionCreator({ type: actionType.UPDATE_LOGIN_NUMBER_HISTORY, payload });
 
 export const updateThirdPartyStatus = (payload: PayloadOf<typeof actionType.UPDATE_THIRDPARTY_STATUS>) =>
   actionCreator({ type: actionType.UPDATE_THIRDPARTY_STATUS, payload });

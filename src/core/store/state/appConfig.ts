@@ -58,7 +58,9 @@ export interface AudioMainTab extends AudioRoomType {
   i: string;
 }
 
-type FeedLimits = { [Limit in 'at_limit' | 'comment_max' | 'comment_min' | 'post_max' | 'post_min']?: number | null };
+type FeedLimits = {
+  [Limit in 'at_limit' | 'comment_max' | 'comment_min' | 'post_max' | 'post_min']?: number | null;
+};
 
 /** What the configuration says of the feed. A limit in `text_limit` holds over one beside it. */
 export interface FeedConfig extends FeedLimits {

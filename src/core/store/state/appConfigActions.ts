@@ -1,4 +1,3 @@
-import type { AppConfig, AudioConfig } from './appConfig';
 import { actionType, legacyActionTypes, newActionTypes } from '@/constants/actionTypes';
 import { apiPaths } from '@/constants/apiPaths';
 import { Constant } from '@/constants/constant';
@@ -11,6 +10,7 @@ import { platformName } from '@/core/platform/system';
 import { DB } from '@/core/storage';
 import { actionCreator } from '@/core/store/actionCreator';
 import type { AppDispatch, AppThunk } from '@/core/store/types';
+import type { AppConfig, AudioConfig } from './appConfig';
 
 declare global {
   interface Endpoints {
@@ -45,7 +45,7 @@ export const checkOpenRegister = (): AppThunk => (dispatch) => {
       dispatch(actionCreator({ type: actionType.UPDATE_APP_CONFIG, payload: data ?? {} }));
       sendMessage({
         action: 'ACTION_RACT_APP_CONFIG',
-        params: data ?? {},
+        params: { ...data },
         type: Constant.RN_NATIVE,
       });
       if (data) settleTheme(data, dispatch);

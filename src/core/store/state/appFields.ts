@@ -1,9 +1,9 @@
-import type { InvitingUser, OperationsPopInfo, RolePopInfo } from './popUps';
 import { List, type RecordOf } from 'immutable';
 import { THEME_COLOR } from '@/constants/themeColor';
 import type { ServerRecord } from '@/core/platform/hostTypes';
 import { NAV_BOTTOM, NAV_BOTTOM_H, NAV_HEIGHT, WINDOW_HEIGHT } from '@/core/utils/sizes';
 import { GeneralRemind, type GeneralRemindFields, type HotUpdatePackage } from './appRecords';
+import type { InvitingUser, OperationsPopInfo, RolePopInfo } from './popUps';
 
 /** The e-mail address that is tied to the account; none while `cur_email` is empty. */
 export type EmailBinding = { cur_email?: string };

@@ -12,10 +12,15 @@ declare global {
       body: { type: 'userback_activity'; action: 'comeback_status' };
       data: ComebackStatus | null;
     };
-    '/activity/operator#mibao': { body: { type: 'mibao2021'; action: 'state' }; data: { state?: boolean } | null };
+    '/activity/operator#mibao': {
+      body: { type: 'mibao2021'; action: 'state' };
+      data: { state?: boolean } | null;
+    };
     [apiPaths.API_SHOP_SHOW_DETAIL]: { data: { is_show?: boolean } | null };
     /** The newcomer's tasks: `state` is "on_going" or "finished". */
-    [apiPaths.API_TASK_NEW_MEMBER_STATE]: { data: { state?: string; display?: boolean; complete_count?: number } | null };
+    [apiPaths.API_TASK_NEW_MEMBER_STATE]: {
+      data: { state?: string; display?: boolean; complete_count?: number } | null;
+    };
   }
   interface Actions {
     [actionType.UPDATE_SHOW_USER_BACK_FINISH_INFO]: Answered<'/activity/operator#comeback_status'>;
@@ -63,7 +68,9 @@ declare global {
     [actionType.HIDE_RN_MODAL]: {};
     [actionType.SHOW_APP_TOKEN_CANCELLATION]: { payload: { loginMessage?: string } };
     [actionType.DISMISS_APP_TOKEN_CANCELLATION]: {};
-    [actionType.SHOW_APP_BAN_CANCELLATION]: { payload: { code?: number; message?: string; data?: BannedUser | null } };
+    [actionType.SHOW_APP_BAN_CANCELLATION]: {
+      payload: { code?: number; message?: string; data?: BannedUser | null };
+    };
     [actionType.DISMISS_APP_BAN_CANCELLATION]: {};
     [actionType.SHOW_APP_REMIND_TOURIST]: { payload?: { loginMessage?: string } };
     [actionType.DISMISS_APP_REMIND_TOURIST]: {};
@@ -87,7 +94,12 @@ declare global {
     [actionType.UPDATE_LOGIN_TYPE]: { payload: LoginRecord };
     [newActionTypes.SET_SIGNED_ON_DEVICE_ID]: { payload: { id: string } };
     [actionType.UPDATE_LOGIN_NUMBER_HISTORY]: {
-      payload: { type: 'id' | 'phone'; action: 'all' | 'update' | 'delete'; list?: readonly { id?: string; time?: number }[]; id?: string };
+      payload: {
+        type: 'id' | 'phone';
+        action: 'all' | 'update' | 'delete';
+        list?: readonly { id?: string; time?: number }[];
+        id?: string;
+      };
     };
     [actionType.UPDATE_THIRDPARTY_STATUS]: { payload: { type: string; visible: boolean } };
     [actionType.UPDATE_USER_AGGREMENT]: { payload: { aggrement: boolean } };
@@ -117,4 +129,3 @@ export interface LoginRecord {
   account?: boolean;
   [field: string]: unknown;
 }
-

@@ -1,4 +1,3 @@
-
 import { settings } from '@/constants/settings';
 import { hua, installHost, setPlatform } from '@/testing';
 import type { TestAction } from '@/testing/store';

@@ -1,4 +1,3 @@
-
 import { List } from 'immutable';
 import { actionType, newActionTypes } from '@/constants/actionTypes';
 import { apiPaths } from '@/constants/apiPaths';

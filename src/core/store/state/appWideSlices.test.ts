@@ -1,4 +1,3 @@
-
 import { fromJS } from 'immutable';
 import { installHost } from '@/testing';
 import type { TestAction } from '@/testing/store';

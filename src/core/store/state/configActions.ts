@@ -56,8 +56,7 @@ export const isTraditional = () => send({ type: legacy.LANGUAGE_CONFIG });
 export const leancloudConfig = (config?: { node: string }) =>
   send({ type: legacy.LEANCLOUD_CONFIG, leancloudConfig: config });
 
-export const location = (place: string) =>
-  send({ type: legacy.LOCATION_CONFIG, location: place });
+export const location = (place: string) => send({ type: legacy.LOCATION_CONFIG, location: place });
 
 export const updateEnterNoviceCount = (count: number) =>
   send({ type: legacy.ENTER_NOVICE_COUNT, noviceCount: count });
@@ -89,12 +88,14 @@ export const showNewKTVConfig = (flag: boolean) => send({ type: legacy.HAS_SHOWN
 export const handeNotifyConfig = (link: PendingLink | null) =>
   send({ type: legacy.HANDLE_NOTIFY_DATA, handleNotifyData: link });
 
-export const launcherSource = (source: LaunchPicture | null) => send({ type: legacy.LAUNCHER_SOURCE, source });
+export const launcherSource = (source: LaunchPicture | null) =>
+  send({ type: legacy.LAUNCHER_SOURCE, source });
 
 export const launcherDefaultSource = (source: LaunchPicture | null) =>
   send({ type: legacy.LAUNCHER_DEFAULT_SOURCE, source });
 
-export const MomentNavData = (data: MomentRoute | null) => send({ type: legacy.MOMENT_NAV_DATA, momentNavData: data });
+export const MomentNavData = (data: MomentRoute | null) =>
+  send({ type: legacy.MOMENT_NAV_DATA, momentNavData: data });
 
 export const setGuideConfig = (value: GuideConfig) => send({ type: legacy.SET_GUIDE_CONFIG, value });
 

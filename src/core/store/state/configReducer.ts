@@ -1,4 +1,3 @@
-
 import { Record, type RecordOf } from 'immutable';
 import { actionType, legacyActionTypes as legacy, newActionTypes } from '@/constants/actionTypes';
 import type { ServerRecord } from '@/core/platform/hostTypes';

@@ -1,4 +1,3 @@
-
 import { settings } from '@/constants/settings';
 import { getAudioTypes } from '@/core/utils/roomTypes';
 import type { TestAction } from '@/testing/store';

@@ -1,6 +1,6 @@
-import type { PayloadOf } from '@/core/store/types';
 import { legacyActionTypes } from '@/constants/actionTypes';
 import { actionCreator } from '@/core/store/actionCreator';
+import type { PayloadOf } from '@/core/store/types';
 import type { GiftFields } from './giftManifestReducer';
 
 declare global {

@@ -56,4 +56,3 @@ export interface OperationsPopInfo {
   can_show?: boolean;
   operations_id?: number;
 }
-

@@ -1,6 +1,6 @@
-import type { LaunchProps } from '@/core/platform/hostTypes';
 import { fromJS, Map as ImmutableMap } from 'immutable';
 import { actionType } from '@/constants/actionTypes';
+import type { LaunchProps } from '@/core/platform/hostTypes';
 import { createReducer } from '../createReducer';
 
 declare global {

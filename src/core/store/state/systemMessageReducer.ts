@@ -1,4 +1,3 @@
-
 import { Record, type RecordOf } from 'immutable';
 import { actionType } from '@/constants/actionTypes';
 import type { apiPaths } from '@/constants/apiPaths';
@@ -42,7 +41,10 @@ const SystemMessageState = Record<{ message: RecordOf<SystemMessageFields> }>(
 type SystemMessageState = ReturnType<typeof SystemMessageState>;
 
 /** Each answer replaces the warning before it; one that brings no dialog takes the dialog down. */
-const warn: Handler<SystemMessageState, typeof actionType.GET_SERVER_WARING | typeof actionType.GET_GAME_WARING> = (state, { response }) => {
+const warn: Handler<
+  SystemMessageState,
+  typeof actionType.GET_SERVER_WARING | typeof actionType.GET_GAME_WARING
+> = (state, { response }) => {
   const data = response?.data;
   if (data?.text && data.type === 'dialog') {
     return state.set('message', systemMessage({ ...data, visible: true }));

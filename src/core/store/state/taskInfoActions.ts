@@ -1,10 +1,10 @@
-import type { NewbieTasks } from './taskInfoReducer';
 import { legacyActionTypes } from '@/constants/actionTypes';
 import { apiPaths } from '@/constants/apiPaths';
 import { SUCCESS } from '@/constants/resultCodes';
 import { simpleApi } from '@/core/api/simpleApi';
 import type { AppThunk } from '@/core/store/types';
 import { watchSignIn } from '../signIn';
+import type { NewbieTasks } from './taskInfoReducer';
 
 declare global {
   interface Endpoints {

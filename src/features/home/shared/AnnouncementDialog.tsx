@@ -1,9 +1,9 @@
-import type { Announcement } from '@/core/store/state/announcementReducer';
 import { useCallback, useMemo } from 'react';
 import { Image, Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { tranlationText } from '@/core/language/tranlation';
 import { useAppDispatch, useAppSelector } from '@/core/store/connect';
+import type { Announcement } from '@/core/store/state/announcementReducer';
 import { WINDOW_WIDTH } from '@/core/utils/sizes';
 import { DialogWindow } from '@/ui/dialog/DialogWindow';
 import { useMayShow } from '@/ui/dialog/useMayShow';

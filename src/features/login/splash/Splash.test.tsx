@@ -136,7 +136,7 @@ test('a tap on the configured picture leaves for its link', async () => {
   const activity = { url: 'action=showUserInfo', begin_at: 0, expire_at: Date.now() + HOUR };
   await DB.put('LAUNCHER_CONFIG', spring({ activity, show_at: 3000 }));
   const { store, picture, reports } = await start();
-  expect(picture().uri).toMatch(/^blob:/);
+  expect(picture()).toMatchObject({ uri: expect.stringMatching(/^blob:/) });
   fireEvent.press(screen.getByTestId('launch-image'));
   await pass(1);
   expect(isLogin()).toBe(true);
@@ -156,7 +156,7 @@ test.each<[string, Partial<LauncherConfig>]>([
   const activity = { url: 'action=showUserInfo', begin_at: 0, expire_at: 9e15 };
   await DB.put('LAUNCHER_CONFIG', spring({ activity, ...changes }));
   const { store, picture } = await start();
-  expect(picture().uri).toMatch(/^blob:/);
+  expect(picture()).toMatchObject({ uri: expect.stringMatching(/^blob:/) });
   expect(store.getState().configReducer.defaultLauncherSource).toBe(picture());
   fireEvent.press(screen.getByTestId('launch-image'));
   await pass(100);

@@ -28,7 +28,7 @@ declare global {
 
 /** Asks for a post to be heard; for the post that plays, pauses or goes on. */
 export const updatePlayMusicMomentInfo = (payload: Moment) =>
-  actionCreator<object>({ type: actionType.UPDATE_PLAY_MUSIC_MOMENT_INFO, payload });
+  actionCreator({ type: actionType.UPDATE_PLAY_MUSIC_MOMENT_INFO, payload });
 
 /** The player begins to load this audio. */
 export const updatePlayMusicInfo = (param: Moment | VoiceDescription) =>

@@ -1,6 +1,7 @@
 import { storageKeys } from '@/constants/storageKeys';
 import { DB } from '@/core/storage';
 import { setGuideConfig } from '@/core/store/state/configActions';
+import type { GuideConfig } from '@/core/store/state/configReducer';
 import type { AppThunk, RootState } from '@/core/store/types';
 import { getTypeConfig } from './levelGate';
 
@@ -11,8 +12,8 @@ export const needsVideoGuide = (state: RootState, type: string): boolean =>
 export const saveVideoGuide =
   (keys: readonly (string | undefined)[], showAgain: boolean): AppThunk<Promise<void>> =>
   async (dispatch) => {
-    const stored = await DB.get<unknown>(storageKeys.VIDEO_GUIDE_DATA).catch(() => null);
-    const guides: Record<string, unknown> = typeof stored === 'object' ? { ...stored } : {};
+    const stored = await DB.get<GuideConfig>(storageKeys.VIDEO_GUIDE_DATA).catch(() => null);
+    const guides: GuideConfig = typeof stored === 'object' ? { ...stored } : {};
     for (const key of keys) if (key) guides[key] = { showAgain };
     dispatch(setGuideConfig(guides));
     await DB.put(storageKeys.VIDEO_GUIDE_DATA, guides).catch(() => {});

@@ -1,10 +1,10 @@
-import type { InvitingUser } from '@/core/store/state/popUps';
 import { StyleSheet, Text, View } from 'react-native';
 import { analyticsEvents } from '@/constants/analyticsEvents';
 import { callApi } from '@/core/api/callApi';
 import { showToast, shushuReport } from '@/core/host/rnToNativeUtils';
 import { tranlationText } from '@/core/language/tranlation';
 import { navigate } from '@/core/routing/navigationService';
+import type { InvitingUser } from '@/core/store/state/popUps';
 import type { AppDispatch } from '@/core/store/types';
 import { scaleSizeW, setSpText } from '@/core/utils/screen';
 import { PillButton } from '@/ui/controls/PillButton';

@@ -1,6 +1,6 @@
-import type { InvitingUser } from '@/core/store/state/popUps';
 import { ImageBackground, Pressable, StyleSheet, Text, View } from 'react-native';
 import { tranlationText } from '@/core/language/tranlation';
+import type { InvitingUser } from '@/core/store/state/popUps';
 import { scaleSizeW, setSpText } from '@/core/utils/screen';
 import { TcImage } from '@/ui/pictures/TcImage';
 import { iconGlyphs } from '@/ui/theme/iconGlyphs';

@@ -1,6 +1,6 @@
-import type { InvitationPhoto } from '@/core/store/state/popUps';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import type { InvitationPhoto } from '@/core/store/state/popUps';
 import { scaleSizeW } from '@/core/utils/screen';
 import { ImageViewerModal } from '@/ui/pictures/ImageViewerModal';
 import { TcImage } from '@/ui/pictures/TcImage';

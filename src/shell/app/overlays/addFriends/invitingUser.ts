@@ -1,5 +1,5 @@
-import type { InvitingUser } from '@/core/store/state/popUps';
 import { HOUR } from '@/constants/time';
+import type { InvitingUser } from '@/core/store/state/popUps';
 
 const NEWCOMER_TIME = 72 * HOUR;
 

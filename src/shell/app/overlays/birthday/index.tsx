@@ -1,4 +1,3 @@
-
 import { useRef } from 'react';
 import { callAnyApi } from '@/core/api/callApi';
 import { navigate } from '@/core/routing/navigationService';

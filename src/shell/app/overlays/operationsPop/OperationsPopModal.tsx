@@ -1,7 +1,7 @@
-import type { OperationsPopPage } from '@/core/store/state/popUps';
 import { useCallback, useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
+import type { OperationsPopPage } from '@/core/store/state/popUps';
 import type { AppDispatch } from '@/core/store/types';
 import { scaleSizeW, sized } from '@/core/utils/screen';
 import { CloseCross } from '@/ui/dialog/CloseCross';

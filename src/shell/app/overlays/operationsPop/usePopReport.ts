@@ -1,5 +1,5 @@
-import type { OperationsPopPage } from '@/core/store/state/popUps';
 import { useEffect, useRef } from 'react';
+import type { OperationsPopPage } from '@/core/store/state/popUps';
 import { useEvent } from '@/ui/hooks/useEvent';
 
 /**

@@ -1,6 +1,6 @@
-import type { Award } from '@/core/store/state/popUps';
 import { ImageBackground, Pressable, StyleSheet, Text } from 'react-native';
 import { tranlationText } from '@/core/language/tranlation';
+import type { Award } from '@/core/store/state/popUps';
 import { scaleSizeW, setSpText } from '@/core/utils/screen';
 import { textStyles } from '@/ui/theme/theme';
 import { AwardPicture } from './AwardPicture';

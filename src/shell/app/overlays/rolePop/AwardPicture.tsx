@@ -1,6 +1,6 @@
-import type { Award } from '@/core/store/state/popUps';
 import { StyleSheet, View } from 'react-native';
 import { isIOS } from '@/core/platform/system';
+import type { Award } from '@/core/store/state/popUps';
 import { scaleSizeW, setSpText } from '@/core/utils/screen';
 import { RoleView } from '@/features/profile/shared/titles/RoleView';
 import { AvatarAnimationView } from '@/ui/hostViews/AvatarAnimationView';

@@ -1,4 +1,3 @@
-import type { Award, RolePopInfo } from '@/core/store/state/popUps';
 import { ImageBackground, Pressable, StyleSheet, Text, View } from 'react-native';
 import { simpleApi } from '@/core/api/simpleApi';
 import { sendMessage } from '@/core/host/rnToNativeUtils';
@@ -6,6 +5,7 @@ import { languageCodes, localeRegion } from '@/core/language/localeRegion';
 import { tranlationText } from '@/core/language/tranlation';
 import { isIOS } from '@/core/platform/system';
 import { changeRNViewAppearStatus } from '@/core/store/state/appActions';
+import type { Award, RolePopInfo } from '@/core/store/state/popUps';
 import type { AppDispatch } from '@/core/store/types';
 import { scaleSizeW, setSpText } from '@/core/utils/screen';
 import { TcModal } from '@/ui/dialog/TcModal';
