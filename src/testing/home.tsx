@@ -8,7 +8,7 @@ import { jumpToTab } from '@/core/routing/navigation';
 import { navigationRef, pop } from '@/core/routing/navigationService';
 import { type TabRow, tabRoutes } from '@/core/routing/tabRoutes';
 import { Provider } from '@/core/store/connect';
-import type { AppDispatch, StoreAction } from '@/core/store/types';
+import type { AppDispatch } from '@/core/store/types';
 import { HomePrompts } from '@/features/home/start/HomePrompts';
 import { screens } from '@/shell/navigation/screens';
 import { tabScreens } from '@/shell/navigation/tabScreens';
@@ -16,6 +16,7 @@ import { updateTourist, userInfo } from '@/socialData/state/userActions';
 import { installHost } from './host';
 import { type HttpReply, installHttp, ok } from './http';
 import { pass } from './screens';
+import type { TestAction } from './store';
 import { createTestStore } from './store';
 import { ming } from './users';
 
@@ -32,7 +33,7 @@ interface Surroundings {
   /** Whole answers by path, for refusals and delays. */
   replies?: Record<string, () => HttpReply | Promise<HttpReply>>;
   /** What has reached the store before the home opens. */
-  actions?: readonly StoreAction[];
+  actions?: readonly TestAction[];
 }
 
 const Blank = () => null;
@@ -70,7 +71,7 @@ export async function openHome(style: keyof typeof tabSets, surroundings: Surrou
   dispatch({ type: legacyActionTypes.CHECK_OPEN_REGISTER, code: 1000, data: config });
   dispatch(userInfo(user, isTourist));
   dispatch(updateTourist(isTourist));
-  for (const action of actions) dispatch(action);
+  for (const action of actions) store.dispatch(action);
 
   const app = (shown: typeof style) => (
     <Provider store={store as never}>

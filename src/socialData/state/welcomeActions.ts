@@ -54,7 +54,7 @@ export function getUserBackState(): AppThunk {
         api: apiPaths.API_ACTIVITY_OPERATOR,
         method: 'GET',
         body: { type: 'userback_activity', action: 'comeback_status' },
-        success: ({ data }: ResponseOf<typeof apiPaths.API_ACTIVITY_OPERATOR>) => {
+        success: ({ data }: ResponseOf<'/activity/operator#comeback_status'>) => {
           if (!isSameUser()) return;
           if (data?.status) {
             dispatch(showUserBack(RESET));

@@ -2,7 +2,6 @@
 
 import { List, Record, type RecordOf } from 'immutable';
 import { actionType, newActionTypes } from '@/constants/actionTypes';
-import type { apiPaths } from '@/constants/apiPaths';
 import { Constant } from '@/constants/constant';
 import { MINUTE } from '@/constants/time';
 import { readAnswer, readRows } from '@/core/store/answers';
@@ -12,8 +11,14 @@ import type { Answered } from '@/core/store/types';
 import { BirthdayProduct, BirthdayTheme, BirthdayUser } from './birthdayRecords';
 
 declare global {
+  interface Endpoints {
+    '/activity/operator#unread_event_count': {
+      body: { type: 'birthday'; action: 'unread_event_count' };
+      data: { count?: number } | null;
+    };
+  }
   interface Actions {
-    [newActionTypes.GET_BIRTHDAY_UNREAD_EVENT_COUNT]: Answered<typeof apiPaths.API_ACTIVITY_OPERATOR>;
+    [newActionTypes.GET_BIRTHDAY_UNREAD_EVENT_COUNT]: Answered<'/activity/operator#unread_event_count'>;
   }
 }
 

@@ -111,7 +111,9 @@ export function createContactRefresh({ dispatch, getState }: AppStore, onDownloa
     simpleApi.get(
       apiPaths.FRIEND_VERSION,
       (code, _message, data) =>
-        code === SUCCESS && getState().configReducer.friendVersion < data?.version ? download() : otherwise(),
+        code === SUCCESS && getState().configReducer.friendVersion < (data?.version ?? 0)
+          ? download()
+          : otherwise(),
       otherwise,
     );
   }
