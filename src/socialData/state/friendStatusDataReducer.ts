@@ -3,7 +3,7 @@ import { actionType, legacyActionTypes } from '@/constants/actionTypes';
 import { createReducer } from '@/core/store/createReducer';
 import { keepSame } from '@/core/utils/isSameValue';
 
-/** A friend who is online or in a room, as the server describes them; strips read further fields. */
+/** A friend who is online or in a room, as the server describes them. */
 export interface FriendStatusEntry {
   id: string;
   status: string;
@@ -11,7 +11,6 @@ export interface FriendStatusEntry {
   image: string;
   sex: number;
   conversation_id?: string;
-  [field: string]: unknown;
 }
 
 export interface FriendStatusDataFields {
