@@ -16,7 +16,7 @@ export type ActionOf<Type extends ActionType> = { [Each in Type]: { type: Each }
 
 export type PayloadOf<Type extends ActionType> = Type extends unknown
   ? 'payload' extends keyof Actions[Type]
-    ? NonNullable<Actions[Type]['payload']>
+    ? Exclude<Actions[Type]['payload'], undefined>
     : object
   : never;
 

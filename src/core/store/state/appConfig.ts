@@ -86,7 +86,7 @@ export interface AppConfig extends Partial<Record<ConfigFlag, boolean>> {
   birthday_change_limit_days?: number;
   open_guard_gift_white_list?: string[];
   create_family?: { limitation?: { level?: number; message?: string } | null } | null;
-  system_message_roles?: { id: string }[];
+  system_message_roles?: { id: string; role_type?: string }[];
   audio_room_tabs?: ShownAudioRoomType[];
   audio_main_tabs?: AudioMainTab[];
   /** Which system takes the users' feedback. */

@@ -1,5 +1,3 @@
-// @ts-nocheck: its actions and answers have no types yet
-
 import { apiPaths } from '@/constants/apiPaths';
 import { settings } from '@/constants/settings';
 import { storageKeys } from '@/constants/storageKeys';
@@ -13,8 +11,11 @@ import { userIdOf } from '@/socialData/state/selectors';
 
 declare global {
   interface Endpoints {
-    [apiPaths.API_NORU_CONFIG_UPDATE]: { body: Todo; data: Todo; others: Todo };
-    [apiPaths.API_GET_THIRD_CODE]: { body: Todo; data: Todo; others: Todo };
+    [apiPaths.API_NORU_CONFIG_UPDATE]: { body: { noru_display: boolean } };
+    [apiPaths.API_GET_THIRD_CODE]: {
+      body: { action: 'edit_dress'; type: 'noru' };
+      data: { code?: string } | null;
+    };
   }
 }
 
@@ -36,7 +37,7 @@ function launch(code: string): void {
 
 /** Without a one-time code the companion app starts all the same. */
 export const launchNoru = () =>
-  askForUser<{ code?: string } | null>({
+  askForUser({
     api: apiPaths.API_GET_THIRD_CODE,
     method: 'GET',
     body: { action: 'edit_dress', type: 'noru' },

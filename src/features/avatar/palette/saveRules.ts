@@ -8,6 +8,7 @@ import {
   getMainType,
   isSameTextColor,
   loadSlot,
+  type MainType,
   neutral,
   type Slot,
   slots,
@@ -58,12 +59,31 @@ export function checkColorsRepeat(item: DecorItem, edit: Edit): string {
   return twin ? `与调色${twin.at(-1)}效果重复，无需重复保存` : '';
 }
 
+interface SlotChoice {
+  main_type: MainType | '';
+  loc_type: Slot;
+  text_info?: TextColorStyle;
+}
+
+/** `info` is the colour as JSON. */
+export interface NewColor extends SlotChoice {
+  child_type?: string;
+  info: string;
+}
+
+/** Without `info` it only switches to the slot. */
+export interface ChangedColor extends SlotChoice {
+  edit_id?: string;
+  info?: string;
+}
+
 export type SaveStep =
   | { step: 'refuse'; message: string }
   | { step: 'confirm' }
   /** There is nothing for the server to do. */
   | { step: 'done' }
-  | { step: 'add' | 'edit'; body: object };
+  | { step: 'add'; body: NewColor }
+  | { step: 'edit'; body: ChangedColor };
 
 export function decideSave(item: DecorItem, edit: Edit): SaveStep {
   const isOnOffer = textLayoutStylesOf(item).some((offered) => isSameTextColor(offered, edit.textColor));

@@ -1,8 +1,7 @@
-// @ts-nocheck: its actions and answers have no types yet
-
 import { useState } from 'react';
 import { analyticsEvents } from '@/constants/analyticsEvents';
 import { apiPaths } from '@/constants/apiPaths';
+import type { ApiResponse } from '@/core/api/callApi';
 import { callOnce } from '@/core/api/callOnce';
 import { shushuReport } from '@/core/host/rnToNativeUtils';
 import { toast } from '@/core/host/toast';
@@ -20,7 +19,14 @@ import {
   storedGreen,
   type TextColorStyle,
 } from './decorColors';
-import { decideSave, decideStore, type SaveStep } from './saveRules';
+import { type ChangedColor, decideSave, decideStore, type NewColor, type SaveStep } from './saveRules';
+
+declare global {
+  interface Endpoints {
+    [apiPaths.API_DECOR_COLOR_ADD_BIND]: { body: NewColor; data: Stored | null };
+    [apiPaths.API_DECOR_COLOR_EDIT_BIND]: { body: ChangedColor; data: Stored | null };
+  }
+}
 
 export const PALETTE = 'AvatarPalette';
 
@@ -34,8 +40,6 @@ interface Stored {
   color_info?: DecorColorInfo;
   card_left?: number;
 }
-
-const paths = { add: apiPaths.API_DECOR_COLOR_ADD_BIND, edit: apiPaths.API_DECOR_COLOR_EDIT_BIND };
 
 const guard = (kind: string, action: () => void) => press(`${PALETTE}_onPress_${kind}`, action);
 
@@ -67,13 +71,16 @@ export function usePalette(handover: Handover) {
     if (next.step === 'refuse') return toast(next.message);
     if (next.step === 'confirm') return setDialog('save');
     if (next.step === 'done') return tellSaved();
+    const request =
+      next.step === 'add'
+        ? { api: apiPaths.API_DECOR_COLOR_ADD_BIND, body: next.body }
+        : { api: apiPaths.API_DECOR_COLOR_EDIT_BIND, body: next.body };
     dispatch(
-      callOnce<Stored | null>(PALETTE, {
-        api: paths[next.step],
+      callOnce(PALETTE, {
+        ...request,
         method: 'POST',
-        body: next.body,
         loading: true,
-        success: ({ data }) => {
+        success: ({ data }: ApiResponse<Stored | null>) => {
           if (data) take(data);
           tellSaved();
         },

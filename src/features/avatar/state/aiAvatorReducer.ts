@@ -1,23 +1,12 @@
-// @ts-nocheck: its actions and answers have no types yet
-
 import { List, Record, type RecordOf } from 'immutable';
 import { actionType, newActionTypes } from '@/constants/actionTypes';
 import { readAnswer, readRows } from '@/core/store/answers';
-import { createReducer, type Handler } from '@/core/store/createReducer';
+import { createReducer } from '@/core/store/createReducer';
 import { changeAt, indexBy } from '@/core/store/listIndex';
 import { recordList } from '@/core/store/recordList';
+import type { Answered } from '@/core/store/types';
 import { AIAvatorConfig, AIAvatorStyle, AiAvator } from './AiAvator';
 import { appendPage, keepUnchanged, refreshFirstPage, removePictures, toCouplePicture } from './pictureList';
-
-declare global {
-  interface Actions {
-    [newActionTypes.UPDATE_AI_AVATAR_LIST]: { payload?: Todo; response?: Todo };
-    [newActionTypes.UPDATE_AI_AVATAR_GENERATE_HISTORY]: { payload?: Todo; response?: Todo };
-    [newActionTypes.UPDATE_AI_CP_AVATAR_GENERATE_HISTORY]: { payload?: Todo; response?: Todo };
-    [newActionTypes.UPDATE_AI_CP_AVATAR_LIST]: { payload?: Todo; response?: Todo };
-    [newActionTypes.UPDATE_AI_CP_AVATOR_INVITE_LIST]: { payload?: Todo; response?: Todo };
-  }
-}
 
 /** Four fields beside a list, as its last full page told them. */
 type Paging<List extends string, NoMore extends string> = {
@@ -84,8 +73,8 @@ const takePage =
   (
     name: 'aiAvatorList' | 'generateHistory' | 'cpGenerateHistory',
     noMore: 'noMoreAiAvator' | 'noMoreGenerateHistory' | 'noMoreCpGenerateHistory',
-  ): Handler<AiAvatorState> =>
-  (state, action) => {
+  ) =>
+  (state: AiAvatorState, action: Answered<'/activity/operator#ai_list'>) => {
     const { body, data, others } = readAnswer(action);
     const held = state[name];
     const fresh = readRows(data?.records)?.map((row) => AiAvator(row));
@@ -109,8 +98,8 @@ const takeConfig =
   (
     configName: 'aiAvatorConfig' | 'aiCpAvatorConfig',
     stylesName: 'aiAvatorStyleList' | 'aiCpAvatorStyleList',
-  ): Handler<AiAvatorState> =>
-  (state, action) => {
+  ) =>
+  (state: AiAvatorState, action: Answered<'/activity/operator#ai_config'>) => {
     const { data } = readAnswer(action);
     let next = state;
     if (data?.stats) {

@@ -1,21 +1,14 @@
-// @ts-nocheck: its actions and answers have no types yet
-
 import type { List } from 'immutable';
 import { newActionTypes } from '@/constants/actionTypes';
+import type { SuccessType } from '@/core/store/actions';
 import type { RootState } from '@/core/store/types';
 import { removeAiAvators, removeAiCpAvators } from '@/socialData/state/userActions';
 import type { AIAvatorConfig, AIAvatorStyle, AiAvator } from './AiAvator';
-
-declare global {
-  interface Actions {
-    [newActionTypes.UPDATE_AI_AVATAR_CONFIG]: { payload?: Todo; response?: Todo; data?: Todo };
-    [newActionTypes.UPDATE_AI_CP_AVATAR_CONFIG]: { payload?: Todo; response?: Todo; data?: Todo };
-  }
-}
+import type { PictureListAction, PictureType } from './pictureAnswers';
 
 export interface PictureList {
-  action: string;
-  success: string;
+  action: PictureListAction;
+  success: SuccessType<'/activity/operator#ai_list'>;
   rowsOf(state: RootState): List<AiAvator>;
   /** Where the last page began. Left out for a list that comes whole. */
   pageOf?(state: RootState): { skip: number; limit: number; isLast: boolean };
@@ -23,13 +16,13 @@ export interface PictureList {
 
 /** What sets avatars and couple photos apart in the store and at the server. */
 export interface PictureKind {
-  type: 'activity_ai_avatar' | 'activity_ai_cp_avatar';
-  takesConfig: string;
+  type: PictureType;
+  takesConfig: SuccessType<'/activity/operator#ai_config'>;
   configOf(state: RootState): AIAvatorConfig;
   stylesOf(state: RootState): List<AIAvatorStyle>;
   gallery: PictureList;
   history: PictureList;
-  remove: typeof removeAiAvators;
+  remove: typeof removeAiAvators | typeof removeAiCpAvators;
 }
 
 export const avatars: PictureKind = {

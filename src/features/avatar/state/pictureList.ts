@@ -41,7 +41,7 @@ export function toCouplePicture(row: Partial<AiAvatorFields>): AiAvator {
   return AiAvator({ ...row, url, defaultUrl: updateImageWithLimit(url, 400, 400) });
 }
 
-export function removePictures(held: List<AiAvator>, ids: unknown): List<AiAvator> {
+export function removePictures(held: List<AiAvator>, ids?: readonly string[]): List<AiAvator> {
   if (!Array.isArray(ids) || ids.length === 0) return held;
   const removed = new Set(ids);
   const left = held.filterNot(({ _id }) => removed.has(_id));

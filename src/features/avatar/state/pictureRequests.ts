@@ -1,49 +1,50 @@
-// @ts-nocheck: its actions and answers have no types yet
-
 import { apiPaths } from '@/constants/apiPaths';
 import { askForUser } from '@/core/api/askForUser';
-import { type CallApiOptions, callApi } from '@/core/api/callApi';
+import { type ApiResponse, type CallApiOptions, callApi } from '@/core/api/callApi';
 import { toast } from '@/core/host/toast';
 import type { AppThunk, RootState } from '@/core/store/types';
 import { avatorHistoryRequest } from '@/features/profile/state/profileRequests';
 import { refreshUser } from '@/socialData/state/refreshUser';
 import { selectAcatorHistory, updateAiCpAvatarHideStatus } from '@/socialData/state/userActions';
+import type { PictureCommand } from './pictureAnswers';
 import { couplePhotos, invitations, type PictureKind, type PictureList } from './pictureKinds';
 
-export const operatorRequest = (
-  { type }: PictureKind,
-  body: { action: string; [parameter: string]: string | number },
-  success: CallApiOptions['success'],
-): CallApiOptions => ({
-  api: apiPaths.API_OPERATE_ACTIVITY_OPERATOR,
-  method: 'GET',
-  body: { ...body, type },
-  success,
-});
+const operator = { api: apiPaths.API_OPERATE_ACTIVITY_OPERATOR, method: 'GET' } as const;
 
-export const configRequest = (kind: PictureKind) =>
-  operatorRequest(kind, { action: 'info' }, kind.takesConfig);
+export const commandRequest = (
+  { type }: PictureKind,
+  command: PictureCommand,
+  success: (response: ApiResponse) => void,
+): CallApiOptions<'/activity/operator#ai_command'> => ({ ...operator, body: { ...command, type }, success });
+
+export const configRequest = ({ type, takesConfig }: PictureKind): CallApiOptions => ({
+  ...operator,
+  body: { action: 'info', type },
+  success: takesConfig,
+});
 
 export const getAiAvatorConfig = (kind: PictureKind) => askForUser(configRequest(kind));
 
-export function firstPageRequest(kind: PictureKind, list: PictureList, state: RootState): CallApiOptions {
+const listRequest = (
+  { type }: PictureKind,
+  { action, success }: PictureList,
+  page?: { limit: number; skip: number },
+): CallApiOptions<'/activity/operator#ai_list'> => ({
+  ...operator,
+  body: { ...page, action, type },
+  success,
+});
+
+export function firstPageRequest(kind: PictureKind, list: PictureList, state: RootState) {
   const page = list.pageOf?.(state);
-  return operatorRequest(
-    kind,
-    { ...(page && { limit: page.limit, skip: 0 }), action: list.action },
-    list.success,
-  );
+  return listRequest(kind, list, page && { limit: page.limit, skip: 0 });
 }
 
-export function nextPageRequest(
-  kind: PictureKind,
-  list: PictureList,
-  state: RootState,
-): CallApiOptions | null {
+export function nextPageRequest(kind: PictureKind, list: PictureList, state: RootState) {
   const page = list.pageOf?.(state);
   if (!page || page.isLast) return null;
   const { limit, skip } = page;
-  return operatorRequest(kind, { limit, skip: limit + skip, action: list.action }, list.success);
+  return listRequest(kind, list, { limit, skip: limit + skip });
 }
 
 export const getInviteList = (): AppThunk => (dispatch, getState) =>
@@ -58,8 +59,8 @@ export const pollFirstPage =
 export const deleteAIAvators =
   (kind: PictureKind, order_ids: readonly string[], onDeleted: () => void): AppThunk =>
   (dispatch) => {
-    const body = { order_ids: order_ids.join(','), action: 'delete_avatar' };
-    const request = operatorRequest(kind, body, ({ message }) => {
+    const command: PictureCommand = { order_ids: order_ids.join(','), action: 'delete_avatar' };
+    const request = commandRequest(kind, command, ({ message }) => {
       dispatch(kind.remove({ order_ids }));
       toast(message ?? '');
       onDeleted();
@@ -70,8 +71,8 @@ export const deleteAIAvators =
 export const setPrivacy =
   (order_id: string, hide: boolean): AppThunk =>
   (dispatch) => {
-    const body = { action: 'hide_order', hide: hide ? 1 : 0, order_id };
-    const request = operatorRequest(couplePhotos, body, ({ message }) => {
+    const command: PictureCommand = { action: 'hide_order', hide: hide ? 1 : 0, order_id };
+    const request = commandRequest(couplePhotos, command, ({ message }) => {
       toast(message || '设置成功');
       dispatch(updateAiCpAvatarHideStatus({ hide_status: hide, order_id }));
     });

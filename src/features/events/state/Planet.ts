@@ -79,7 +79,7 @@ const SPHERE_SIZE = 60;
 type SentFields = Partial<PlanetFields>;
 
 /** The server spreads a planet's fields over three levels; the innermost holds. */
-interface PlanetRow extends SentFields {
+export interface PlanetRow extends SentFields {
   star_info?: SentFields & { info?: SentFields };
   record_info?: SentFields;
 }

@@ -1,44 +1,43 @@
-// @ts-nocheck: its actions and answers have no types yet
-
 import { newActionTypes } from '@/constants/actionTypes';
 import { actionCreator } from '@/core/store/actionCreator';
+import type { PayloadOf } from '@/core/store/types';
+import type { BirthdayFreeGift } from './birthdayAnswers';
 import type { BirthdayProduct, BirthdayUser } from './birthdayRecords';
-import type { BirthdayFreeGift, BirthdayPopData } from './birthdayReducer';
 
 declare global {
   interface Actions {
-    [newActionTypes.BUY_BIRTHDAY_PRODUCT_SUCCESS]: { payload?: Todo; response?: Todo; data?: Todo };
-    [newActionTypes.SET_BIRTHDAY_FREE_GIFT]: { payload?: Todo; response?: Todo; data?: Todo };
-    [newActionTypes.SET_BLESS_CONFIG_SUCCESS]: { payload?: Todo; response?: Todo; data?: Todo };
-    [newActionTypes.SET_CHECKED_BIRTHDAY_USER]: { payload?: Todo; response?: Todo; data?: Todo };
-    [newActionTypes.SET_SEND_WISHES_SUCCESS_VISIBLE]: { payload?: Todo; response?: Todo; data?: Todo };
-    [newActionTypes.UPDATE_COUNTDOWN_STR]: { payload?: Todo; response?: Todo; data?: Todo };
+    [newActionTypes.BUY_BIRTHDAY_PRODUCT_SUCCESS]: { payload: BirthdayProduct };
+    [newActionTypes.SET_BIRTHDAY_FREE_GIFT]: { payload: BirthdayFreeGift | null };
+    [newActionTypes.SET_BLESS_CONFIG_SUCCESS]: {
+      payload: { event_id: string; theme_type?: string; send_time_str?: string };
+    };
+    [newActionTypes.SET_CHECKED_BIRTHDAY_USER]: { payload: BirthdayUser | null };
+    [newActionTypes.SET_SEND_WISHES_SUCCESS_VISIBLE]: { payload: { visible: boolean } };
+    [newActionTypes.UPDATE_COUNTDOWN_STR]: { payload: Record<string, never> };
   }
 }
 
-const create = <Payload>(type: string, payload?: Payload) => actionCreator({ type, payload, noRepeat: true });
-
 export const buyProductSuccess = (product: BirthdayProduct) =>
-  create(newActionTypes.BUY_BIRTHDAY_PRODUCT_SUCCESS, product);
+  actionCreator({ type: newActionTypes.BUY_BIRTHDAY_PRODUCT_SUCCESS, payload: product, noRepeat: true });
 
 /** null dismisses the gift. */
 export const setBirthdayFreeGift = (gift: BirthdayFreeGift | null) =>
-  create(newActionTypes.SET_BIRTHDAY_FREE_GIFT, gift);
+  actionCreator({ type: newActionTypes.SET_BIRTHDAY_FREE_GIFT, payload: gift, noRepeat: true });
 
-export const setBirthdaySurpriseVisibleStatus = (data: BirthdayPopData) =>
-  create(newActionTypes.SET_BIRTHDAY_SURPRISE_VISIBLE_STATUS, data);
+export const setBirthdaySurpriseVisibleStatus = (
+  payload: PayloadOf<typeof newActionTypes.SET_BIRTHDAY_SURPRISE_VISIBLE_STATUS>,
+) => actionCreator({ type: newActionTypes.SET_BIRTHDAY_SURPRISE_VISIBLE_STATUS, payload, noRepeat: true });
 
 /** The host has sent a card. */
-export const setBlessConfigSuccess = (params: {
-  event_id: string;
-  theme_type?: string;
-  send_time_str?: string;
-}) => create(newActionTypes.SET_BLESS_CONFIG_SUCCESS, params);
+export const setBlessConfigSuccess = (payload: PayloadOf<typeof newActionTypes.SET_BLESS_CONFIG_SUCCESS>) =>
+  actionCreator({ type: newActionTypes.SET_BLESS_CONFIG_SUCCESS, payload, noRepeat: true });
 
 export const setCheckedBirthdayUser = (user: BirthdayUser | null) =>
-  create(newActionTypes.SET_CHECKED_BIRTHDAY_USER, user);
+  actionCreator({ type: newActionTypes.SET_CHECKED_BIRTHDAY_USER, payload: user, noRepeat: true });
 
-export const setSendWishesVisible = (payload: { visible: boolean }) =>
-  create(newActionTypes.SET_SEND_WISHES_SUCCESS_VISIBLE, payload);
+export const setSendWishesVisible = (
+  payload: PayloadOf<typeof newActionTypes.SET_SEND_WISHES_SUCCESS_VISIBLE>,
+) => actionCreator({ type: newActionTypes.SET_SEND_WISHES_SUCCESS_VISIBLE, payload, noRepeat: true });
 
-export const updateCountdownStr = (payload?: {}) => create(newActionTypes.UPDATE_COUNTDOWN_STR, payload);
+export const updateCountdownStr = (payload?: PayloadOf<typeof newActionTypes.UPDATE_COUNTDOWN_STR>) =>
+  actionCreator({ type: newActionTypes.UPDATE_COUNTDOWN_STR, payload, noRepeat: true });

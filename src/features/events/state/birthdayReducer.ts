@@ -1,5 +1,3 @@
-// @ts-nocheck: its actions and answers have no types yet
-
 import { List, Record, type RecordOf } from 'immutable';
 import { actionType, newActionTypes } from '@/constants/actionTypes';
 import { Constant } from '@/constants/constant';
@@ -8,33 +6,15 @@ import { readAnswer, readRows } from '@/core/store/answers';
 import { createReducer, type Handler } from '@/core/store/createReducer';
 import { recordList } from '@/core/store/recordList';
 import type { Answered } from '@/core/store/types';
+import type { BirthdayFreeGift } from './birthdayAnswers';
 import { BirthdayProduct, BirthdayTheme, BirthdayUser } from './birthdayRecords';
-
-declare global {
-  interface Endpoints {
-    '/activity/operator#unread_event_count': {
-      body: { type: 'birthday'; action: 'unread_event_count' };
-      data: { count?: number } | null;
-    };
-  }
-  interface Actions {
-    [newActionTypes.GET_BIRTHDAY_UNREAD_EVENT_COUNT]: Answered<'/activity/operator#unread_event_count'>;
-  }
-}
 
 export interface BirthdayPopData {
   visible?: boolean;
   discount_id?: string;
   tag?: string;
-  needCallback?: unknown;
+  needCallback?: boolean;
   callback_url?: string;
-}
-
-export interface BirthdayFreeGift {
-  name?: string;
-  image?: string;
-  /** The shop shows the gift only while this is false. */
-  sended?: boolean;
 }
 
 export interface BirthdayFields {
@@ -119,15 +99,12 @@ interface ListNames {
 }
 
 const takePage =
-  (
-    { list, noMore, offset, limit }: ListNames,
-    fields: { action_type?: string } = {},
-  ): Handler<BirthdayState> =>
-  (state, action) => {
+  ({ list, noMore, offset, limit }: ListNames, fields: { action_type?: string } = {}) =>
+  (state: BirthdayState, action: Answered<'/activity/operator#birthday_list'>) => {
     const { body, data } = readAnswer(action);
-    const held = body.offset > 0 ? state[list] : List<BirthdayUser>();
+    const held = body.offset ? state[list] : List<BirthdayUser>();
     const rows = readRows(data?.docs) ?? [];
-    if (rows.length === 0) return state.set(list, held).set(noMore, true);
+    if (!data || rows.length === 0) return state.set(list, held).set(noMore, true);
     const users = held.concat(rows.map((row) => BirthdayUser({ ...row, ...fields })));
     return state.merge({
       [list]: users,
@@ -144,7 +121,10 @@ function timeLeft(expireTime: number): string {
 
 const hidesCount = (privacyState: number) => (privacyState & Constant.DISABLE_BIRTHDAY_EVENT_COUNT) !== 0;
 
-const takeOffer: Handler<BirthdayState> = (state, action) => {
+const takeOffer: Handler<BirthdayState, typeof newActionTypes.GET_BIRTHDAY_PRODUCT_LIST> = (
+  state,
+  action,
+) => {
   const data = readAnswer(action).data ?? {};
   const expireTime = data.expire_time || 0;
   return state.merge({
@@ -159,7 +139,10 @@ const takeOffer: Handler<BirthdayState> = (state, action) => {
   });
 };
 
-const buy: Handler<BirthdayState> = (state, { payload }) => {
+const buy: Handler<BirthdayState, typeof newActionTypes.BUY_BIRTHDAY_PRODUCT_SUCCESS> = (
+  state,
+  { payload },
+) => {
   const products = state.birthdayProducts;
   const bought = payload ? products.findIndex(({ good_type }) => good_type === payload.good_type) : -1;
   if (bought < 0) return state;
@@ -172,7 +155,10 @@ const buy: Handler<BirthdayState> = (state, { payload }) => {
   });
 };
 
-const markSent: Handler<BirthdayState> = (state, { payload }) => {
+const markSent: Handler<BirthdayState, typeof newActionTypes.SET_BLESS_CONFIG_SUCCESS> = (
+  state,
+  { payload },
+) => {
   const reminders = state.reminderList;
   const greeted = payload ? reminders.findIndex(({ event_id }) => event_id === payload.event_id) : -1;
   if (greeted < 0) return state;

@@ -1,42 +1,44 @@
-// @ts-nocheck: its actions and answers have no types yet
-
 import { newActionTypes } from '@/constants/actionTypes';
 import { apiPaths } from '@/constants/apiPaths';
 import { askForUser } from '@/core/api/askForUser';
-import type { CallApiOptions } from '@/core/api/callApi';
+import type { ApiResponse, CallApiOptions } from '@/core/api/callApi';
 import { callOnce } from '@/core/api/callOnce';
 import { failPayment } from '@/core/api/failPayment';
 import { freeText } from '@/core/api/queryText';
 import { toast } from '@/core/host/toast';
+import type { SuccessType } from '@/core/store/actions';
 import type { AppThunk, RootState } from '@/core/store/types';
 import { buyProductSuccess } from './birthdayActions';
+import type { BirthdayListAction } from './birthdayAnswers';
 import type { BirthdayProduct } from './birthdayRecords';
 
 declare global {
-  interface Actions {
-    [newActionTypes.GET_BIRTHDAY_REMINDER_LIST]: { payload?: Todo; response?: Todo; data?: Todo };
-    [newActionTypes.GET_BIRTHDAY_SEND_LIST]: { payload?: Todo; response?: Todo; data?: Todo };
-    [newActionTypes.GET_BIRTHDAY_RECV_LIST]: { payload?: Todo; response?: Todo; data?: Todo };
-    [newActionTypes.GET_BIRTHDAY_THEME_LIST]: { payload?: Todo; response?: Todo; data?: Todo };
-    [newActionTypes.GET_BIRTHDAY_PRODUCT_LIST]: { payload?: Todo; response?: Todo; data?: Todo };
+  interface Endpoints {
+    '/activity/operator#special_room_info': {
+      body: { type: 'special_room'; action: 'info' };
+      data: RoomApplicationInfo | null;
+    };
+    '/activity/operator#special_room_application': {
+      body: { type: 'special_room'; action: 'application'; room_id: string };
+    };
   }
 }
 
-const operation = (action: string, fields: object, success: CallApiOptions['success']): CallApiOptions => ({
-  api: apiPaths.API_OPERATE_ACTIVITY_OPERATOR,
-  method: 'GET',
-  body: { type: 'birthday', action, ...fields },
-  success,
-});
+const operator = { api: apiPaths.API_OPERATE_ACTIVITY_OPERATOR, method: 'GET' } as const;
 
 /** The pages of a list; the server chooses their size. `nextOffset` is null after the last one. */
 function pagesOf(
-  action: string,
-  success: string,
+  action: BirthdayListAction,
+  success: SuccessType<'/activity/operator#birthday_list'>,
   nextOffset: (birthday: RootState['birthday']) => number | null,
 ) {
   return (done?: () => void) => {
-    const page = (offset: number) => ({ ...operation(action, { offset }, success), done });
+    const page = (offset: number): CallApiOptions => ({
+      ...operator,
+      body: { type: 'birthday', action, offset },
+      success,
+      done,
+    });
     return {
       first: () => page(0),
       next: ({ birthday }: RootState) => {
@@ -66,11 +68,19 @@ export const getBirthdaySendList = pagesOf(
 );
 
 export const getBirthdayThemes = (): AppThunk =>
-  askForUser(operation('bless_config', {}, newActionTypes.GET_BIRTHDAY_THEME_LIST));
+  askForUser({
+    ...operator,
+    body: { type: 'birthday', action: 'bless_config' },
+    success: newActionTypes.GET_BIRTHDAY_THEME_LIST,
+  });
 
 /** The one page of an offer. */
 export const getBirthdayProducts = (discount_id: string) => ({
-  first: () => operation('discount_info', { discount_id }, newActionTypes.GET_BIRTHDAY_PRODUCT_LIST),
+  first: (): CallApiOptions => ({
+    ...operator,
+    body: { type: 'birthday', action: 'discount_info', discount_id },
+    success: newActionTypes.GET_BIRTHDAY_PRODUCT_LIST,
+  }),
 });
 
 export const buyProducts =
@@ -83,7 +93,14 @@ export const buyProducts =
     };
     dispatch(
       callOnce('birthday purchase', {
-        ...operation('discount_buy', { discount_id, good_type: freeText(String(product.good_type)) }, bought),
+        ...operator,
+        body: {
+          type: 'birthday',
+          action: 'discount_buy',
+          discount_id,
+          good_type: freeText(String(product.good_type)),
+        },
+        success: bought,
         loading: true,
         fail: failPayment,
       }),
@@ -109,7 +126,7 @@ export interface RoomApplicationInfo {
 }
 
 export const getRoomApplicationInfo = (onInfo: (info: RoomApplicationInfo) => void) => ({
-  first: (): CallApiOptions<RoomApplicationInfo | null> => ({
+  first: (): CallApiOptions<'/activity/operator#special_room_info'> => ({
     api: apiPaths.API_OPERATE_ACTIVITY_OPERATOR,
     body: { type: 'special_room', action: 'info' },
     success: ({ data }) => onInfo(data ?? {}),
@@ -120,7 +137,7 @@ export const applyForBirthdayRoom = (room_id: string, onApplied: () => void) =>
   callOnce('birthday room', {
     api: apiPaths.API_OPERATE_ACTIVITY_OPERATOR,
     body: { type: 'special_room', action: 'application', room_id },
-    success: ({ message }) => {
+    success: ({ message }: ApiResponse) => {
       toast(message || '申請成功');
       onApplied();
     },

@@ -1,24 +1,12 @@
-// @ts-nocheck: its actions and answers have no types yet
-
 import { Map as ImmutableMap, List, Record, type RecordOf } from 'immutable';
 import { actionType, newActionTypes } from '@/constants/actionTypes';
-import type { apiPaths } from '@/constants/apiPaths';
 import { readAnswer, readRows } from '@/core/store/answers';
 import { createReducer, type Handler } from '@/core/store/createReducer';
 import { recordList } from '@/core/store/recordList';
-import type { Answered } from '@/core/store/types';
 import { keepSame } from '@/core/utils/isSameValue';
 import { UserInfo } from '@/features/funGames/state/UserInfo';
 import { appendRecords, choosePlanets, type Planet, PlanetUser } from './Planet';
-
-declare global {
-  interface Endpoints {
-    [apiPaths.API_USER_INFO_LIGHT]: { body: Todo; data: Todo; others: Todo };
-  }
-  interface Actions {
-    [newActionTypes.ACTION_GET_PLANET_JOIN_USER_LIST]: Answered<typeof apiPaths.API_USER_INFO_LIGHT>;
-  }
-}
+import type { Find } from './universeAnswers';
 
 interface PlanetInfo {
   _id?: string;
@@ -28,14 +16,8 @@ interface PlanetInfo {
   system_time?: number;
 }
 
-export interface PlanetBox {
+export interface PlanetBox extends Find {
   visible: boolean;
-  /** something was found */
-  has_prop?: boolean;
-  /** 2 marks a super reward */
-  lv?: number;
-  /** With `day` the reward lasts so many days; otherwise there are `count` of it. */
-  gift_info?: { url?: string; name?: string; day?: number; count?: number } | null;
 }
 
 export interface EUniverseFields {
@@ -98,12 +80,15 @@ const EUniverseState = Record<EUniverseFields>(
 type EUniverseState = RecordOf<EUniverseFields>;
 const start = EUniverseState();
 
+type RecordsType =
+  typeof newActionTypes.ACTION_GET_UNIVERSE_RECORD | typeof newActionTypes.ACTION_GET_MY_RECORD;
+
 const takeRecords =
-  (name: 'universeRecord' | 'myRecord'): Handler<EUniverseState> =>
+  (name: 'universeRecord' | 'myRecord'): Handler<EUniverseState, RecordsType> =>
   (state, action) => {
     const { body, data } = readAnswer(action);
     const rows = readRows(data?.list) ?? [];
-    if (rows.length === 0) return state.set(`${name}NoMore`, true);
+    if (!data || rows.length === 0) return state.set(`${name}NoMore`, true);
     const records = appendRecords(body.skip === 0 ? List() : state[name], rows);
     return state.merge({
       [name]: records,
@@ -113,7 +98,7 @@ const takeRecords =
     });
   };
 
-const openPlanet: Handler<EUniverseState> = (state, action) => {
+const openPlanet: Handler<EUniverseState, typeof newActionTypes.ACTION_GET_PLANET_INFO> = (state, action) => {
   const { data } = readAnswer(action);
   if (!data) return state.set('onTapPlanetInfo', null);
   const { is_explore, refresh_time, system_time } = data;
@@ -125,7 +110,7 @@ const openPlanet: Handler<EUniverseState> = (state, action) => {
   });
 };
 
-const closeBox: Handler<EUniverseState> = (state) => {
+const closeBox = (state: EUniverseState) => {
   const { onTapPlanetInfo: shown, planetBoxSource } = state;
   // The user may have opened another planet while the answer was on its way.
   const isExplored = shown !== null && (planetBoxSource === null || planetBoxSource === shown._id);

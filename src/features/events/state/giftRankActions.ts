@@ -1,5 +1,6 @@
 import { newActionTypes } from '@/constants/actionTypes';
 import { actionCreator } from '@/core/store/actionCreator';
+import type { PayloadOf } from '@/core/store/types';
 
 declare global {
   interface Actions {
@@ -8,5 +9,6 @@ declare global {
 }
 
 /** Tells which gift's card is in the middle. */
-export const updateGiftSliderActiveIndex = (payload: { index: number }) =>
-  actionCreator({ type: newActionTypes.ACTION_UPDATE_GIFT_SLIDER_ACTIVE_INDEX, payload });
+export const updateGiftSliderActiveIndex = (
+  payload: PayloadOf<typeof newActionTypes.ACTION_UPDATE_GIFT_SLIDER_ACTIVE_INDEX>,
+) => actionCreator({ type: newActionTypes.ACTION_UPDATE_GIFT_SLIDER_ACTIVE_INDEX, payload });

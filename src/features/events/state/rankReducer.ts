@@ -1,5 +1,3 @@
-// @ts-nocheck: its actions and answers have no types yet
-
 import { Map as ImmutableMap, List, Record, type RecordOf } from 'immutable';
 import { newActionTypes } from '@/constants/actionTypes';
 import type { apiPaths } from '@/constants/apiPaths';
@@ -9,8 +7,8 @@ import type { Answered } from '@/core/store/types';
 
 declare global {
   interface Endpoints {
-    [apiPaths.API_GIFT_GROUP_LIST]: { body: Todo; data: Todo; others: Todo };
-    [apiPaths.API_GIFT_GROUP_RANK]: { body: Todo; data: Todo; others: Todo };
+    [apiPaths.API_GIFT_GROUP_LIST]: { body: { rtime: number }; data: GiftGroup[] | null };
+    [apiPaths.API_GIFT_GROUP_RANK]: { body: { rtime: number; group: string }; data: GiftRankEntry[] | null };
   }
   interface Actions {
     [newActionTypes.ACTION_UPDATE_GIFT_GROUPS]: Answered<typeof apiPaths.API_GIFT_GROUP_LIST>;

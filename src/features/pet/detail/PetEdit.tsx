@@ -1,8 +1,7 @@
-// @ts-nocheck: its actions and answers have no types yet
-
 import { useRef, useState } from 'react';
 import { Keyboard, Pressable, StyleSheet, Text, TextInput, type TextInputProps, View } from 'react-native';
 import { apiPaths } from '@/constants/apiPaths';
+import type { ResponseOf } from '@/core/api/callApi';
 import { callLatest } from '@/core/api/callLatest';
 import { showToast } from '@/core/host/rnToNativeUtils';
 import { toast } from '@/core/host/toast';
@@ -20,11 +19,11 @@ import { type ProfileEntries, profileProblem } from './profileRules';
 
 declare global {
   interface Endpoints {
-    [apiPaths.API_PET_OPT_UPDATE_PROFILE]: { body: Todo; data: Todo; others: Todo };
+    [apiPaths.API_PET_OPT_UPDATE_PROFILE]: {
+      body: ProfileEntries & { pet_id: string };
+      data: Partial<PetInfoFields> | null;
+    };
   }
-}
-
-declare global {
   interface RouteParams {
     PetEdit: undefined;
   }
@@ -59,12 +58,12 @@ function Editor({ pet: { _id, profile } }: { pet: PetInfo }) {
     if (problem) return showToast(problem);
     const { name, signature, words } = handleData;
     dispatch(
-      callLatest<Partial<PetInfoFields> | null>(
+      callLatest(
         `pet:profile:${_id}`,
         {
           api: apiPaths.API_PET_OPT_UPDATE_PROFILE,
           body: { name: name.trim(), signature, words: [...words], pet_id: _id },
-          success: ({ data }) =>
+          success: ({ data }: ResponseOf<typeof apiPaths.API_PET_OPT_UPDATE_PROFILE>) =>
             dispatch(updateSelectPet({ data: { _id, profile: data?.profile }, onlychangeProfile: true })),
         },
         onSaved,

@@ -1,5 +1,3 @@
-// @ts-nocheck: its actions and answers have no types yet
-
 import { useCallback, useState } from 'react';
 import { Image, ImageBackground, Pressable, StyleSheet, Text, View } from 'react-native';
 import { apiPaths } from '@/constants/apiPaths';
@@ -22,7 +20,10 @@ import { type Gifts, LevelGifts } from './LevelGifts';
 
 declare global {
   interface Endpoints {
-    [apiPaths.API_PET_DECOR_GET_LEVEL_GIFTS]: { body: Todo; data: Todo; others: Todo };
+    [apiPaths.API_PET_DECOR_GET_LEVEL_GIFTS]: {
+      body: { level: number; pet_id: string };
+      data: { gifts?: Gifts } | null;
+    };
   }
 }
 
@@ -54,7 +55,7 @@ function Rewards({ petId, paging, onClose }: RewardsProps) {
 
   const claim = useEvent(({ level, gifts }: PetLevelGiftInfo) =>
     dispatch(
-      callOnce<{ gifts?: Gifts } | null>(`pet:claim:${petId}`, {
+      callOnce(`pet:claim:${petId}`, {
         api: apiPaths.API_PET_DECOR_GET_LEVEL_GIFTS,
         body: { level, pet_id: petId },
         success({ data }) {

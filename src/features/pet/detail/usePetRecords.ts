@@ -1,12 +1,9 @@
-// @ts-nocheck: its actions and answers have no types yet
-
 import { useState } from 'react';
 import { apiPaths } from '@/constants/apiPaths';
 import { type CallApiOptions, callApi } from '@/core/api/callApi';
 import { useAppSelector, useAppStore } from '@/core/store/connect';
 import { usePaging } from '@/ui/list/usePaging';
 import { useTabPaging } from '@/ui/list/useTabPaging';
-import type { PetInfoFields } from '../state/PetInfo';
 import { updateSelectPet } from '../state/petActions';
 import { petActionTypes } from '../state/petActionTypes';
 import { pagesOf } from '../state/petRequests';
@@ -40,7 +37,7 @@ export function usePetRecords(pet_id: string) {
   const [shownTab, setShownTab] = useState<(typeof tabs)[number] | null>(null);
   const [freshRecords, setFreshRecords] = useState(0);
 
-  const askForPet = (unResetLog: boolean): CallApiOptions<Partial<PetInfoFields> | null> => ({
+  const askForPet = (unResetLog: boolean): CallApiOptions => ({
     api: apiPaths.API_PET_OPT_INFO,
     body: { pet_id },
     success({ data }) {

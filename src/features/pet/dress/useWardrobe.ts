@@ -1,5 +1,3 @@
-// @ts-nocheck: its actions and answers have no types yet
-
 import { useRef, useState } from 'react';
 import { apiPaths } from '@/constants/apiPaths';
 import type { ApiResponse, CallApiOptions } from '@/core/api/callApi';
@@ -19,18 +17,29 @@ import { changeOutfit, type DressedPet, isWornBy, outfitOf, skinsOf } from './dr
 
 declare global {
   interface Endpoints {
-    [apiPaths.API_PET_DECOR_ACTIVE_CARD]: { body: Todo; data: Todo; others: Todo };
-    [apiPaths.API_PET_DECOR_ACTIVE_UNUSED_CARD]: { body: Todo; data: Todo; others: Todo };
-    [apiPaths.API_PET_DECOR_SELF]: { body: Todo; data: Todo; others: Todo };
-    [apiPaths.API_PET_DECOR_LOAD_OR_UNLOAD]: { body: Todo; data: Todo; others: Todo };
-    [apiPaths.API_PET_DECOR_MERGE_ACTIVE_CARD]: { body: Todo; data: Todo; others: Todo };
-  }
-  interface Actions {
-    [petActionTypes.UPDATE_PET_DRESS_LIST]: { response: Todo; payload: { body: { main_type: string } } };
+    [apiPaths.API_PET_DECOR_ACTIVE_CARD]: { body: Activation };
+    [apiPaths.API_PET_DECOR_ACTIVE_UNUSED_CARD]: { body: Activation };
+    [apiPaths.API_PET_DECOR_LOAD_OR_UNLOAD]: {
+      body: {
+        user_id: string;
+        card_id: string;
+        pid?: string | number;
+        main_type: string;
+        child_type: string;
+        load_type: 'load' | 'unload';
+      };
+    };
+    [apiPaths.API_PET_DECOR_MERGE_ACTIVE_CARD]: { body: { user_id: string; from_id: string; to_id: string } };
   }
 }
 
-const activationPaths: { readonly [listType: string]: string | undefined } = {
+/** `card_type` is the card's `_id`. */
+type Activation = { user_id: string; card_type: string };
+
+type ActivationPath =
+  typeof apiPaths.API_PET_DECOR_ACTIVE_CARD | typeof apiPaths.API_PET_DECOR_ACTIVE_UNUSED_CARD;
+
+const activationPaths: { readonly [listType: string]: ActivationPath | undefined } = {
   unactive: apiPaths.API_PET_DECOR_ACTIVE_CARD,
   unused: apiPaths.API_PET_DECOR_ACTIVE_UNUSED_CARD,
 };
@@ -48,11 +57,13 @@ export function useWardrobe(pet: DressedPet, containerId: string) {
   const refreshList = () => setRevision((count) => count + 1);
   useOnRefocus(refreshList);
 
+  const userId = () => userIdOf(store.getState());
+
   const getPetDressList = useEvent(
     (main_type: string): CallApiOptions => ({
       api: apiPaths.API_PET_DECOR_SELF,
       method: 'GET',
-      body: { main_type, user_id: userIdOf(store.getState()), pid: pet.pid, pet_type: pet.type },
+      body: { main_type, user_id: userId(), pid: pet.pid, pet_type: pet.type },
       success(response) {
         store.dispatch({
           type: petActionTypes.UPDATE_PET_DRESS_LIST,
@@ -65,49 +76,57 @@ export function useWardrobe(pet: DressedPet, containerId: string) {
     }),
   );
 
-  const send = (api: string, body: object, onDone?: (response: ApiResponse) => void) =>
-    store.dispatch(
-      callOnce(`pet:dress:${pet._id}`, {
-        api,
-        body: { user_id: userIdOf(store.getState()), ...body },
-        loading: true,
-        success(response) {
-          onDone?.(response);
-          refreshList();
-        },
-      }),
-    );
+  const send = (request: CallApiOptions) =>
+    store.dispatch(callOnce(`pet:dress:${pet._id}`, { ...request, loading: true }));
 
   const apiLoadOrUnload = (card: PetProductInfo) => {
     const isWorn = wearerOf(card) !== '';
-    const body = {
-      card_id: card._id,
-      pid: isWorn ? card.pet.pid : pet.pid,
-      main_type: card.type,
-      child_type: card.skin_type,
-      load_type: isWorn ? 'unload' : 'load',
-    };
-    send(apiPaths.API_PET_DECOR_LOAD_OR_UNLOAD, body, ({ message }) => {
-      if (isOpen() && (!isWorn || isWornBy(card, pet))) {
-        outfit.current = changeOutfit(outfit.current, card);
-        petTrySkin(containerId, pet, skinsOf(outfit.current));
-      }
-      toast(message || (isWorn ? '装扮已卸下' : '穿戴成功'));
+    send({
+      api: apiPaths.API_PET_DECOR_LOAD_OR_UNLOAD,
+      body: {
+        user_id: userId(),
+        card_id: card._id,
+        pid: isWorn ? card.pet.pid : pet.pid,
+        main_type: card.type,
+        child_type: card.skin_type,
+        load_type: isWorn ? 'unload' : 'load',
+      },
+      success({ message }) {
+        if (isOpen() && (!isWorn || isWornBy(card, pet))) {
+          outfit.current = changeOutfit(outfit.current, card);
+          petTrySkin(containerId, pet, skinsOf(outfit.current));
+        }
+        toast(message || (isWorn ? '装扮已卸下' : '穿戴成功'));
+        refreshList();
+      },
     });
   };
+
+  const activate = (api: ActivationPath, card: PetProductInfo) =>
+    send({
+      api,
+      body: { user_id: userId(), card_type: card._id },
+      success({ message }: ApiResponse) {
+        toast(message || `${card.title}已激活`);
+        refreshList();
+      },
+    });
 
   /** Wears, takes off or activates; false for a card in a state that is not known. */
   const dressAction = (card: PetProductInfo): boolean => {
     const activation = activationPaths[card.list_type];
-    if (activation)
-      send(activation, { card_type: card._id }, ({ message }) => toast(message || `${card.title}已激活`));
+    if (activation) activate(activation, card);
     else if (card.list_type === 'active') apiLoadOrUnload(card);
     else return false;
     return true;
   };
 
   const dressMerge = (from: PetProductInfo, to: PetProductInfo) =>
-    send(apiPaths.API_PET_DECOR_MERGE_ACTIVE_CARD, { from_id: from._id, to_id: to._id });
+    send({
+      api: apiPaths.API_PET_DECOR_MERGE_ACTIVE_CARD,
+      body: { user_id: userId(), from_id: from._id, to_id: to._id },
+      success: refreshList,
+    });
 
   const wornAs = (mainType: string | undefined) => worn.findLast(({ type }) => type === mainType);
 

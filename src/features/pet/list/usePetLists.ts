@@ -1,6 +1,5 @@
-// @ts-nocheck: its actions and answers have no types yet
-
 import { useMemo, useRef } from 'react';
+import type { apiPaths } from '@/constants/apiPaths';
 import { type CallApiOptions, callApi } from '@/core/api/callApi';
 import { useAppStore } from '@/core/store/connect';
 import { useEvent } from '@/ui/hooks/useEvent';
@@ -28,7 +27,7 @@ export function usePetLists(isPickerOpen: () => boolean) {
   const outdated = useRef(new Set<Tab>(['pack']));
 
   /** Renews `hasPetFused`. The answer shares the picker's list, so it must not land in an open picker. */
-  const fusableRequest = (limit: number): CallApiOptions => {
+  const fusableRequest = (limit: number): CallApiOptions<typeof apiPaths.API_PET_OPT_LIST> => {
     const payload = getPetOptFuseList(0, false, limit);
     return {
       ...payload,

@@ -44,14 +44,14 @@ export interface FriendInfoFields {
   signature: string;
   name: string;
   image: string;
-  game: Readonly<Partial<GameCountFields>>;
+  game: Readonly<Partial<GameCountFields>> | null;
   _id: string;
   /** gifts are sent to it */
   id: string;
-  vipInfo: Readonly<Partial<VipInfoFields>>;
+  vipInfo: Readonly<Partial<VipInfoFields>> | null;
   /** shown instead of the name */
   remark: string;
-  in_top: boolean;
+  in_top: boolean | number;
   roomStatus: RoomStatus;
   status: string;
 }

@@ -1,5 +1,3 @@
-// @ts-nocheck: its actions and answers have no types yet
-
 import { type List, Record, type RecordOf } from 'immutable';
 import { givenFields, readRows } from '@/core/store/answers';
 import { append, indexBy } from '@/core/store/listIndex';
@@ -70,10 +68,16 @@ export const PetLog = Record<PetLogFields>(
 );
 export type PetLog = RecordOf<PetLogFields>;
 
-type LogRow = Partial<PetLogFields>;
+export type LogRow = Partial<PetLogFields>;
+
+export interface LogUser {
+  _id?: string;
+  name?: string;
+  image?: string;
+}
 
 /** Names and pictures come beside the entries. */
-function withUsers(rows: readonly LogRow[], users: unknown): LogRow[] {
+function withUsers(rows: readonly LogRow[], users?: readonly LogUser[]): LogRow[] {
   const byId = new Map((readRows(users) ?? []).map((user) => [user._id, user]));
   return rows.map((row) => {
     const user = byId.get(row.user_id);
@@ -84,7 +88,11 @@ function withUsers(rows: readonly LogRow[], users: unknown): LogRow[] {
 const positionsByDate = indexBy<PetLog>(({ formatTime }) => formatTime);
 
 /** Adds a page of entries; the first of each date shows it. */
-export function appendDatedLogs(held: List<PetLog>, rows: readonly LogRow[], users: unknown): List<PetLog> {
+export function appendDatedLogs(
+  held: List<PetLog>,
+  rows: readonly LogRow[],
+  users?: readonly LogUser[],
+): List<PetLog> {
   const dates = new Set<string>();
   const logs = withUsers(rows, users).map((row) => {
     const formatTime = formatDate(row.time, 'yyyy-MM-dd');
@@ -96,7 +104,11 @@ export function appendDatedLogs(held: List<PetLog>, rows: readonly LogRow[], use
 }
 
 /** Adds the gifts among the entries. */
-export function appendGiftLogs(held: List<PetLog>, rows: readonly LogRow[], users: unknown): List<PetLog> {
+export function appendGiftLogs(
+  held: List<PetLog>,
+  rows: readonly LogRow[],
+  users?: readonly LogUser[],
+): List<PetLog> {
   const gifts = rows.filter(({ type, child_type }) => type === 'gift' && child_type);
   return held.concat(withUsers(gifts, users).map((row) => PetLog(row)));
 }

@@ -1,5 +1,3 @@
-// @ts-nocheck: its actions and answers have no types yet
-
 import { List, Record, type RecordOf } from 'immutable';
 import { actionType } from '@/constants/actionTypes';
 import type { apiPaths } from '@/constants/apiPaths';
@@ -7,12 +5,16 @@ import { readAnswer } from '@/core/store/answers';
 import { createReducer } from '@/core/store/createReducer';
 import { recordList } from '@/core/store/recordList';
 import type { Answered } from '@/core/store/types';
+import type { ServerFriend } from '@/socialData/localDatabase';
 import { FriendInfo, isPlayingVoice, readRoomStatus } from './FriendInfo';
 import { petActionTypes } from './petActionTypes';
 
 declare global {
   interface Endpoints {
-    [apiPaths.API_INIT_FRIEND]: { body: Todo; data: Todo; others: Todo };
+    [apiPaths.API_INIT_FRIEND]: {
+      body: { limit: number; withInfo?: 1 };
+      data: { list?: ServerFriend[] } | null;
+    };
   }
   interface Actions {
     [actionType.PET_SEND_GIFT_USERS]: Answered<typeof apiPaths.API_INIT_FRIEND>;

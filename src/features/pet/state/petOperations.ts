@@ -1,5 +1,3 @@
-// @ts-nocheck: its actions and answers have no types yet
-
 import { apiPaths } from '@/constants/apiPaths';
 import { BALANCE_TOO_LOW } from '@/constants/resultCodes';
 import type { ApiFailure } from '@/core/api/callApi';
@@ -16,13 +14,18 @@ import type { PetEggInfo, PetMoneyInfoFields, PetProductInfo } from './petItems'
 
 declare global {
   interface Endpoints {
-    [apiPaths.API_PET_OPT_FEED]: { body: Todo; data: Todo; others: Todo };
-    [apiPaths.API_PET_OPT_ACTIVE]: { body: Todo; data: Todo; others: Todo };
-    [apiPaths.API_PET_OPT_GIVE_UP]: { body: Todo; data: Todo; others: Todo };
-    [apiPaths.API_PET_OPT_CANCEL_GIVE_UP]: { body: Todo; data: Todo; others: Todo };
-    [apiPaths.API_PET_OPT_GIFT_HATCH]: { body: Todo; data: Todo; others: Todo };
-    [apiPaths.API_PET_OPT_MERGE]: { body: Todo; data: Todo; others: Todo };
-    [apiPaths.API_PET_DECOR_USE_SPECIAL_CARD]: { body: Todo; data: Todo; others: Todo };
+    [apiPaths.API_PET_OPT_FEED]: { body: FeedChoice & { pet_id: string }; data: FeedAnswer | null };
+    [apiPaths.API_PET_OPT_ACTIVE]: { body: { pet_id?: string } };
+    [apiPaths.API_PET_OPT_GIVE_UP]: {
+      body: { pet_id: string; force?: true };
+      data: Partial<PetInfoFields> | null;
+    };
+    [apiPaths.API_PET_OPT_CANCEL_GIVE_UP]: { body: { pet_id: string } };
+    [apiPaths.API_PET_OPT_GIFT_HATCH]: { body: HatchChoice & { new_skin_type: string } };
+    [apiPaths.API_PET_OPT_MERGE]: { body: { pet_id: string; type: string; new_skin_type: string } };
+    [apiPaths.API_PET_DECOR_USE_SPECIAL_CARD]: {
+      body: { pet_id: string; card_type: string; user_id: string };
+    };
   }
 }
 
@@ -54,7 +57,7 @@ export const feedPet =
   ({ _id: pet_id }: PetInfo, choice: FeedChoice, onFed: () => void): AppThunk =>
   (dispatch) => {
     dispatch(
-      callOnce<FeedAnswer | null>(`pet:feed:${pet_id}`, {
+      callOnce(`pet:feed:${pet_id}`, {
         api: apiPaths.API_PET_OPT_FEED,
         body: { ...choice, pet_id },
         success({ data }) {
@@ -91,7 +94,7 @@ export const giveUpPet =
   (dispatch) => {
     const pet_id = pet._id;
     dispatch(
-      callOnce<Partial<PetInfoFields>>(`pet:release:${pet_id}`, {
+      callOnce(`pet:release:${pet_id}`, {
         api: apiPaths.API_PET_OPT_GIVE_UP,
         body: force ? { pet_id, force } : { pet_id },
         success({ data }) {

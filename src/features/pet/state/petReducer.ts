@@ -1,5 +1,3 @@
-// @ts-nocheck: its actions and answers have no types yet
-
 import { List } from 'immutable';
 import { actionType } from '@/constants/actionTypes';
 import type { apiPaths } from '@/constants/apiPaths';
@@ -8,57 +6,34 @@ import { type Answer, givenFields, readAnswer, readRows } from '@/core/store/ans
 import { createReducer, type Handler } from '@/core/store/createReducer';
 import { changeAt, indexBy } from '@/core/store/listIndex';
 import { recordList } from '@/core/store/recordList';
-import type { Answered } from '@/core/store/types';
 import { PetCommonModalData } from './PetCommonModalData';
 import { PetActive, PetInfo, type PetInfoFields, PetProfile } from './PetInfo';
-import { appendDatedLogs, appendGiftLogs, type PetLog, type PetLogFields } from './PetLog';
+import { appendDatedLogs, appendGiftLogs } from './PetLog';
 import { petActionTypes } from './petActionTypes';
 import { PetEggInfo, PetLevelGiftInfo, PetMoneyInfo, PetProductInfo, PetTab, PetType } from './petItems';
-import { type PetState, startOfPets } from './petState';
-
-declare global {
-  interface Endpoints {
-    [apiPaths.API_PET_OPT_GIFT_DETAIL]: { body: Todo; data: Todo; others: Todo };
-    [apiPaths.API_PET_OPT_LOG]: { body: Todo; data: Todo; others: Todo };
-    [apiPaths.API_PET_DECOR_LEVEL_GIFTS]: { body: Todo; data: Todo; others: Todo };
-    [apiPaths.API_PET_OPT_LIST]: { body: Todo; data: Todo; others: Todo };
-    [apiPaths.API_PET_EGG_OPT_LIST]: { body: Todo; data: Todo; others: Todo };
-    [apiPaths.API_PET_DECOR_PACK]: { body: Todo; data: Todo; others: Todo };
-    [apiPaths.API_PET_DECOR_SKIN_SHOP]: { body: Todo; data: Todo; others: Todo };
-    [apiPaths.API_PET_DECOR_ALL_MAIN_TYPES]: { body: Todo; data: Todo; others: Todo };
-  }
-  interface Actions {
-    [petActionTypes.GET_PET_OPT_GIFT_DETAIL]: Answered<typeof apiPaths.API_PET_OPT_GIFT_DETAIL>;
-    [petActionTypes.GET_PET_OPT_LOG]: Answered<typeof apiPaths.API_PET_OPT_LOG>;
-    [petActionTypes.GET_PET_DECOR_LEVEL_GIFTS]: Answered<typeof apiPaths.API_PET_DECOR_LEVEL_GIFTS>;
-    [petActionTypes.GET_PET_OPT_FUSE_LIST]: Answered<typeof apiPaths.API_PET_OPT_LIST>;
-    [petActionTypes.GET_PET_OPT_LIST]: Answered<typeof apiPaths.API_PET_OPT_LIST>;
-    [petActionTypes.GET_PET_EGG_LIST]: Answered<typeof apiPaths.API_PET_EGG_OPT_LIST>;
-    [petActionTypes.GET_PET_DECOR_ALL_MAIN_TYPES]: Answered<typeof apiPaths.API_PET_DECOR_ALL_MAIN_TYPES>;
-    [petActionTypes.GET_PET_DECOR_SKIN_SHOP]: Answered<typeof apiPaths.API_PET_DECOR_SKIN_SHOP>;
-    [petActionTypes.GET_PET_DECOR_PACK_LIST]: Answered<typeof apiPaths.API_PET_DECOR_PACK>;
-  }
-}
+import { type PagedName, type PetState, startOfPets, tabField } from './petState';
 
 const positionsById = indexBy<PetInfo>(({ _id }) => _id);
-const findPet = (pets: List<PetInfo>, id: string) => positionsById(pets, id || null).slice(0, 1);
+const findPet = (pets: List<PetInfo>, id?: string) => positionsById(pets, id || null).slice(0, 1);
 
-/** A list has the fields `name`Page, counted from 0, and `name`NoMore beside it. */
-const empty = (state: PetState, name: string): PetState =>
-  state.set(name, List()).set(`${name}Page`, 0).set(`${name}NoMore`, false);
+type PetsAnswer = Answer<typeof apiPaths.API_PET_OPT_LIST>;
+type LogsAnswer = Answer<typeof apiPaths.API_PET_OPT_LOG>;
 
-function takePage<Entry, Row>(
+const empty = (state: PetState, name: PagedName): PetState =>
+  state.set(name, List<never>()).set(`${name}Page`, 0).set(`${name}NoMore`, false);
+
+/** What comes before a page: nothing before the first. */
+const before = <Entry>(held: List<Entry>, page = 0) => (page > 0 ? held : List<Entry>());
+
+function markPage(
   state: PetState,
-  name: string,
-  { body, data }: Answer,
-  rows: readonly Row[] | null,
-  add: (held: List<Entry>, rows: readonly Row[]) => List<Entry>,
+  name: PagedName,
+  { body, data }: PetsAnswer | LogsAnswer,
+  rows: readonly object[] | null,
 ): PetState {
-  const isFirst = !(body.page > 0);
-  const held = isFirst ? List<Entry>() : (state.get(name) as List<Entry>);
-  const next = state.set(name, add(held, rows ?? [])).set(`${name}Page`, data?.page ?? 0);
+  const next = state.set(`${name}Page`, data?.page ?? 0);
   return rows
-    ? next.set(`${name}NoMore`, rows.length === 0 || (isFirst && rows.length < (data.limit ?? 0)))
+    ? next.set(`${name}NoMore`, rows.length === 0 || (!body.page && rows.length < (data?.limit ?? 0)))
     : next;
 }
 
@@ -69,30 +44,41 @@ function addPets(held: List<PetInfo>, rows: readonly Partial<PetInfoFields>[]): 
   return shown.length > 0 ? List([...shown, ...held, ...others]) : held.concat(others);
 }
 
-/** The user has opened another pet since this was asked. */
-function isForAnotherPet(state: PetState, { body }: Answer): boolean {
-  const { _id } = state.get('selectPet');
-  return Boolean(_id && body.pet_id && body.pet_id !== _id);
+function takePets(state: PetState, name: 'petList' | 'petFuseList', answer: PetsAnswer): PetState {
+  const rows = readRows(answer.data?.pets);
+  const pets = addPets(before(state.get(name), answer.body.page), rows ?? []);
+  return markPage(state.set(name, pets), name, answer, rows);
 }
 
-function takeLogs(state: PetState, answer: Answer): PetState {
-  const name = ({ action: 'petActionList', grow_up: 'petGrowList' } as const)[answer.body.type as string];
-  if (!name || isForAnotherPet(state, answer)) return state;
-  const rows = readRows(answer.data?.logs);
-  return takePage<PetLog, Partial<PetLogFields>>(state, name, answer, rows, (held, logs) =>
-    appendDatedLogs(held, logs, answer.data?.users),
-  );
+/** The user has opened another pet since this was asked. */
+function isForAnotherPet(state: PetState, { pet_id }: { pet_id?: string }): boolean {
+  const { _id } = state.get('selectPet');
+  return Boolean(_id && pet_id && pet_id !== _id);
+}
+
+const logNames = { action: 'petActionList', grow_up: 'petGrowList' } as const;
+
+function takeLogs(state: PetState, answer: LogsAnswer): PetState {
+  const { body, data } = answer;
+  const name = body.type && logNames[body.type];
+  if (!name || isForAnotherPet(state, body)) return state;
+  const rows = readRows(data?.logs);
+  const logs = appendDatedLogs(before(state.get(name), body.page), rows ?? [], data?.users);
+  return markPage(state.set(name, logs), name, answer, rows);
 }
 
 /** The store answers its tabs, its kinds of pet and a tab's products at one address. */
-function takeStore(state: PetState, { body, data }: Answer): PetState {
+function takeStore(
+  state: PetState,
+  { body, data }: Answer<typeof apiPaths.API_PET_DECOR_SKIN_SHOP>,
+): PetState {
   const rows = readRows(data) ?? [];
   if (!body.type) return rows.length > 0 ? state.set('petShopTabs', recordList(rows, PetTab)) : state;
   if (body.type === 'category') {
     return rows.length > 0 ? state.set('petTypes', recordList(rows, PetType)) : state;
   }
   const name = `${body.type}Products`;
-  const held = (body.page > 0 && (state.get(name) as List<PetProductInfo>)) || List<PetProductInfo>();
+  const held = before(tabField(state, name, List<PetProductInfo>()), body.page);
   const { category } = body;
   const next = state
     .set(name, held.concat(rows.map((row) => PetProductInfo({ ...givenFields(row), category }))))
@@ -101,7 +87,7 @@ function takeStore(state: PetState, { body, data }: Answer): PetState {
   return rows.length > 0 ? next.set(`${name}Page`, body.page) : next;
 }
 
-const selectPet: Handler<PetState> = (state, { payload }) => {
+const selectPet: Handler<PetState, typeof petActionTypes.UPDATE_SELECT_PET> = (state, { payload }) => {
   const { data, onlychangeProfile, unResetLog } = payload ?? {};
   if (!data) return state;
   if (onlychangeProfile) {
@@ -117,7 +103,7 @@ const selectPet: Handler<PetState> = (state, { payload }) => {
   return unResetLog ? next : empty(empty(next, 'petActionList'), 'petGrowList');
 };
 
-const changeState: Handler<PetState> = (state, { payload }) => {
+const changeState: Handler<PetState, typeof petActionTypes.UPDATE_PET_OPT_STATE> = (state, { payload }) => {
   const { pet_id, force, data, skinMap, state: petState } = payload ?? {};
   const pets = state.get('petList');
   const positions = findPet(pets, pet_id);
@@ -136,7 +122,10 @@ const changeState: Handler<PetState> = (state, { payload }) => {
   return state.set('petList', changeAt(pets, positions, change));
 };
 
-const changeStamina: Handler<PetState> = (state, { payload }) => {
+const changeStamina: Handler<PetState, typeof petActionTypes.UPDATE_PET_OPT_ACTIVE> = (
+  state,
+  { payload },
+) => {
   const { pet_id, count } = payload ?? {};
   const pets = state.get('petList');
   const positions = findPet(pets, pet_id);
@@ -148,7 +137,7 @@ const changeStamina: Handler<PetState> = (state, { payload }) => {
     .update('selectPet', (pet) => (pet._id === pet_id ? feed(pet) : pet));
 };
 
-const pick: Handler<PetState> = (state, { payload }) =>
+const pick: Handler<PetState, typeof petActionTypes.CHECKED_PET_OPT> = (state, { payload }) =>
   state.update('petFuseList', (pets) => {
     const picked = pets.findIndex(({ checked }) => checked === true);
     const cleared = changeAt(pets, picked < 0 ? [] : [picked], (pet) => pet.set('checked', false));
@@ -156,7 +145,7 @@ const pick: Handler<PetState> = (state, { payload }) =>
   });
 
 /** The host takes the old pet off the home screen before that draws the new one. */
-const showPet: Handler<PetState> = (state, { payload }) => {
+const showPet: Handler<PetState, typeof petActionTypes.ACTIVE_PET_OPT> = (state, { payload }) => {
   const { pet_id, userId } = payload ?? {};
   let pets = state.get('petList');
   const shown = pets.findIndex(({ enable }) => enable === true);
@@ -172,7 +161,7 @@ const showPet: Handler<PetState> = (state, { payload }) => {
   return state.set('petList', pets).set('myEnablePet', pets.get(positions[0] ?? pets.size) ?? null);
 };
 
-const takePack: Handler<PetState> = (state, action) => {
+const takePack: Handler<PetState, typeof petActionTypes.GET_PET_DECOR_PACK_LIST> = (state, action) => {
   const items = recordList(readAnswer(action).data, PetProductInfo);
   const owned = (kind: string) => items.findLast(({ skin_type }) => skin_type === kind)?.count || 0;
   return state
@@ -185,13 +174,13 @@ export const petReducer = createReducer<PetState>(startOfPets, {
   [petActionTypes.GET_PET_OPT_LIST]: (state, action) => {
     const answer = readAnswer(action);
     const { data } = answer;
-    const next = takePage(state, 'petList', answer, readRows(data?.pets), addPets);
+    const next = takePets(state, 'petList', answer);
     if (!data) return next;
     return next.set('maxCount', data.max_count || 10).set('currentCount', data.current_count ?? 0);
   },
   [petActionTypes.GET_PET_OPT_FUSE_LIST]: (state, action) => {
     const answer = readAnswer(action);
-    const next = takePage(state, 'petFuseList', answer, readRows(answer.data?.pets), addPets);
+    const next = takePets(state, 'petFuseList', answer);
     return answer.body.hatching === false ? next.set('hasPetFused', next.get('petFuseList').size > 0) : next;
   },
   [petActionTypes.GET_PET_EGG_LIST]: (state, action) =>
@@ -205,7 +194,7 @@ export const petReducer = createReducer<PetState>(startOfPets, {
   [petActionTypes.GET_PET_OPT_GIFT_DETAIL]: (state, action) => {
     const { body, data } = readAnswer(action);
     const rows = readRows(data?.logs);
-    const held: List<PetLog> = body.page > 0 ? state.get('petGiftDetailList') : List();
+    const held = before(state.get('petGiftDetailList'), body.page);
     const next = state
       .set('petGiftDetailList', appendGiftLogs(held, rows ?? [], data?.users))
       .set('petGiftDetailListPage', data?.page ?? 0);
@@ -237,7 +226,7 @@ export const petReducer = createReducer<PetState>(startOfPets, {
     payload?.money ? state.set('petMoney', PetMoneyInfo(payload.money)) : state,
   [petActionTypes.GET_PET_DECOR_LEVEL_GIFTS]: (state, action) => {
     const answer = readAnswer(action);
-    if (isForAnotherPet(state, answer)) return state;
+    if (isForAnotherPet(state, answer.body)) return state;
     const gifts = recordList(answer.data?.gifts, (row) => PetLevelGiftInfo(givenFields(row)));
     return state.set('petLevelGifts', gifts).set(
       'havePetLevelGift',

@@ -1,22 +1,12 @@
-// @ts-nocheck: its actions and answers have no types yet
-
 import { apiPaths } from '@/constants/apiPaths';
 import { askForUser } from '@/core/api/askForUser';
 import { type CallApiOptions, callApi } from '@/core/api/callApi';
 import type { AppThunk, RootState } from '@/core/store/types';
 import { userIdOf } from '@/socialData/state/selectors';
-import type { PetInfoFields } from './PetInfo';
 import { updateMyEnablePet } from './petActions';
 import { petActionTypes } from './petActionTypes';
-
-declare global {
-  interface Endpoints {
-    [apiPaths.API_PET_OPT_INFO]: { body: Todo; data: Todo; others: Todo };
-  }
-}
-
-/** The lists whose slice fields `name`Page and `name`NoMore tell what comes next. */
-type PagedName = 'petList' | 'petFuseList' | 'petActionList' | 'petGrowList' | 'petGiftDetailList';
+import type { StoreQuery } from './petAnswers';
+import type { PagedName } from './petState';
 
 /** The source for `usePaging` of one of the slice's lists. */
 export const pagesOf = (name: PagedName, request: (page: number) => CallApiOptions) => ({
@@ -37,7 +27,11 @@ export const getPetEggOptList = (): CallApiOptions => ({
 });
 
 /** The picker's pets; with `hatching` only those that still grow. */
-export const getPetOptFuseList = (page: number, hatching: boolean, limit = 30): CallApiOptions => ({
+export const getPetOptFuseList = (
+  page: number,
+  hatching: boolean,
+  limit = 30,
+): CallApiOptions<typeof apiPaths.API_PET_OPT_LIST> => ({
   api: apiPaths.API_PET_OPT_LIST,
   body: { page, limit, hatching, ...(hatching && { only_hatching: true }) },
   success: petActionTypes.GET_PET_OPT_FUSE_LIST,
@@ -50,8 +44,7 @@ export const getPetPackList = (state: RootState, limit?: number): CallApiOptions
   success: petActionTypes.GET_PET_DECOR_PACK_LIST,
 });
 
-/** The store answers its tabs, its kinds of pet or a tab's products, by the body. */
-export const getPetStoreList = (body: object): CallApiOptions => ({
+export const getPetStoreList = (body: StoreQuery): CallApiOptions => ({
   api: apiPaths.API_PET_DECOR_SKIN_SHOP,
   body,
   success: petActionTypes.GET_PET_DECOR_SKIN_SHOP,
@@ -76,7 +69,7 @@ export const getPetOptInfo =
   (pet_id: string): AppThunk =>
   (dispatch) =>
     dispatch(
-      askForUser<Partial<PetInfoFields> | null>({
+      askForUser({
         api: apiPaths.API_PET_OPT_INFO,
         body: { pet_id },
         success: ({ data }) => dispatch(updateMyEnablePet({ data })),

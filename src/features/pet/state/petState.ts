@@ -68,6 +68,13 @@ type PetStateFields = {
 };
 export type PetState = MapOf<PetStateFields>;
 
+/** The lists that have the fields `name`Page and `name`NoMore beside them. */
+export type PagedName = 'petList' | 'petFuseList' | 'petActionList' | 'petGrowList' | 'petGiftDetailList';
+
+/** The server names the tabs, so the compiler can't know their fields: `otherwise` tells the type. */
+export const tabField = <Value>(pet: PetState, name: string, otherwise: Value) =>
+  (pet.get(name) as Value | undefined) ?? otherwise;
+
 export const startOfPets: PetState = ImmutableMap<PetStateFields>({
   petPackList: List(),
   petList: List(),

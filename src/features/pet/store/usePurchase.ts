@@ -7,11 +7,17 @@ import { useAppStore } from '@/core/store/connect';
 import { userIdOf } from '@/socialData/state/selectors';
 import { useIsOpen } from '@/ui/hooks/useIsOpen';
 import { useTimer } from '@/ui/hooks/useTimer';
-import type { PetProductInfo } from '../state/petItems';
+import type { PetProductInfo, PetProductInfoFields } from '../state/petItems';
 
 declare global {
   interface Endpoints {
-    [apiPaths.API_PET_DECOR_BUY_CARD]: { body: Todo; data: Todo; others: Todo };
+    [apiPaths.API_PET_DECOR_BUY_CARD]: {
+      body: Pick<PetProductInfoFields, 'category' | 'skin_type' | 'days' | 'wealth_type'> & {
+        user_id: string;
+        type: string;
+        count: number;
+      };
+    };
   }
 }
 

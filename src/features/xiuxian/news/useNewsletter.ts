@@ -1,11 +1,10 @@
-// @ts-nocheck: its actions and answers have no types yet
-
 import { useState } from 'react';
 import { readRows } from '@/core/store/answers';
 import { useAppStore } from '@/core/store/connect';
 import { usePolling, useWhileVisible } from '@/ui/hooks/useScreenVisible';
 import { updateXiuXianNewsletter } from '../state/requests';
 import { isEraRunning } from '../state/selectors';
+import type { NewsRow } from '../state/xiuxianAnswers';
 import type { NewsletterMessage } from './NewsQueue';
 
 const INTERVAL = 60_000;
@@ -14,7 +13,7 @@ const INTERVAL = 60_000;
 export function useNewsletter(): readonly NewsletterMessage[] {
   const { dispatch, getState } = useAppStore();
   const [gameLogs, setGameLogs] = useState<readonly NewsletterMessage[]>([]);
-  const take = (infos: unknown) => {
+  const take = (infos?: NewsRow[]) => {
     const rows = readRows(infos);
     if (rows?.length) setGameLogs(rows.map((row) => ({ ...row, id: row.event_time })));
   };

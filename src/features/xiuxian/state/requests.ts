@@ -1,9 +1,7 @@
-// @ts-nocheck: its actions and answers have no types yet
-
 import { actionType, newActionTypes } from '@/constants/actionTypes';
 import { apiPaths } from '@/constants/apiPaths';
 import { askForUser } from '@/core/api/askForUser';
-import { type CallApiOptions, callApi } from '@/core/api/callApi';
+import { type CallApiOptions, callApi, type ResponseOf } from '@/core/api/callApi';
 import { callLatest } from '@/core/api/callLatest';
 import { callOnce } from '@/core/api/callOnce';
 import { freeText } from '@/core/api/queryText';
@@ -12,25 +10,22 @@ import { toast } from '@/core/host/toast';
 import type { AppThunk, RootState } from '@/core/store/types';
 import { getXiuXianInfo } from '@/features/home/state/homeRequests';
 import { userIdOf } from '@/socialData/state/selectors';
+import type { GameRoom, NewsRow } from './xiuxianAnswers';
 
 declare global {
   interface Endpoints {
-    [apiPaths.API_ADD_FRIEND]: { body: Todo; data: Todo; others: Todo };
-  }
-  interface Actions {
-    [newActionTypes.UPDATE_WORLD_BATTLE_INFO]: { payload?: Todo; response?: Todo; data?: Todo };
-    [newActionTypes.UPDATE_ZONG_MEN_NOTICE]: { response: Todo; payload: { body: { notice: string } } };
+    [apiPaths.API_ADD_FRIEND]: { body: { friend_id: string } };
   }
 }
 
-const lobby = (action: string) =>
+const lobby = <Action extends string>(action: Action) =>
   ({ api: apiPaths.API_BASE_XIUXIAN, method: 'GET', body: { action, type: 'cultivation' } }) as const;
 
-const battle = (state: RootState, action: string, more?: object) =>
+const battle = <Action extends string>(state: RootState, action: Action) =>
   ({
     api: apiPaths.API_ACTIVITY_OPERATOR,
     method: 'GET',
-    body: { user_id: userIdOf(state), action, type: 'zongmen_battle', ...more },
+    body: { user_id: userIdOf(state), action, type: 'zongmen_battle' },
   }) as const;
 
 const silently = () => {};
@@ -53,10 +48,10 @@ export const updateXiuXianRecommendUsers = () =>
     fail: silently,
   });
 
-export const updateXiuXianNewsletter = (onInfos: (infos: unknown) => void) =>
-  callApi<{ infos?: unknown } | undefined>({
+export const updateXiuXianNewsletter = (onInfos: (infos?: NewsRow[]) => void) =>
+  callApi({
     ...lobby('xx_lobby_infos'),
-    success: ({ data }) => onInfos(data?.infos),
+    success: ({ data }: ResponseOf<'/xx/activity/operator#xx_lobby_infos'>) => onInfos(data?.infos),
     fail: silently,
   });
 
@@ -64,9 +59,10 @@ export const getClipAddress =
   (onAddress: (address: string) => void): AppThunk =>
   (dispatch, getState) =>
     void dispatch(
-      callApi<{ video_url?: string } | undefined>({
+      callApi({
         ...battle(getState(), 'world_battle_get_video_url'),
-        success: ({ data }) => onAddress(data?.video_url || ''),
+        success: ({ data }: ResponseOf<'/activity/operator#world_battle_get_video_url'>) =>
+          onAddress(data?.video_url || ''),
       }),
     );
 
@@ -77,41 +73,33 @@ export const worldBattleRooms = (state: RootState): CallApiOptions => ({
 
 export const saveNotice =
   (notice: string, onSaved: () => void): AppThunk =>
-  (dispatch, getState) =>
-    void dispatch(
+  (dispatch, getState) => {
+    const request = battle(getState(), 'world_battle_update_notice');
+    const body = { ...request.body, notice };
+    const success = (response: ResponseOf<'/activity/operator#world_battle_update_notice'>) =>
+      dispatch({ type: newActionTypes.UPDATE_ZONG_MEN_NOTICE, response, payload: { body } });
+    dispatch(
       callLatest(
         'sect notice',
-        {
-          ...battle(getState(), 'world_battle_update_notice', { notice: freeText(notice) }),
-          success: (response) =>
-            dispatch({
-              type: newActionTypes.UPDATE_ZONG_MEN_NOTICE,
-              response,
-              payload: { body: { notice } },
-            }),
-        },
+        { ...request, body: { ...body, notice: freeText(notice) }, success },
         onSaved,
       ),
     );
-
-interface Room {
-  room_id?: string;
-  entry_from?: string;
-}
+  };
 
 /** Without a room the server chooses one. */
 export const enterGameRoom =
-  (room: Room = {}): AppThunk =>
+  (room: GameRoom = {}): AppThunk =>
   (dispatch) => {
-    const enter = ({ room_id, entry_from }: Room) => {
+    const enter = ({ room_id, entry_from }: GameRoom) => {
       if (room_id) enterRoom({ room_id, room_password: '', entry_from: entry_from || '' });
     };
     if (room.room_id) return enter(room);
     dispatch({ type: actionType.SHOW_LOADING });
     dispatch(
-      callApi<{ room_info?: Room & { reason?: string } } | undefined>({
+      callApi({
         ...lobby('xx_lobby_activity_room'),
-        success: ({ data }) => {
+        success: ({ data }: ResponseOf<'/xx/activity/operator#xx_lobby_activity_room'>) => {
           enter(data?.room_info ?? {});
           if (data?.room_info?.reason) showToast(data.room_info.reason);
         },
@@ -136,7 +124,7 @@ export interface FellowStatus {
 }
 
 export const getFellowStatus = (user_id: string, onStatus: (id: string, status: FellowStatus) => void) =>
-  callApi<(FellowStatus & { id: string }) | undefined>({
+  callApi({
     api: apiPaths.API_GET_USER_INFO,
     method: 'GET',
     body: { user_id, room_status: true },

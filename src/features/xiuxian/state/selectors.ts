@@ -11,6 +11,6 @@ export const runningBattle = (state: RootState) =>
 
 /** The account that writes the game's messages. */
 export function systemAccountId({ checkRegisterReducer }: RootState): string | undefined {
-  const roles: unknown = checkRegisterReducer.data?.system_message_roles;
+  const roles = checkRegisterReducer.data?.system_message_roles;
   return Array.isArray(roles) ? roles.find((role) => role?.role_type === 'xiuxian')?.id : undefined;
 }

@@ -1,5 +1,3 @@
-// @ts-nocheck: its actions and answers have no types yet
-
 import { apiPaths } from '@/constants/apiPaths';
 import { callApi } from '@/core/api/callApi';
 import { openChatMessage } from '@/core/host/rnToNativeUtils';
@@ -29,13 +27,13 @@ export const findSystemChat =
     const stored = await queryMessage(id);
     if (stored) return onFound(stored);
     dispatch(
-      callApi<{ datas?: unknown } | undefined>({
+      callApi({
         api: apiPaths.API_GET_CHAT_HISTORY_NEW,
         method: 'GET',
         body: { p2p_skip: 0, crowd_skip: 0, limit: 30 },
         success: ({ data }) => {
           const row = readRows(data?.datas)?.find(({ ui }) => ui?.id === id);
-          if (!row) return;
+          if (!row?.ui) return;
           onFound({
             id,
             image: row.ui.image || '',

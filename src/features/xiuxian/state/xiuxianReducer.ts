@@ -1,5 +1,3 @@
-// @ts-nocheck: its actions and answers have no types yet
-
 import { List, Record, type RecordOf } from 'immutable';
 import { actionType, newActionTypes } from '@/constants/actionTypes';
 import { readAnswer } from '@/core/store/answers';
@@ -7,14 +5,6 @@ import { createReducer } from '@/core/store/createReducer';
 import { recordList } from '@/core/store/recordList';
 import { WorldBattleInfo, WorldBattleRedDot, WorldBattleRoom } from './worldBattle';
 import { readPlayer, XiuXianAchievement, type XiuXianInfo } from './XiuXianInfo';
-
-declare global {
-  interface Actions {
-    [newActionTypes.UPDATE_XIUXIAN_ACHIEVEMENT]: { payload?: Todo; response?: Todo };
-    [newActionTypes.UPDATE_XIUXIAN_RECOMMEND_USERS]: { payload?: Todo; response?: Todo };
-    [newActionTypes.UPDATE_XIUXIAN_WORLD_LIST]: { payload?: Todo; response?: Todo };
-  }
-}
 
 export interface XiuXianFields {
   /** the signed-in user */
@@ -96,7 +86,7 @@ export const xiuxianReducer = createReducer<RecordOf<XiuXianFields>>(start, {
   },
   [newActionTypes.UPDATE_ZONG_MEN_NOTICE]: (state, action) => {
     const { body, data } = readAnswer(action);
-    const notice = data?.notice || body.notice;
+    const notice = data?.notice || body.notice || '';
     return state.worldBattleInfo
       ? state.set('worldBattleInfo', state.worldBattleInfo.set('notice', notice))
       : state;

@@ -1,5 +1,3 @@
-// @ts-nocheck: its actions and answers have no types yet
-
 import { memo, type ReactNode, useCallback, useState } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import type { ApiResponse } from '@/core/api/callApi';
@@ -15,7 +13,8 @@ import { colors, radii, textStyles } from '@/ui/theme/theme';
 import { AvatarPage } from '../../AvatarPage';
 import { BigButton, ButtonRow } from '../../BigButton';
 import type { AIAvatorStyle } from '../../state/AiAvator';
-import { configRequest, operatorRequest } from '../../state/pictureRequests';
+import type { OrderAction } from '../../state/pictureAnswers';
+import { commandRequest, configRequest } from '../../state/pictureRequests';
 import type { Look } from '../looks';
 import { PhotoArea } from '../parts/PhotoArea';
 import { PictureGrid, TILE } from '../parts/PictureGrid';
@@ -25,8 +24,7 @@ import { usePhotoPick } from '../usePhotoPick';
 
 interface CreationPageProps {
   look: Look;
-  /** The server's name for the order. */
-  action: string;
+  action: OrderAction;
   buttonText: string;
   confirmText?: string;
   previewUrl: unknown;
@@ -57,7 +55,7 @@ export function CreationPage({ look, action, previewUrl, onOrdered, ...page }: C
   const order = () => {
     if (!photo || !selectedStyle || isOrdered) return;
     paidOrder.send(photo, (image_url) =>
-      operatorRequest(kind, { image_url, style: selectedStyle.type, action }, (response) => {
+      commandRequest(kind, { image_url, style: selectedStyle.type, action }, (response) => {
         setOrdered(true);
         onOrdered(response);
       }),

@@ -1,5 +1,3 @@
-// @ts-nocheck: its actions and answers have no types yet
-
 import { useState } from 'react';
 import { toast } from '@/core/host/toast';
 import { useAppDispatch, useAppSelector } from '@/core/store/connect';
@@ -7,7 +5,7 @@ import { removeAiCpIAvatorInvite } from '@/socialData/state/userActions';
 import { useBackKey } from '@/ui/hooks/useBackKey';
 import { useDebounce } from '@/ui/hooks/useDebounce';
 import { couplePhotos } from '../../state/pictureKinds';
-import { operatorRequest } from '../../state/pictureRequests';
+import { commandRequest } from '../../state/pictureRequests';
 import { usePaidOrder } from '../usePaidOrder';
 import { type Photo, usePhotoPick } from '../usePhotoPick';
 
@@ -25,7 +23,7 @@ export function useAcceptance() {
 
   const acceptCpAvator = useDebounce((order_id: string, chosen: Photo) => {
     paidOrder.send(chosen, (image_url) =>
-      operatorRequest(
+      commandRequest(
         couplePhotos,
         { action: 'accept_generate_image', image_url, order_id },
         ({ message }) => {

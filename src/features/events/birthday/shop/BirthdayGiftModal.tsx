@@ -5,7 +5,7 @@ import { PillButton } from '@/ui/controls/PillButton';
 import { TcModal } from '@/ui/dialog/TcModal';
 import { dimmingMask, gradients, textStyles } from '@/ui/theme/theme';
 import { Backdrop, GiftPicture } from '../../parts/pictures';
-import type { BirthdayFreeGift } from '../../state/birthdayReducer';
+import type { BirthdayFreeGift } from '../../state/birthdayAnswers';
 import { party } from '../look';
 
 interface BirthdayGiftModalProps {
