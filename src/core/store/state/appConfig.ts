@@ -78,7 +78,7 @@ export interface AppConfig extends Partial<Record<ConfigFlag, boolean>> {
   first_tab?: number;
   treasures_route?: string;
   type_config?: TypeConfig;
-  wolf_king_types?: unknown;
+  wolf_king_types?: readonly WolfKingType[];
   wolf_king_time_text?: string;
   sud_high_enter_image?: { zh?: string; zh_tw?: string } | null;
   sud_battle_crowd_id?: string;
@@ -111,3 +111,10 @@ export const isSwitchedOn = (
   { checkRegisterReducer }: Pick<RootState, 'checkRegisterReducer'>,
   flag: ConfigFlag,
 ): boolean => checkRegisterReducer.data?.[flag] === true;
+
+/** A table size of the tournament. */
+export interface WolfKingType {
+  type: string;
+  child_type?: string;
+  title: string;
+}

@@ -1,3 +1,4 @@
+import type { ImageSourcePropType } from 'react-native';
 import type { actionType, newActionTypes } from '@/constants/actionTypes';
 import type { apiPaths } from '@/constants/apiPaths';
 import type { ServerRecord } from '@/core/platform/hostTypes';
@@ -50,7 +51,7 @@ declare global {
     [newActionTypes.XIUXIAN_HAS_NEW]: { payload: { status: number } };
     [newActionTypes.ACTION_CHAMPIONSHIP_APPLY_VISIBLE]: { payload: { visible: boolean } };
     [newActionTypes.ACTION_UPDATE_HIG_GAME_FILTER]: {
-      payload: { fillter: { type: string; name: string; icon: unknown } };
+      payload: { fillter: { type: string; name: string; icon: ImageSourcePropType } };
     };
 
     [newActionTypes.ACTION_SET_APP_STYLE_KEY]: { payload: { style: string; isLocalAppHomeStyle?: boolean } };

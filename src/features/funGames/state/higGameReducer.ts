@@ -1,5 +1,3 @@
-// @ts-nocheck: its actions and answers have no types yet
-
 import { Map as ImmutableMap, List } from 'immutable';
 import { actionType, newActionTypes } from '@/constants/actionTypes';
 import type { SuccessType } from '@/core/store/actions';

@@ -1,11 +1,10 @@
-// @ts-nocheck: its actions and answers have no types yet
-
 import { useState } from 'react';
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import { enterRoom } from '@/core/host/rnToNativeUtils';
 import { tranlationText } from '@/core/language/tranlation';
 import { readRows } from '@/core/store/answers';
 import { useAppSelector } from '@/core/store/connect';
+import type { WolfKingType } from '@/core/store/state/appConfig';
 import { scaleSizeW, setSpText } from '@/core/utils/screen';
 import { TcModal } from '@/ui/dialog/TcModal';
 import { useAfterClose } from '@/ui/dialog/useAfterClose';
@@ -15,15 +14,9 @@ import { matchInto } from '../../parts/matching';
 import { night } from '../../parts/NightScreen';
 import { Plate } from '../../parts/Plate';
 
-interface GameType {
-  type: string;
-  child_type?: string;
-  title: string;
-}
-
 const NAME = 'WolfKingModal';
 
-const builtInTypes: readonly GameType[] = [
+const builtInTypes: readonly WolfKingType[] = [
   { type: 'simple_9', title: '9人局' },
   { type: 'high_king', title: '12人局' },
 ];
@@ -40,7 +33,7 @@ export function WolfKingModal({ visible, onClose }: { visible: boolean; onClose:
   const afterClose = useAfterClose();
   const mayShow = useMayShow(NAME);
 
-  const start = ({ type, child_type }: GameType) => {
+  const start = ({ type, child_type }: WolfKingType) => {
     afterClose.hold(() =>
       enterRoom({ ...matchInto(type, child_type), enter_room_from: '狼王争霸赛', entry_from: 'wolf_king' }),
     );
@@ -66,9 +59,9 @@ export function WolfKingModal({ visible, onClose }: { visible: boolean; onClose:
   );
 }
 
-function TableChoice({ onStart }: { onStart: (type: GameType) => void }) {
+function TableChoice({ onStart }: { onStart: (type: WolfKingType) => void }) {
   const configured = useAppSelector((state) => state.checkRegisterReducer.data?.wolf_king_types);
-  const gameTypes: readonly GameType[] = readRows(configured) ?? builtInTypes;
+  const gameTypes = readRows(configured) ?? builtInTypes;
   // By place: two variants can share a type.
   const [chosenPlace, setChosenPlace] = useState(-1);
   const chosen = gameTypes[chosenPlace];
