@@ -1,11 +1,5 @@
 import { settings } from './settings';
 
-declare global {
-  interface Endpoints {
-    '/group/find/gid/': { data: { group?: { _id?: string } } | null };
-  }
-}
-
 /**
  * Paths of the service, relative to the API host. A path that ends in "=" or "/"
  * waits for a value; those marked as web pages open in the web view.

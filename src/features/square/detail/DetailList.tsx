@@ -1,5 +1,5 @@
 import { List } from 'immutable';
-import { type ReactElement, type ReactNode, useMemo } from 'react';
+import { type ReactElement, useCallback, useMemo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useAppSelector } from '@/core/store/connect';
 import { scaleSizeW } from '@/core/utils/screen';
@@ -7,11 +7,10 @@ import { ONE_PIXEL_HEIGHT } from '@/core/utils/sizes';
 import type { PostActions } from '@/features/square/shared/actions/usePostActions';
 import { SquareCell } from '@/features/square/shared/cell/SquareCell';
 import { LoadMore, loadMoreStates } from '@/features/square/shared/LoadMore';
-import type { Moment, SquareGift, UserLike, Views } from '@/features/square/state/records';
+import { isMoment, type Moment, SquareGift, UserLike, Views } from '@/features/square/state/records';
 import { PagedList } from '@/ui/list/PagedList';
 import type { Paging } from '@/ui/list/usePaging';
 import { colors } from '@/ui/theme/theme';
-import type { ListKind } from './detailTabs';
 import { NoVipBrowseView } from './NoVipBrowseView';
 import { ReplyTitleView } from './ReplyTitleView';
 import { AudioCell } from './rows/AudioCell';
@@ -44,26 +43,31 @@ export function DetailList({ post, page, actions, comments, publishView }: Detai
   // A gift that the host doesn't know would leave a hole in its line.
   const rows = useMemo(
     () =>
-      kind === 'gifts' ? held.filter((row) => giftSources.has(String((row as SquareGift).gift_type))) : held,
+      kind === 'gifts'
+        ? held.filter((row) => row instanceof SquareGift && giftSources.has(String(row.gift_type)))
+        : held,
     [kind, held, giftSources],
   );
 
-  const renderers = useMemo(
-    (): Record<ListKind, (row: Row, index: number) => ReactNode> => ({
-      comments: (row, index) => <ReplyCell moment={row as Moment} index={index} {...comments} />,
-      likes: (row) => <LikeCell data={row as UserLike} />,
-      gifts: (row) => <GiftCell data={row as SquareGift} />,
-      views: (row) => <BrowseCell data={row as Views} />,
-      works: (row, index) => <AudioCell data={row as Moment} index={index} />,
-    }),
-    [comments],
+  const renderRow = useCallback(
+    (row: Row, index: number) => {
+      if (row instanceof UserLike) return <LikeCell data={row} />;
+      if (row instanceof SquareGift) return <GiftCell data={row} />;
+      if (!isMoment(row)) return row instanceof Views && <BrowseCell data={row} />;
+      return kind === 'works' ? (
+        <AudioCell data={row} index={index} />
+      ) : (
+        <ReplyCell moment={row} index={index} {...comments} />
+      );
+    },
+    [kind, comments],
   );
 
   const end = inPlaceOfRows ?? <Footer paging={paging} />;
   return (
     <PagedList
       rows={rows}
-      renderRow={renderers[kind]}
+      renderRow={renderRow}
       idOf={idOf}
       columns={kind === 'gifts' ? 3 : 1}
       lineStyle={styles.giftLine}

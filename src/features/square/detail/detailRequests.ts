@@ -1,13 +1,12 @@
-// @ts-nocheck: its actions and answers have no types yet
-
 import { actionType } from '@/constants/actionTypes';
 import { apiPaths } from '@/constants/apiPaths';
-import type { CallApiOptions } from '@/core/api/callApi';
+import type { CallApiOptions, RequestOptions } from '@/core/api/callApi';
 import { failureText } from '@/core/api/failureText';
 import { showToast } from '@/core/host/rnToNativeUtils';
 import type { RootState } from '@/core/store/types';
 import { detailLists } from '@/features/square/state/detailLists';
 import { posterOf } from '@/features/square/state/postKinds';
+import type { ListCursor } from '@/features/square/state/records';
 import type { PageSource } from '@/ui/list/usePaging';
 
 export interface DetailPlace {
@@ -16,14 +15,22 @@ export interface DetailPlace {
   postId?: string;
 }
 
+type DetailPath =
+  | typeof apiPaths.API_MOMENT_GET_DETAIL
+  | typeof apiPaths.API_COMMENT_POST_LIST
+  | typeof apiPaths.API_MOMENT_LIKE_LIST
+  | typeof apiPaths.API_FEED_GIFT_LIST
+  | typeof apiPaths.API_FEED_VIEWS_LIST
+  | typeof apiPaths.API_MOMENT_LIST_USER;
+
 const limit = 10;
 
 export const pageOf = ({ momentDetail }: RootState, pageKey: string) => momentDetail.get(pageKey);
 
-const ask = ({ pageKey, postId }: DetailPlace, request: CallApiOptions): CallApiOptions | null =>
+const ask = ({ pageKey, postId }: DetailPlace, request: CallApiOptions<DetailPath>): CallApiOptions | null =>
   postId ? { ...request, method: 'GET', others: { pageKey } } : null;
 
-const handleFetchError: CallApiOptions['fail'] = (failure) => showToast(failureText(failure));
+const handleFetchError: RequestOptions['fail'] = (failure) => showToast(failureText(failure));
 
 /** `onFail` hears whether the service itself refused; without its word nothing is known about the post. */
 export const postSource = (place: DetailPlace, onFail: (isRefused: boolean) => void): PageSource => ({
@@ -39,35 +46,36 @@ export const postSource = (place: DetailPlace, onFail: (isRefused: boolean) => v
     }),
 });
 
-const requests = {
-  comments: {
+type ListRequest = (postId: string | undefined, skip: number | null) => CallApiOptions<DetailPath>;
+
+const requests: Record<keyof typeof detailLists, ListRequest> = {
+  comments: (post_id, skip) => ({
     api: apiPaths.API_COMMENT_POST_LIST,
     success: actionType.UPDATE_MOMENT_COMMENTS,
-    bodyOf: (post_id?: string) => ({ post_id, with_feedback: true, comment_feedback_limit: 3 }),
-  },
-  likes: {
+    body: { post_id, with_feedback: true, comment_feedback_limit: 3, limit, skip },
+  }),
+  likes: (content_id, skip) => ({
     api: apiPaths.API_MOMENT_LIKE_LIST,
     success: actionType.UPDATE_MOMENT_LIKES,
-    bodyOf: (content_id?: string) => ({ content_id }),
-  },
-  gifts: {
+    body: { content_id, limit, skip },
+  }),
+  gifts: (post_id, skip) => ({
     api: apiPaths.API_FEED_GIFT_LIST,
     success: actionType.UPDATE_MOMENT_GIFTS,
-    bodyOf: (post_id?: string) => ({ post_id }),
-  },
-  views: {
+    body: { post_id, limit, skip },
+  }),
+  views: (post_id, skip) => ({
     api: apiPaths.API_FEED_VIEWS_LIST,
     success: actionType.UPDATE_MOMENT_VIEWS,
-    bodyOf: (post_id?: string) => ({ post_id }),
-  },
+    body: { post_id, limit, skip },
+  }),
 };
 
 /** A list that pages by offset. */
 export function listSource(kind: keyof typeof requests, place: DetailPlace): PageSource {
-  const { bodyOf, ...request } = requests[kind];
   const fields = detailLists[kind];
   const from = (skip: number | null) =>
-    ask(place, { ...request, body: { ...bodyOf(place.postId), limit, skip }, fail: handleFetchError });
+    ask(place, { ...requests[kind](place.postId, skip), fail: handleFetchError });
   return {
     first: () => from(null),
     next: (state) => {
@@ -80,7 +88,7 @@ export function listSource(kind: keyof typeof requests, place: DetailPlace): Pag
 
 /** The author's other songs, which page by the server's cursor. */
 export function worksSource(place: DetailPlace): PageSource {
-  const after = (state: RootState, from: unknown) => {
+  const after = (state: RootState, from: ListCursor) => {
     const post = pageOf(state, place.pageKey)?.moment;
     const user_id = post && posterOf(post)?.user_id;
     if (!user_id) return null;

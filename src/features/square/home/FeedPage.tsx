@@ -1,4 +1,3 @@
-import type { List } from 'immutable';
 import { memo, useEffect, useMemo, useRef } from 'react';
 import { analyticsEvents } from '@/constants/analyticsEvents';
 import { uMengReport } from '@/core/host/rnToNativeUtils';
@@ -15,9 +14,9 @@ import {
 import { getSquareAudioOperaList } from '@/features/square/state/operaListActions';
 import {
   feedDataType,
+  isRecommendUser,
   type Moment,
   momentListType,
-  type RecommendUser,
   type SquareRecommend,
   type SquareTab,
 } from '@/features/square/state/records';
@@ -106,6 +105,7 @@ const renderCard = (card: SquareRecommend) => <RecommendCard card={card} />;
 
 function RecommendCard({ card }: { card: SquareRecommend }) {
   const dispatch = useAppDispatch();
+  const users = useMemo(() => card.data?.filter(isRecommendUser) ?? null, [card.data]);
   if (card.feed_data_type === feedDataType.hashtag) {
     return (
       <RecommendSubject
@@ -114,5 +114,5 @@ function RecommendCard({ card }: { card: SquareRecommend }) {
       />
     );
   }
-  return <RecommendUsers users={card.data as List<RecommendUser> | null} card={card} />;
+  return <RecommendUsers users={users} card={card} />;
 }

@@ -1,8 +1,7 @@
-// @ts-nocheck: its actions and answers have no types yet
-
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffect, useMemo, useRef, useState } from 'react';
-import type { ApiResponse, CallApiOptions } from '@/core/api/callApi';
+import type { AnyRequest, ApiResponse, CallApiOptions } from '@/core/api/apiTypes';
+import { handTo } from '@/core/api/handTo';
 import { useAppSelector, useAppStore } from '@/core/store/connect';
 import type { RootState } from '@/core/store/types';
 import type { Cursor } from '@/features/square/state/feedRequests';
@@ -58,13 +57,14 @@ export function useFeedPaging({
     next: (state) => {
       const from = cursor(state);
       if (from === null) return null;
-      const payload = request(state, from);
+      const asked = request(state, from);
+      const payload: AnyRequest = asked;
       // The square can be open twice, and the other one may have moved the list on meanwhile.
       const success = (response: ApiResponse) => {
         if (cursor(store.getState()) === from)
-          store.dispatch({ type: String(payload.success), payload, response });
+          handTo(store.dispatch, payload, payload.success, 'response', response);
       };
-      return { ...payload, success };
+      return { ...asked, success };
     },
   });
 

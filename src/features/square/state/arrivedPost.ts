@@ -1,5 +1,3 @@
-// @ts-nocheck: its actions and answers have no types yet
-
 import { readRows } from '@/core/store/answers';
 import { stringJudgeFold } from '@/core/utils/formatUtils';
 import { textOf } from '@/core/utils/values';
@@ -24,7 +22,7 @@ export function checkedPost(post: ServerPost): ServerPost {
   return {
     ...post,
     ...(post.text != null && { text: textOf(post.text) }),
-    ...Object.fromEntries(lists.map((field) => [field, readRows(post[field]) ?? []])),
+    ...Object.fromEntries(lists.map((field) => [field, readRows<object>(post[field]) ?? []])),
   };
 }
 

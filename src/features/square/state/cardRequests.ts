@@ -1,25 +1,38 @@
-// @ts-nocheck: its actions and answers have no types yet
-
 import { actionType } from '@/constants/actionTypes';
 import { apiPaths } from '@/constants/apiPaths';
 import { callApi } from '@/core/api/callApi';
 import { callOnce } from '@/core/api/callOnce';
 import { pathSegment } from '@/core/api/queryText';
 import { toast } from '@/core/host/toast';
-import type { AppThunk } from '@/core/store/types';
+import type { Answered, AppThunk, Refused } from '@/core/store/types';
 import { posterOf } from './postKinds';
-import type { Moment } from './records';
+import type { FamilyDetail, Moment, RoomDetail } from './records';
 
 declare global {
   interface Endpoints {
-    [apiPaths.GROUP_INFO_FROM_ID]: { body: Todo; data: Todo; others: Todo };
-    [apiPaths.API_GROUP_JOIN]: { body: Todo; data: Todo; others: Todo };
+    [apiPaths.API_GET_ROOM_INFO]: {
+      body: { room_id?: string; code?: string };
+      data: RoomDetail | null;
+      others: Addressee & { roomId?: string };
+    };
+    [apiPaths.GROUP_INFO_FROM_ID]: {
+      data: { group?: FamilyDetail } | null;
+      others: Addressee & { gid?: string | number };
+    };
+    [apiPaths.API_GROUP_JOIN]: {};
   }
   interface Actions {
-    [actionType.UPDATE_SQUARE_MOMENT_GROUP_INFO_FAIL]: { payload?: Todo; response?: Todo; data?: Todo };
-    [actionType.UPDATE_SQUARE_MOMENT_GROUP_INFO]: { payload?: Todo; response?: Todo; data?: Todo };
+    [actionType.UPDATE_SQUARE_MOMENT_ROOM_INFO]: Answered<typeof apiPaths.API_GET_ROOM_INFO>;
+    [actionType.UPDATE_SQUARE_MOMENT_ROOM_INFO_FAIL]: Refused<typeof apiPaths.API_GET_ROOM_INFO>;
+    [actionType.UPDATE_SQUARE_MOMENT_GROUP_INFO]: Answered<typeof apiPaths.GROUP_INFO_FROM_ID>;
+    /** Without an error when the family's id was not fit to be sent. */
+    [actionType.UPDATE_SQUARE_MOMENT_GROUP_INFO_FAIL]: Partial<Refused<typeof apiPaths.GROUP_INFO_FROM_ID>>;
   }
 }
+
+export type CardPath = typeof apiPaths.API_GET_ROOM_INFO | typeof apiPaths.GROUP_INFO_FROM_ID;
+
+type Addressee = { posterId?: string; postId: string | null };
 
 /** The details of a post's cards land in every copy of the post; a failure as a mark, without a toast. */
 
@@ -49,7 +62,9 @@ export const getGroupInfoDetails =
       return;
     }
     const success = actionType.UPDATE_SQUARE_MOMENT_GROUP_INFO;
-    dispatch(callApi({ api: apiPaths.GROUP_INFO_FROM_ID + gid, method: 'GET', others, success, fail, done }));
+    dispatch(
+      callApi({ api: `${apiPaths.GROUP_INFO_FROM_ID}${gid}`, method: 'GET', others, success, fail, done }),
+    );
   };
 
 export const requestApply =
@@ -59,7 +74,7 @@ export const requestApply =
     if (id === null) return;
     dispatch(
       callOnce(`join family:${id}`, {
-        api: apiPaths.API_GROUP_JOIN + id,
+        api: `${apiPaths.API_GROUP_JOIN}${id}`,
         method: 'GET',
         body: {},
         success: () => {

@@ -1,21 +1,10 @@
-// @ts-nocheck: its actions and answers have no types yet
-
 import { List } from 'immutable';
 import { isLastPage, readRows } from '@/core/store/answers';
 import { append } from '@/core/store/listIndex';
 import { checkedPost, isAuthor } from './arrivedPost';
 import type { DetailPage } from './momentDetailReducer';
-import {
-  Moment,
-  type MomentFields,
-  momentListType,
-  SquareGift,
-  type SquareGiftFields,
-  UserLike,
-  type UserLikeFields,
-  Views,
-  type ViewsFields,
-} from './records';
+import type { OffsetPage, ServerGift, ServerLike, ServerView } from './postAnswers';
+import { Moment, momentListType, type ServerPost, SquareGift, UserLike, Views } from './records';
 
 /** The lists under an open post that page by offset, each with its own paging fields. */
 export interface DetailListFields {
@@ -74,27 +63,31 @@ interface Place {
 
 type Field = keyof DetailListFields;
 type Row = Moment | UserLike | SquareGift | Views;
-type ServerRow = Partial<MomentFields & UserLikeFields & SquareGiftFields & ViewsFields> & {
-  is_guest?: boolean;
-};
 
-interface ListAnswer {
-  datas?: unknown;
-  skip?: number;
-  limit?: number;
-  total?: number;
+export interface ListAnswer<Sent> {
+  body: { skip?: number | null };
+  data: OffsetPage<Sent> | null;
+  others: { pageKey?: string };
 }
 
-interface DetailList {
-  list: Field;
+/** The fields of a page that hold one list, and how its rows are made of those that the server sent. */
+export interface DetailList<Sent, Held extends Row = Row> {
+  list: 'commentsList' | 'likesList' | 'giftsList' | 'browseList';
   noMore: Field;
   skip: Field;
   limit: Field;
   total: Field;
-  build: (rows: readonly ServerRow[], place: Place) => Row[];
+  build: (rows: readonly Sent[], place: Place) => Held[];
 }
 
-export const detailLists = {
+interface DetailLists {
+  comments: DetailList<ServerPost, Moment>;
+  likes: DetailList<ServerLike>;
+  gifts: DetailList<ServerGift>;
+  views: DetailList<ServerView>;
+}
+
+export const detailLists: DetailLists = {
   comments: {
     list: 'commentsList',
     noMore: 'noMoreData',
@@ -135,14 +128,14 @@ export const detailLists = {
     total: 'browseTotal',
     build: (rows) => rows.map((view) => Views({ ...view, isTourist: view.is_guest })),
   },
-} satisfies { [kind: string]: DetailList };
+};
 
 /** Puts an answer's rows after those held, or in their place when a first page was asked for. */
-export function takeListPage(
-  kind: DetailList,
-  { page, userId, data, skip }: Place & { data: ListAnswer; skip: number | null | undefined },
+export function takeListPage<Sent>(
+  kind: DetailList<Sent>,
+  { page, userId, data, skip }: Place & { data: OffsetPage<Sent>; skip: number | null | undefined },
 ): DetailPage {
-  const held: List<Row> = skip == null ? List() : (page.get(kind.list) as List<Row>);
+  const held: List<Row> = skip == null ? List() : page[kind.list];
   const rows = readRows(data.datas);
   if (!rows) return page.merge({ [kind.list]: held });
   const list = append(held, kind.build(rows, { page, userId }));

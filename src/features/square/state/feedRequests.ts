@@ -1,29 +1,41 @@
-// @ts-nocheck: its actions and answers have no types yet
-
 import { actionType } from '@/constants/actionTypes';
 import { apiPaths } from '@/constants/apiPaths';
 import { type CallApiOptions, callApi } from '@/core/api/callApi';
-import type { AppThunk, RootState } from '@/core/store/types';
+import type { Answered, AppThunk, RootState } from '@/core/store/types';
+import type { TabExtras } from './postAnswers';
 import {
   feedDataType,
   type ListCursor,
   momentListType,
   type SquareRecommend,
   type SquareTab,
+  type SubjectFields,
   type SubjectTab,
+  type TabFeedPath,
 } from './records';
 import { deleteSquareRecommendSubItem } from './squareActions';
 
 declare global {
   interface Endpoints {
-    [apiPaths.API_SUBJECT_VIEWED_LIST]: { body: Todo; data: Todo; others: Todo };
-    [apiPaths.API_FEED_LIST_SUBJECT_CARD_DEL]: { body: Todo; data: Todo; others: Todo };
-    [apiPaths.API_FEED_LIST_USER_CARD_DEL]: { body: Todo; data: Todo; others: Todo };
+    [apiPaths.API_FEED_SUBJECT_LIST_RECOMMEND]: { body: { skip: number }; data: Subjects | null };
+    [apiPaths.API_SUBJECT_VIEWED_LIST]: {
+      body: { skip: number | null; limit: number };
+      data: { viewedSubjects?: Partial<SubjectFields>[] } | null;
+    };
+    [apiPaths.API_FEED_LIST_SUBJECT_CARD_DEL]: { body: { _id: string | null; subject_id: string | null } };
+    [apiPaths.API_FEED_LIST_USER_CARD_DEL]: { body: { _id: string | null; user_id: string | null } };
   }
   interface Actions {
-    [actionType.UPDATE_SUBJECT_VIEWED_LIST]: { payload?: Todo; response?: Todo; data?: Todo };
+    [actionType.UPDATE_SUBJECT_VIEWED_LIST]: Answered<typeof apiPaths.API_SUBJECT_VIEWED_LIST>;
+    [actionType.UPDATE_SQUARE_SUBJECT_RECOMMEND_LIST]: Answered<
+      typeof apiPaths.API_FEED_SUBJECT_LIST_RECOMMEND
+    >;
+    /** The recommended topics may come along, beside `data`. */
+    [actionType.UPDATE_SQUARE_FEED_LIST]: Answered<TabFeedPath> & { response: { subjects?: Subjects } };
   }
 }
+
+type Subjects = { datas?: Partial<SubjectFields>[] };
 
 /** Null asks for a first page. */
 export type Cursor = ListCursor;
@@ -39,7 +51,11 @@ export const tabRows = ({ square }: RootState, { type }: SquareTab) => square.ge
 export const tabCursor = ({ square }: RootState, { type }: SquareTab): Cursor =>
   square.get(`${type}ListTo`) || null;
 
-export const getFeedListData = (state: RootState, tab: SquareTab, from: Cursor): CallApiOptions => ({
+export const getFeedListData = (
+  state: RootState,
+  tab: SquareTab,
+  from: Cursor,
+): CallApiOptions<TabFeedPath> => ({
   api: tab.api,
   method: 'GET',
   body: { ...pageBody(from), apiver: state.app.rnsv, ...tab.extraParams, ...extrasOf(state, tab, from) },
@@ -47,7 +63,7 @@ export const getFeedListData = (state: RootState, tab: SquareTab, from: Cursor):
   success: actionType.UPDATE_SQUARE_FEED_LIST,
 });
 
-function extrasOf(state: RootState, tab: SquareTab, from: Cursor): object {
+function extrasOf(state: RootState, tab: SquareTab, from: Cursor): TabExtras {
   const { square } = state;
   switch (tab.type) {
     case momentListType.aiRecommend:
@@ -93,14 +109,21 @@ export const getSubjectTopPostList = (topic: SubjectTab, from: Cursor): CallApiO
   success: actionType.UPDATE_SUBJECT_MOMENT_LIST,
 });
 
-const firstTen = (api: string, success: string) =>
-  callApi({ api, method: 'GET', body: { skip: null, limit: 10 }, success });
+const firstTen = { method: 'GET', body: { skip: null, limit: 10 } } as const;
 
 export const geSubjectSubscribeList = () =>
-  firstTen(apiPaths.API_SUBJECT_SUBSCRIBE_LIST, actionType.UPDATE_SUBJECT_SUBSCRIBE_LIST);
+  callApi({
+    ...firstTen,
+    api: apiPaths.API_SUBJECT_SUBSCRIBE_LIST,
+    success: actionType.UPDATE_SUBJECT_SUBSCRIBE_LIST,
+  });
 
 export const geSubjectViewedList = () =>
-  firstTen(apiPaths.API_SUBJECT_VIEWED_LIST, actionType.UPDATE_SUBJECT_VIEWED_LIST);
+  callApi({
+    ...firstTen,
+    api: apiPaths.API_SUBJECT_VIEWED_LIST,
+    success: actionType.UPDATE_SUBJECT_VIEWED_LIST,
+  });
 
 export const getRecommendUser = () =>
   callApi({

@@ -1,12 +1,10 @@
-// @ts-nocheck: its actions and answers have no types yet
-
 import { List, Record, type RecordOf } from 'immutable';
 import { actionType } from '@/constants/actionTypes';
 import type { apiPaths } from '@/constants/apiPaths';
 import { isLastPage, readAnswer, readRows } from '@/core/store/answers';
 import { createReducer } from '@/core/store/createReducer';
 import { append } from '@/core/store/listIndex';
-import type { Answered, StoreAction } from '@/core/store/types';
+import type { ActionOf, Answered } from '@/core/store/types';
 import { arrivedPost } from './arrivedPost';
 import { changePages, type PageMap, pageMap } from './pageMap';
 import { refreshPostAndFavorites, takeFollow, toggleFavorite } from './postChanges';
@@ -24,12 +22,7 @@ import { type ViewerFields, viewerOf, viewerStart, viewerUpdates } from './viewe
 
 declare global {
   interface Endpoints {
-    [apiPaths.API_MOMENT_GET_DETAIL]: { body: Todo; data: Todo; others: Todo };
-    [apiPaths.API_FEED_HOT_RECOMMEND_LIST]: { body: Todo; data: Todo; others: Todo };
-    [apiPaths.API_FEED_SUBJECT_POST_LIST]: { body: Todo; data: Todo; others: Todo };
-    [apiPaths.API_GET_FAVORITE_LIST]: { body: Todo; data: Todo; others: Todo };
-    [apiPaths.API_SUBJECT_TOP_POST_LIST]: { body: Todo; data: Todo; others: Todo };
-    [apiPaths.API_REMOVE_FAVORITE]: { body: Todo; data: Todo; others: Todo };
+    [apiPaths.API_REMOVE_FAVORITE]: { body: { post_id: string | null } };
   }
   interface Actions {
     [actionType.UPDATE_ONE_SQUARE_MOMENT_INFO]: Answered<typeof apiPaths.API_MOMENT_GET_DETAIL>;
@@ -76,8 +69,12 @@ const removeCopies = (state: MomentCommonListState, id: unknown) =>
   changeLists(state, (list) => removePost(list, id));
 
 /** The page that an answer continues: an empty one for a first page, none when its screen has closed. */
-function continuedPage(state: MomentCommonListState, pageKey: string, skip = 0): CommonPage | undefined {
-  if (skip > 0) return state.get(pageKey);
+function continuedPage(
+  state: MomentCommonListState,
+  pageKey: string,
+  skip?: number | null,
+): CommonPage | undefined {
+  if (skip && skip > 0) return state.get(pageKey);
   return (state.get(pageKey) ?? CommonPage()).set('momentList', List());
 }
 
@@ -97,11 +94,15 @@ function arrivedPosts(
   );
 }
 
-function takeHotPosts(state: MomentCommonListState, action: StoreAction): MomentCommonListState {
+function takeHotPosts(
+  state: MomentCommonListState,
+  action: ActionOf<typeof actionType.UPDATE_HOT_MOMENT_LIST>,
+): MomentCommonListState {
   const { body, data, others } = readAnswer(action);
   const posts = readRows(data?.datas);
-  const page = others.pageKey && posts ? continuedPage(state, others.pageKey, body.skip) : undefined;
-  if (!page || !posts) return state;
+  if (!data || !posts || !others.pageKey) return state;
+  const page = continuedPage(state, others.pageKey, body.skip);
+  if (!page) return state;
   return state.set(
     others.pageKey,
     page.merge({
@@ -113,9 +114,13 @@ function takeHotPosts(state: MomentCommonListState, action: StoreAction): Moment
   );
 }
 
-function takeFavorites(state: MomentCommonListState, action: StoreAction): MomentCommonListState {
+function takeFavorites(
+  state: MomentCommonListState,
+  action: ActionOf<typeof actionType.UPDATE_FAVORITE_MOMENT_LIST>,
+): MomentCommonListState {
   const { body, data, others } = readAnswer(action);
-  const page = others.pageKey && data ? continuedPage(state, others.pageKey, body.skip) : undefined;
+  if (!data || !others.pageKey) return state;
+  const page = continuedPage(state, others.pageKey, body.skip);
   if (!page) return state;
   const posts = readRows(data.posts) ?? [];
   const momentList = append(page.momentList, arrivedPosts(state, posts, data.now, momentListType.favorite));
@@ -130,12 +135,15 @@ function takeFavorites(state: MomentCommonListState, action: StoreAction): Momen
   );
 }
 
-function takeSubjectPosts(state: MomentCommonListState, action: StoreAction): MomentCommonListState {
+function takeSubjectPosts(
+  state: MomentCommonListState,
+  action: ActionOf<typeof actionType.UPDATE_SUBJECT_MOMENT_LIST>,
+): MomentCommonListState {
   const { body, data, others } = readAnswer(action);
   if (!data || !others.pageKey) return state;
-  let page = state.get(others.pageKey as string) ?? CommonPage();
+  let page = state.get(others.pageKey) ?? CommonPage();
   const posts = readRows(data.postData?.datas);
-  if (posts) {
+  if (data.postData && posts) {
     const { to, now } = data.postData;
     const held = body.from == null ? List<Moment>() : page.momentList;
     const momentList = append(held, arrivedPosts(state, posts, now));
@@ -149,7 +157,10 @@ function takeSubjectPosts(state: MomentCommonListState, action: StoreAction): Mo
 }
 
 /** In a list of favourites, a post that is none any more goes. */
-function changeFavorite(state: MomentCommonListState, { payload }: StoreAction): MomentCommonListState {
+function changeFavorite(
+  state: MomentCommonListState,
+  { payload }: ActionOf<typeof actionType.UPDATE_ONE_MOMENT_FAVORITE>,
+): MomentCommonListState {
   const { item, momentListType: sentFrom } = payload?.data ?? {};
   return changeLists(state, (list) => {
     const held = findPost(list, item?._id);

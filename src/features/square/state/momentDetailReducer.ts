@@ -1,15 +1,20 @@
-// @ts-nocheck: its actions and answers have no types yet
-
 import { isList, List, Record, type RecordOf } from 'immutable';
 import { actionType } from '@/constants/actionTypes';
 import type { apiPaths } from '@/constants/apiPaths';
 import { readAnswer, readRows } from '@/core/store/answers';
 import { createReducer, type HandlerMap } from '@/core/store/createReducer';
 import { append } from '@/core/store/listIndex';
-import type { Answered, StoreAction } from '@/core/store/types';
+import type { ActionOf, Answered } from '@/core/store/types';
 import { stringJudgeFold } from '@/core/utils/formatUtils';
 import { arrivedPost, checkedPost, isAuthor, isPinOver } from './arrivedPost';
-import { type DetailListFields, detailLists, noDetailLists, takeListPage } from './detailLists';
+import {
+  type DetailList,
+  type DetailListFields,
+  detailLists,
+  type ListAnswer,
+  noDetailLists,
+  takeListPage,
+} from './detailLists';
 import { changePages, type PageMap, pageMap } from './pageMap';
 import { countComments, removeReply, takeFollow, toggleLike } from './postChanges';
 import { changePost, changePosts, changePostsOfAuthor, removePost } from './postLists';
@@ -23,26 +28,6 @@ import {
   type ServerTime,
 } from './records';
 import { viewerIdUpdates } from './viewerFields';
-
-declare global {
-  interface Endpoints {
-    [apiPaths.API_COMMENT_POST_LIST]: { body: Todo; data: Todo; others: Todo };
-    [apiPaths.API_MOMENT_LIKE_LIST]: { body: Todo; data: Todo; others: Todo };
-    [apiPaths.API_FEED_GIFT_LIST]: { body: Todo; data: Todo; others: Todo };
-    [apiPaths.API_FEED_VIEWS_LIST]: { body: Todo; data: Todo; others: Todo };
-    [apiPaths.API_MOMENT_LIST_USER]: { body: Todo; data: Todo; others: Todo };
-  }
-  interface Actions {
-    [actionType.DELETE_MOMENT_REPLY]: { payload?: Todo; response?: Todo };
-    [actionType.UPDATE_MOMENT_DETAIL_HEADER_DATA]: Answered<typeof apiPaths.API_MOMENT_GET_DETAIL>;
-    [actionType.UPDATE_MOMENT_COMMENTS]: Answered<typeof apiPaths.API_COMMENT_POST_LIST>;
-    [actionType.UPDATE_MOMENT_LIKES]: Answered<typeof apiPaths.API_MOMENT_LIKE_LIST>;
-    [actionType.UPDATE_MOMENT_GIFTS]: Answered<typeof apiPaths.API_FEED_GIFT_LIST>;
-    [actionType.UPDATE_MOMENT_VIEWS]: Answered<typeof apiPaths.API_FEED_VIEWS_LIST>;
-    [actionType.UPDATE_MOMENT_USER_AUDIOS]: Answered<typeof apiPaths.API_MOMENT_LIST_USER>;
-    [actionType.DELETE_MOMENT_REPLY_REPLY]: { payload?: Todo; response?: Todo };
-  }
-}
 
 interface DetailPageFields extends DetailListFields {
   /** The open post: a copy that shares nothing with the list it was opened from. */
@@ -75,22 +60,20 @@ const AUDIOS_PAGE = 10;
 
 const pageOf = (state: MomentDetailState, pageKey: string) => state.get(pageKey) ?? DetailPage();
 
-type PageWithPost = DetailPage & { moment: Moment };
-
 const changePagesOfPost = (
   state: MomentDetailState,
   id: unknown,
-  change: (page: PageWithPost) => DetailPage,
+  change: (page: DetailPage, post: Moment) => DetailPage,
 ): MomentDetailState =>
   id == null
     ? state
-    : changePages(state, (page) => (page.moment?._id === id ? change(page as PageWithPost) : page));
+    : changePages(state, (page) => (page.moment?._id === id ? change(page, page.moment) : page));
 
 const changeAudios = (state: MomentDetailState, change: (audios: List<Moment>) => List<Moment>) =>
   changePages(state, (page) => page.update('audiosList', change));
 
 const changeCopies: ChangeCopies<MomentDetailState> = (state, id, change) => {
-  const next = changePagesOfPost(state, id, (page) => page.set('moment', change(page.moment)));
+  const next = changePagesOfPost(state, id, (page, post) => page.set('moment', change(post)));
   return changeAudios(next, (audios) => changePost(audios, id, change));
 };
 
@@ -108,12 +91,16 @@ function deepCopy<Value>(value: Value): Value {
 }
 
 /** Shows the post that was tapped, with its comment previews, until the server answers. */
-function openPost(state: MomentDetailState, { payload }: StoreAction): MomentDetailState {
+function openPost(
+  state: MomentDetailState,
+  { payload }: ActionOf<typeof actionType.UPDATE_MOMENT_DETAIL_DATA>,
+): MomentDetailState {
   const { item, pageKey } = payload ?? {};
   if (!item || !pageKey) return state;
   const fields = deepCopy(isMoment(item) ? item.toObject() : item);
   const page = pageOf(state, pageKey);
-  const previews = fields.comments?.count > 0 ? (readRows(fields.comments.datas) ?? []) : [];
+  const previews =
+    fields.comments && fields.comments.count > 0 ? (readRows(fields.comments.datas) ?? []) : [];
   const comments = detailLists.comments.build(previews, { page, userId: state.get('userId') });
   return state.set(
     pageKey,
@@ -121,7 +108,10 @@ function openPost(state: MomentDetailState, { payload }: StoreAction): MomentDet
   );
 }
 
-function takeHeader(state: MomentDetailState, action: StoreAction): MomentDetailState {
+function takeHeader(
+  state: MomentDetailState,
+  action: Answered<typeof apiPaths.API_MOMENT_GET_DETAIL>,
+): MomentDetailState {
   const { data, others } = readAnswer(action);
   const post = data?.post && checkedPost(data.post);
   if (!post || !others.pageKey) return state;
@@ -138,20 +128,21 @@ function takeHeader(state: MomentDetailState, action: StoreAction): MomentDetail
   return state.set(others.pageKey, page.set('moment', moment));
 }
 
-const takeList =
-  (kind: keyof typeof detailLists) =>
-  (state: MomentDetailState, action: StoreAction): MomentDetailState => {
-    const { body, data, others } = readAnswer(action);
-    if (!data || !others.pageKey) return state;
-    const page = pageOf(state, others.pageKey);
-    const userId = state.get('userId');
-    return state.set(
-      others.pageKey,
-      takeListPage(detailLists[kind], { page, userId, data, skip: body.skip }),
-    );
-  };
+function takeList<Sent>(
+  state: MomentDetailState,
+  kind: DetailList<Sent>,
+  { body, data, others }: ListAnswer<Sent>,
+): MomentDetailState {
+  if (!data || !others.pageKey) return state;
+  const page = pageOf(state, others.pageKey);
+  const userId = state.get('userId');
+  return state.set(others.pageKey, takeListPage(kind, { page, userId, data, skip: body.skip }));
+}
 
-function takeAudios(state: MomentDetailState, action: StoreAction): MomentDetailState {
+function takeAudios(
+  state: MomentDetailState,
+  action: Answered<typeof apiPaths.API_MOMENT_LIST_USER>,
+): MomentDetailState {
   const { body, data, others } = readAnswer(action);
   if (!data || !others.pageKey) return state;
   const page = pageOf(state, others.pageKey);
@@ -188,17 +179,18 @@ function takeAudios(state: MomentDetailState, action: StoreAction): MomentDetail
 const comments: HandlerMap<MomentDetailState> = {
   /** The page on which the comment was written counts it; the others load it with their comments. */
   [actionType.UPDATE_MOMENT_COMMENT_LIKE_COUNT]: (state, { payload }) => {
-    const page = state.get(payload?.pageKey as string);
     const id = payload?.item?._id;
-    if (!id || page?.moment?._id !== id) return state;
-    return state.set(payload.pageKey, page!.set('moment', countComments(page!.moment!, 1)));
+    if (!id || !payload.pageKey) return state;
+    const page = state.get(payload.pageKey);
+    if (page?.moment?._id !== id) return state;
+    return state.set(payload.pageKey, page.set('moment', countComments(page.moment, 1)));
   },
   [actionType.DELETE_MOMENT_REPLY]: (state, action) => {
     const { body, others } = readAnswer(action);
-    return changePagesOfPost(state, others._id, (page) =>
+    return changePagesOfPost(state, others._id, (page, post) =>
       page.merge({
         commentsList: removePost(page.commentsList, body.comment_id),
-        moment: countComments(page.moment, -1),
+        moment: countComments(post, -1),
         // The server's list has moved up by one; the next page must not pass over a comment.
         skip: page.skip === null ? null : page.skip - 1,
       }),
@@ -219,10 +211,11 @@ export const momentDetailReducer = createReducer<MomentDetailState>(start, {
 
   [actionType.UPDATE_MOMENT_DETAIL_DATA]: openPost,
   [actionType.UPDATE_MOMENT_DETAIL_HEADER_DATA]: takeHeader,
-  [actionType.UPDATE_MOMENT_COMMENTS]: takeList('comments'),
-  [actionType.UPDATE_MOMENT_LIKES]: takeList('likes'),
-  [actionType.UPDATE_MOMENT_GIFTS]: takeList('gifts'),
-  [actionType.UPDATE_MOMENT_VIEWS]: takeList('views'),
+  [actionType.UPDATE_MOMENT_COMMENTS]: (state, action) =>
+    takeList(state, detailLists.comments, readAnswer(action)),
+  [actionType.UPDATE_MOMENT_LIKES]: (state, action) => takeList(state, detailLists.likes, readAnswer(action)),
+  [actionType.UPDATE_MOMENT_GIFTS]: (state, action) => takeList(state, detailLists.gifts, readAnswer(action)),
+  [actionType.UPDATE_MOMENT_VIEWS]: (state, action) => takeList(state, detailLists.views, readAnswer(action)),
   [actionType.UPDATE_MOMENT_USER_AUDIOS]: takeAudios,
   [actionType.CLEAR_MOMENT_DETAIL_DATA]: (state, { payload }) => state.delete(payload?.pageKey),
 

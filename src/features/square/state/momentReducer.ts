@@ -1,11 +1,10 @@
-// @ts-nocheck: its actions and answers have no types yet
-
 import { List, Record, type RecordOf } from 'immutable';
 import { actionType, legacyActionTypes } from '@/constants/actionTypes';
+import type { apiPaths } from '@/constants/apiPaths';
 import { readAnswer, readRows } from '@/core/store/answers';
 import { createReducer } from '@/core/store/createReducer';
 import { append } from '@/core/store/listIndex';
-import type { StoreAction } from '@/core/store/types';
+import type { ActionOf, Answered } from '@/core/store/types';
 import { arrivedPost } from './arrivedPost';
 import { type CoverFields, changeCover, coversOf, noCovers } from './pageCovers';
 import { changePages, type PageMap, pageMap } from './pageMap';
@@ -20,12 +19,15 @@ import {
   takeVisibility,
 } from './postUpdates';
 import { type ListCursor, type Moment, Poster, type ServerTime } from './records';
+import type { UserAction } from './viewerFields';
 
 declare global {
   interface Actions {
-    [actionType.UPDATE_ADMIN_MOMENT_COVER_IMAGE]: { payload?: Todo; response?: Todo; data?: Todo };
-    [actionType.UPDATE_SQUARE_PERSONAL_LIST]: { payload?: Todo; response?: Todo; data?: Todo };
-    [actionType.UPDATE_SQUARE_OTHER_USER_LIST]: { payload?: Todo; response?: Todo; data?: Todo };
+    [actionType.UPDATE_ADMIN_MOMENT_COVER_IMAGE]: Answered<
+      typeof apiPaths.API_UPDATE_MOMENT_BACKGOUNDIMAGE | typeof apiPaths.API_UPDATE_MOMENT_BACKGOUNDIMAGE_USE
+    >;
+    [actionType.UPDATE_SQUARE_PERSONAL_LIST]: Answered<typeof apiPaths.API_MOMENT_LIST_SELF>;
+    [actionType.UPDATE_SQUARE_OTHER_USER_LIST]: Answered<typeof apiPaths.API_MOMENT_LIST_USER>;
   }
 }
 
@@ -75,9 +77,13 @@ const changeLists = (state: MomentState, change: (list: List<Moment>) => List<Mo
 const changeCopies: ChangeCopies<MomentState> = (state, id, change) =>
   changeLists(state, (list) => changePost(list, id, change));
 
-function takePage(state: MomentState, action: StoreAction, isOwnPage: boolean): MomentState {
+function takePage(
+  state: MomentState,
+  action: Answered<typeof apiPaths.API_MOMENT_LIST_SELF | typeof apiPaths.API_MOMENT_LIST_USER>,
+  isOwnPage: boolean,
+): MomentState {
   const { body, data, others } = readAnswer(action);
-  const key: string | undefined = others.pageKey;
+  const key = others.pageKey;
   const isFirst = body.from == null;
   const page = key && (state.get(key) ?? (isFirst ? PersonalPage() : undefined));
   if (!data || !key || !page) return state;
@@ -103,7 +109,10 @@ function takePage(state: MomentState, action: StoreAction, isOwnPage: boolean): 
 }
 
 /** A post that its author pins goes to the front; an unpinned one waits for the page to load again. */
-function pinOwnPost(state: MomentState, { payload }: StoreAction): MomentState {
+function pinOwnPost(
+  state: MomentState,
+  { payload }: ActionOf<typeof actionType.UPDATE_FEED_SELF_SET_TOP>,
+): MomentState {
   const { postId, status } = payload ?? {};
   return changePages(state, (page) => {
     const list = page.personalMomentList;
@@ -115,7 +124,7 @@ function pinOwnPost(state: MomentState, { payload }: StoreAction): MomentState {
   });
 }
 
-function takeUser(state: MomentState, { data }: StoreAction): MomentState {
+function takeUser(state: MomentState, { data }: UserAction): MomentState {
   return data ? state.set('userInfo', data) : state;
 }
 

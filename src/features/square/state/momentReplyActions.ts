@@ -1,5 +1,6 @@
 import { actionType } from '@/constants/actionTypes';
 import { actionCreator } from '@/core/store/actionCreator';
+import type { PayloadOf } from '@/core/store/types';
 import type { Moment } from './records';
 
 declare global {
@@ -10,8 +11,9 @@ declare global {
 }
 
 /** Opens a thread with the comment that heads it. */
-export const updateCommentReplyHeaderData = (payload: { moment: Moment; pageKey: string }) =>
-  actionCreator({ type: actionType.UPDATE_COMMENT_REPLY_HEADER_DATA, payload });
+export const updateCommentReplyHeaderData = (
+  payload: PayloadOf<typeof actionType.UPDATE_COMMENT_REPLY_HEADER_DATA>,
+) => actionCreator({ type: actionType.UPDATE_COMMENT_REPLY_HEADER_DATA, payload });
 
-export const clearMomentReplyData = (payload: { pageKey: string }) =>
+export const clearMomentReplyData = (payload: PayloadOf<typeof actionType.CLEAR_MOMENT_COMMENTS_DATA>) =>
   actionCreator({ type: actionType.CLEAR_MOMENT_COMMENTS_DATA, payload });

@@ -1,12 +1,10 @@
-// @ts-nocheck: its actions and answers have no types yet
-
 import { List, Record, type RecordOf } from 'immutable';
 import { actionType } from '@/constants/actionTypes';
 import type { apiPaths } from '@/constants/apiPaths';
 import { isLastPage, readAnswer, readRows } from '@/core/store/answers';
 import { createReducer } from '@/core/store/createReducer';
 import { append } from '@/core/store/listIndex';
-import type { Answered, StoreAction } from '@/core/store/types';
+import type { Answered } from '@/core/store/types';
 import { checkedPost, isAuthor } from './arrivedPost';
 import { changePages, type PageMap, pageMap } from './pageMap';
 import { toggleLike } from './postChanges';
@@ -15,9 +13,6 @@ import { isMoment, Moment } from './records';
 import { viewerIdUpdates } from './viewerFields';
 
 declare global {
-  interface Endpoints {
-    [apiPaths.API_COMMENT_COMMENT_LIST]: { body: Todo; data: Todo; others: Todo };
-  }
   interface Actions {
     [actionType.UPDATA_COMMENT_CONTENT]: Answered<typeof apiPaths.API_COMMENT_COMMENT_LIST>;
   }
@@ -42,9 +37,12 @@ type Thread = RecordOf<ThreadFields>;
 
 export type MomentReplyState = PageMap<{ userId: string }, Thread>;
 
-function takeReplies(state: MomentReplyState, action: StoreAction): MomentReplyState {
+function takeReplies(
+  state: MomentReplyState,
+  action: Answered<typeof apiPaths.API_COMMENT_COMMENT_LIST>,
+): MomentReplyState {
   const { body, data, others } = readAnswer(action);
-  const key: string | undefined = others.pageKey;
+  const key = others.pageKey;
   const isFirst = body.skip == null;
   const thread = key && (state.get(key) ?? (isFirst ? Thread() : undefined));
   if (!data || !key || !thread) return state;
@@ -70,7 +68,7 @@ export const momentReplyReducer = createReducer<MomentReplyState>(start, {
   [actionType.UPDATE_COMMENT_REPLY_HEADER_DATA]: (state, { payload }) => {
     const { moment, pageKey } = payload ?? {};
     if (!moment || !pageKey) return state;
-    const thread = state.get(pageKey as string) ?? Thread();
+    const thread = state.get(pageKey) ?? Thread();
     return state.set(pageKey, thread.set('moment', isMoment(moment) ? moment : Moment(moment)));
   },
   [actionType.UPDATA_COMMENT_CONTENT]: takeReplies,
@@ -82,7 +80,7 @@ export const momentReplyReducer = createReducer<MomentReplyState>(start, {
     return changePages(state, (thread) => {
       const { moment, commentsList } = thread;
       return thread
-        .set('moment', moment?._id === id ? toggleLike(moment!) : moment)
+        .set('moment', moment?._id === id ? toggleLike(moment) : moment)
         .set('commentsList', changePosts(commentsList, id, toggleLike));
     });
   },

@@ -25,7 +25,7 @@ export const noCovers: CoverFields = {
   userBgImgs: null,
 };
 
-type Covers = Pick<CoverFields, 'defaultBgImgs' | 'userBgImgs'>;
+export type Covers = Pick<CoverFields, 'defaultBgImgs' | 'userBgImgs'>;
 
 function coverOf({ defaultBgImgs, userBgImgs }: Covers, kind: CoverKind): string | null {
   const own = userBgImgs?.[kind];
@@ -43,10 +43,20 @@ export function coversOf(covers: Partial<Covers>): CoverFields {
   };
 }
 
+/** A request for another cover. */
+export interface CoverChange {
+  /** 2 for the page with songs */
+  feed_type: number | null;
+  /** "1" or "0" */
+  use_sys: string;
+  image_id?: string;
+  url?: string | null;
+}
+
 /** The fields of an own page that change with a request for another cover. */
 export function changeCover(
   { defaultBgImgs, userBgImgs }: Covers,
-  body: { feed_type?: number | string; use_sys?: string; image_id?: string; url?: string },
+  body: Partial<CoverChange>,
 ): Partial<CoverFields> {
   if (!userBgImgs) return {};
   const kind: CoverKind = Number(body.feed_type) === 2 ? 'feed_type_2' : 'default';

@@ -21,5 +21,5 @@ export function changePages<Fields extends object, Page>(
     state.forEach((value, key) => {
       if (isRecord(value)) next.set(key, change(value as Page, key));
     });
-  }) as PageMap<Fields, Page>;
+  });
 }

@@ -42,9 +42,9 @@ export interface Viewer {
   image: string;
 }
 
-interface WrittenComment {
+export interface WrittenComment {
   commentData?: { post_id: string; text: string; mentions?: Mention[] };
-  new_comment_id: string;
+  new_comment_id?: string;
   /** The name under which an anonymous comment stands. */
   nick_name?: string;
 }
@@ -74,7 +74,7 @@ export function addComment(post: Moment, payload: WrittenComment, viewer: Viewer
 
 export function removeComment(post: Moment, commentId: unknown): Moment {
   const held = post.currentComments?.findIndex(({ _id }) => _id === commentId) ?? -1;
-  const shown = held < 0 ? post : post.set('currentComments', post.currentComments!.delete(held));
+  const shown = held < 0 ? post : post.set('currentComments', post.currentComments?.delete(held) ?? null);
   return countComments(shown, -1);
 }
 

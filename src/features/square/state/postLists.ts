@@ -15,42 +15,43 @@ const positionsByAuthor = indexBy<FeedItem>((item) =>
   isMoment(item) && item.poster ? item.poster.user_id : undefined,
 );
 
+const changePostsAt = <Item extends FeedItem>(
+  list: List<Item | Moment>,
+  positions: readonly number[],
+  change: ChangePost,
+) => changeAt(list, positions, (item) => (isMoment(item) ? change(item) : item));
+
 /** Changes the first copy of a post; a list without one stays the same object. */
 export function changePost<Item extends FeedItem>(
-  list: List<Item>,
+  list: List<Item | Moment>,
   id: unknown,
   change: ChangePost,
-): List<Item> {
-  const [first] = positionsById(list as List<FeedItem>, id);
-  return first === undefined ? list : changeAt(list, [first], (post) => change(post as Moment) as Item);
+): List<Item | Moment> {
+  return changePostsAt(list, positionsById(list, id).slice(0, 1), change);
 }
 
 /** Changes every copy, for lists of comments. */
 export function changePosts(list: List<Moment>, id: unknown, change: ChangePost): List<Moment> {
-  return changeAt(list, positionsById(list as List<FeedItem>, id), change);
+  return changeAt(list, positionsById(list, id), change);
 }
 
 export function removePost<Item extends FeedItem>(list: List<Item>, id: unknown): List<Item> {
-  const [first] = positionsById(list as List<FeedItem>, id);
+  const [first] = positionsById(list, id);
   return first === undefined ? list : list.delete(first);
 }
 
 export function findPost(list: List<Moment>, id: unknown): Moment | undefined {
-  const [first] = positionsById(list as List<FeedItem>, id);
+  const [first] = positionsById(list, id);
   return first === undefined ? undefined : list.get(first);
 }
 
 /** Changes all posts that a user wrote. */
 export function changePostsOfAuthor<Item extends FeedItem>(
-  list: List<Item>,
+  list: List<Item | Moment>,
   userId: unknown,
   change: ChangePost,
-): List<Item> {
-  return changeAt(
-    list,
-    positionsByAuthor(list as List<FeedItem>, userId),
-    (post) => change(post as Moment) as Item,
-  );
+): List<Item | Moment> {
+  return changePostsAt(list, positionsByAuthor(list, userId), change);
 }
 
 export function changeCard(
@@ -60,5 +61,7 @@ export function changeCard(
   change: (card: SquareRecommend) => SquareRecommend,
 ): List<FeedItem> {
   const [first] = id == null ? [] : positionsById(list, cardKey(type, id));
-  return first === undefined ? list : changeAt(list, [first], (card) => change(card as SquareRecommend));
+  return first === undefined
+    ? list
+    : changeAt(list, [first], (card) => (isMoment(card) ? card : change(card)));
 }

@@ -1,5 +1,3 @@
-// @ts-nocheck: its actions and answers have no types yet
-
 import { actionType, legacyActionTypes } from '@/constants/actionTypes';
 import { actionCreator } from '@/core/store/actionCreator';
 import { createTestStore, hua, installHost, ming, type TestStore } from '@/testing';

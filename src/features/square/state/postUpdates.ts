@@ -1,10 +1,8 @@
-// @ts-nocheck: its actions and answers have no types yet
-
 import { actionType } from '@/constants/actionTypes';
-import type { apiPaths } from '@/constants/apiPaths';
 import { readAnswer } from '@/core/store/answers';
 import type { Handler, HandlerMap } from '@/core/store/createReducer';
-import type { Answered, Refused, StoreAction } from '@/core/store/types';
+import type { Refused } from '@/core/store/types';
+import type { CardPath } from './cardRequests';
 import {
   addComment,
   removeComment,
@@ -13,17 +11,7 @@ import {
   toggleLike,
   type Viewer,
 } from './postChanges';
-import type { FamilyDetail, Moment, RoomDetail, ServerPost } from './records';
-
-declare global {
-  interface Endpoints {
-    [apiPaths.API_GET_ROOM_INFO]: { body: Todo; data: Todo; others: Todo };
-  }
-  interface Actions {
-    [actionType.UPDATE_SQUARE_MOMENT_ROOM_INFO]: Answered<typeof apiPaths.API_GET_ROOM_INFO>;
-    [actionType.UPDATE_SQUARE_MOMENT_ROOM_INFO_FAIL]: Refused<typeof apiPaths.API_GET_ROOM_INFO>;
-  }
-}
+import type { Moment, ServerPost } from './records';
 
 /** Applies a change to every copy of a post that a slice holds; without one, the state stays the same object. */
 export type ChangeCopies<State> = (state: State, id: unknown, change: (post: Moment) => Moment) => State;
@@ -45,12 +33,15 @@ export function postUpdates<State>(changeCopies: ChangeCopies<State>): HandlerMa
 
 /** Counts and shows a comment that was written here. */
 export const takeNewComment =
-  <State>(changeCopies: ChangeCopies<State>, viewerOf: (state: State) => Viewer): Handler<State> =>
+  <State>(
+    changeCopies: ChangeCopies<State>,
+    viewerOf: (state: State) => Viewer,
+  ): Handler<State, typeof actionType.UPDATE_MOMENT_COMMENT_LIKE_COUNT> =>
   (state, { payload }) =>
     changeCopies(state, payload?.item?._id, (post) => addComment(post, payload, viewerOf(state)));
 
 export const dropComment =
-  <State>(changeCopies: ChangeCopies<State>): Handler<State> =>
+  <State>(changeCopies: ChangeCopies<State>): Handler<State, typeof actionType.DELETE_MOMENT_REPLY> =>
   (state, action) => {
     const { body, others } = readAnswer(action);
     return changeCopies(state, others._id, (post) => removeComment(post, body.comment_id));
@@ -61,37 +52,37 @@ export const takeLatest =
   <State>(
     changeCopies: ChangeCopies<State>,
     refresh: (post: Moment, latest: ServerPost) => Moment,
-  ): Handler<State> =>
+  ): Handler<State, typeof actionType.UPDATE_ONE_SQUARE_MOMENT_INFO> =>
   (state, action) => {
     const { body, data } = readAnswer(action);
-    return data?.post ? changeCopies(state, body.post_id, (post) => refresh(post, data.post)) : state;
+    const latest = data?.post;
+    return latest ? changeCopies(state, body.post_id, (post) => refresh(post, latest)) : state;
   };
 
 /** Whom the author shows a post to, for lists that hold it in any case. */
 export const takeVisibility =
-  <State>(changeCopies: ChangeCopies<State>): Handler<State> =>
+  <State>(changeCopies: ChangeCopies<State>): Handler<State, typeof actionType.UPDATE_ONE_MOMENT_SHOWED_TO> =>
   (state, { payload }) =>
     changeCopies(state, payload?.item?._id, (post) => post.set('showed', { showed_to: payload.showed_to }));
 
 /** The details of the room or family that a post carries, loaded when its card is unfolded. */
 export function cardUpdates<State>(changeCopies: ChangeCopies<State>): HandlerMap<State> {
-  const update =
-    (
-      field: 'roomInfoDetail' | 'groupInfoDetail',
-      read: (action: StoreAction) => RoomDetail | FamilyDetail | undefined,
-    ) =>
-    (state: State, action: StoreAction) => {
-      const detail = read(action) ?? null;
-      return changeCopies(state, readAnswer(action).others.postId, (post) => post.set(field, detail));
-    };
-  const failure = ({ error }: StoreAction) => ({ fail: true, failMessage: error?.message });
+  const takeFailure =
+    (field: 'roomInfoDetail' | 'groupInfoDetail') =>
+    (state: State, { payload, error }: Partial<Refused<CardPath>>) =>
+      changeCopies(state, payload?.others?.postId, (post) =>
+        post.set(field, { fail: true, failMessage: error?.message }),
+      );
   return {
-    [actionType.UPDATE_SQUARE_MOMENT_ROOM_INFO]: update('roomInfoDetail', ({ response }) => response?.data),
-    [actionType.UPDATE_SQUARE_MOMENT_ROOM_INFO_FAIL]: update('roomInfoDetail', failure),
-    [actionType.UPDATE_SQUARE_MOMENT_GROUP_INFO]: update(
-      'groupInfoDetail',
-      ({ response }) => response?.data?.group,
-    ),
-    [actionType.UPDATE_SQUARE_MOMENT_GROUP_INFO_FAIL]: update('groupInfoDetail', failure),
+    [actionType.UPDATE_SQUARE_MOMENT_ROOM_INFO]: (state, action) => {
+      const { data, others } = readAnswer(action);
+      return changeCopies(state, others.postId, (post) => post.set('roomInfoDetail', data));
+    },
+    [actionType.UPDATE_SQUARE_MOMENT_ROOM_INFO_FAIL]: takeFailure('roomInfoDetail'),
+    [actionType.UPDATE_SQUARE_MOMENT_GROUP_INFO]: (state, action) => {
+      const { data, others } = readAnswer(action);
+      return changeCopies(state, others.postId, (post) => post.set('groupInfoDetail', data?.group ?? null));
+    },
+    [actionType.UPDATE_SQUARE_MOMENT_GROUP_INFO_FAIL]: takeFailure('groupInfoDetail'),
   };
 }

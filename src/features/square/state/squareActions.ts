@@ -1,9 +1,10 @@
+import type { Set as ImmutableSet } from 'immutable';
 import { actionType } from '@/constants/actionTypes';
 import { actionCreator } from '@/core/store/actionCreator';
-import type { AppThunk } from '@/core/store/types';
+import type { AppThunk, PayloadOf } from '@/core/store/types';
 import { loadIgnoreList } from './ignoreListStorage';
 import type { HandleData } from './momentActions';
-import { squareExtraActionTypes } from './records';
+import { type MomentFields, squareExtraActionTypes } from './records';
 import type { SquareImageViewerDataFields } from './squareCommonReducer';
 
 declare global {
@@ -13,15 +14,15 @@ declare global {
       payload: { post_id: string | null; subItemId: string | null; postType: number | null };
     };
     [actionType.INIT_SQUARE_IGNORE_RECOMMEND_LIST]: {
-      payload: { ignoreRecommendList: Immutable.Set<string> };
+      payload: { ignoreRecommendList: ImmutableSet<string> };
     };
     [actionType.ADD_SQUARE_IGNORE_RECOMMEND_LIST]: { payload: { param: HandleData } };
-    [actionType.CLEAR_SQUARE_IGNORE_RECOMMEND_LIST]: {};
+    [actionType.CLEAR_SQUARE_IGNORE_RECOMMEND_LIST]: { payload: { param?: unknown } };
     [actionType.UPDATE_FEED_SELF_SET_TOP]: { payload: { postId: string; status: number } };
     [actionType.UPDATE_SQUARE_MOMENT_POPULAR]: {
       payload: {
         post_id: string;
-        gifts: { count?: number; popular?: number };
+        gifts: MomentFields['gifts'];
         gift_type?: string;
         gift_name?: string;
       };
@@ -62,37 +63,31 @@ export const clearIgonreRecommend = (param?: unknown) =>
   actionCreator({ type: actionType.CLEAR_SQUARE_IGNORE_RECOMMEND_LIST, payload: { param } });
 
 /** `intop` "1" shows that the post is pinned. */
-export const updateFeedSetTop = (payload: { post_id: string; minutes: number; intop: string }) =>
+export const updateFeedSetTop = (payload: PayloadOf<typeof actionType.UPDATE_FEED_SET_TOP>) =>
   actionCreator({ type: actionType.UPDATE_FEED_SET_TOP, payload });
 
-export const cancelFeedSetTop = (payload: { post_id: string }) =>
+export const cancelFeedSetTop = (payload: PayloadOf<typeof actionType.CANCEL_FEED_SET_TOP>) =>
   actionCreator({ type: actionType.CANCEL_FEED_SET_TOP, payload });
 
 /** 1: the author pinned the post on the own page, 0: took it off. */
-export const updateFeedSelfSetTopStatus = (payload: { postId: string; status: number }) =>
+export const updateFeedSelfSetTopStatus = (payload: PayloadOf<typeof actionType.UPDATE_FEED_SELF_SET_TOP>) =>
   actionCreator({ type: actionType.UPDATE_FEED_SELF_SET_TOP, payload });
 
 /** Marks a post as featured. */
-export const updateFeedSetQC = (payload: { post_id: string }) =>
+export const updateFeedSetQC = (payload: PayloadOf<typeof actionType.UPDATE_FEED_SET_QC>) =>
   actionCreator({ type: actionType.UPDATE_FEED_SET_QC, payload });
 
-export const cancelFeedSetQC = (payload: { post_id: string }) =>
+export const cancelFeedSetQC = (payload: PayloadOf<typeof actionType.CANCEL_FEED_SET_QC>) =>
   actionCreator({ type: actionType.CANCEL_FEED_SET_QC, payload });
 
 /** The host's report of a gift, with the gift's name. */
-export const updateMomentPopular = (payload: {
-  post_id: string;
-  gifts: { count?: number; popular?: number };
-  gift_type?: string;
-  gift_name?: string;
-}) => actionCreator({ type: actionType.UPDATE_SQUARE_MOMENT_POPULAR, payload });
+export const updateMomentPopular = (payload: PayloadOf<typeof actionType.UPDATE_SQUARE_MOMENT_POPULAR>) =>
+  actionCreator({ type: actionType.UPDATE_SQUARE_MOMENT_POPULAR, payload });
 
 /** Takes one person or topic out of a card. */
-export const deleteSquareRecommendSubItem = (payload: {
-  post_id: string | null;
-  subItemId: string | null;
-  postType: number | null;
-}) => actionCreator({ type: actionType.DELETE_SQUARE_RECOMMEND_SUB_ITEM, payload });
+export const deleteSquareRecommendSubItem = (
+  payload: PayloadOf<typeof actionType.DELETE_SQUARE_RECOMMEND_SUB_ITEM>,
+) => actionCreator({ type: actionType.DELETE_SQUARE_RECOMMEND_SUB_ITEM, payload });
 
 export const updateAudioSortIndex = () => actionCreator({ type: actionType.UPDATE_SQUARE_AUDIO_SORT_INDEX });
 
@@ -100,23 +95,16 @@ export const updateAudioSortIndex = () => actionCreator({ type: actionType.UPDAT
 export const updateSquareActivityTabIndex = (index: string | number) =>
   actionCreator({ type: actionType.UPDATE_SQUARE_CONFIG_ACTIVITY_TAB, payload: { index } });
 
-export const updateViewedVideoIds = (payload: { last_ids?: readonly string[] }) =>
-  actionCreator({ type: squareExtraActionTypes.UPDATE_VIEWED_VIDEO_IDS, payload });
+export const updateViewedVideoIds = (
+  payload: PayloadOf<typeof squareExtraActionTypes.UPDATE_VIEWED_VIDEO_IDS>,
+) => actionCreator({ type: squareExtraActionTypes.UPDATE_VIEWED_VIDEO_IDS, payload });
 
-export const updateNotifyRecruitVisible = (payload: { visible: boolean }) =>
-  actionCreator({ type: squareExtraActionTypes.UPDATE_NOTIFY_FROM_USER_RECRUIT_VISIBLE, payload });
+export const updateNotifyRecruitVisible = (
+  payload: PayloadOf<typeof squareExtraActionTypes.UPDATE_NOTIFY_FROM_USER_RECRUIT_VISIBLE>,
+) => actionCreator({ type: squareExtraActionTypes.UPDATE_NOTIFY_FROM_USER_RECRUIT_VISIBLE, payload });
 
 export const updateSquareImageViewerData = (payload: Partial<SquareImageViewerDataFields>) =>
   actionCreator({ type: actionType.UPDATE_SQUARE_IMAGEVIEWER_DATA, payload });
 
-/** What the server's configuration of the app says about the feed. */
-interface FeedConfig {
-  /** The sort choices of the songs, such as "2,1". */
-  feed_type_2_sort?: string | number;
-  show_activity?: boolean;
-  text_limit?: { [limit: string]: number | null };
-  post_max?: number;
-}
-
-export const updateAppConfig = (payload: { feed?: FeedConfig }) =>
+export const updateAppConfig = (payload: PayloadOf<typeof actionType.UPDATE_APP_CONFIG>) =>
   actionCreator({ type: actionType.UPDATE_APP_CONFIG, payload });

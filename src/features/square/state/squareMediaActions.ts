@@ -1,7 +1,6 @@
-// @ts-nocheck: its actions and answers have no types yet
-
 import { actionType } from '@/constants/actionTypes';
 import { actionCreator } from '@/core/store/actionCreator';
+import type { PayloadOf } from '@/core/store/types';
 import type { Moment } from './records';
 import type { DetailParams, FloatBtnStatusFields, VoiceDescription } from './squareMediaReducer';
 
@@ -15,12 +14,12 @@ declare global {
     [actionType.UPDATE_PLAY_MUSIC_CURRENT_PERCENT]: { payload: { param: unknown } };
     [actionType.CLEAR_PLAY_MUSIC_INFO]: { payload: { param: unknown } };
     [actionType.UPDATE_PLAY_MUSIC_BUTTON_STATUS]: { payload: Partial<FloatBtnStatusFields> };
-    [actionType.UPDATE_PLAY_MUSIC_BUTTON_OPEN_STATUS]: { payload: object };
+    [actionType.UPDATE_PLAY_MUSIC_BUTTON_OPEN_STATUS]: { payload: Partial<FloatBtnStatusFields> };
     [actionType.UPDATE_AUDIO_FAVORITES_HINT_STATUS]: { payload: { status: number } };
     [actionType.UPDATE_MUSIC_BUTTON_REMMEND_MSG_HAS_SHOW_STATUS]: { payload: { status: boolean } };
     [actionType.UPDATE_MUSIC_BUTTON_REMMEND_MSG_SHOW_STATUS]: { payload: { status: boolean } };
     [actionType.UPDATE_STOP_PLAY_MUSIC_ACTION_STATUS]: { payload: { param: unknown } };
-    [actionType.UPDATE_YOUTUBE_STATUS]: { payload: { visible: boolean; youtube?: object } };
+    [actionType.UPDATE_YOUTUBE_STATUS]: { payload: { visible: boolean; youtube?: Moment['outsideInfo'] } };
     [actionType.UPDATE_FOCUS_MOMENT_DETAIL_PARAMS]: { payload: DetailParams };
     [actionType.CLEAR_FOCUS_MOMENT_DETAIL_PARAMS]: { payload: DetailParams };
   }
@@ -55,25 +54,27 @@ export const clearPlayMusicInfo = (param?: unknown) =>
 export const updatePlayMusicFloatBtnStatus = (payload: Partial<FloatBtnStatusFields>) =>
   actionCreator({ type: actionType.UPDATE_PLAY_MUSIC_BUTTON_STATUS, payload });
 
-export const updatePlayMusicButtonOpenStatus = (payload: object) =>
+export const updatePlayMusicButtonOpenStatus = (payload: Partial<FloatBtnStatusFields>) =>
   actionCreator({ type: actionType.UPDATE_PLAY_MUSIC_BUTTON_OPEN_STATUS, payload });
 
 export const updateAudioFavoritesHintStatus = (status = 1) =>
   actionCreator({ type: actionType.UPDATE_AUDIO_FAVORITES_HINT_STATUS, payload: { status } });
 
 /** Whether the hint that the disc can be dragged was ever shown. */
-export const updateHasShowAudioRemmendBtn = (payload: { status: boolean }) =>
-  actionCreator({ type: actionType.UPDATE_MUSIC_BUTTON_REMMEND_MSG_HAS_SHOW_STATUS, payload });
+export const updateHasShowAudioRemmendBtn = (
+  payload: PayloadOf<typeof actionType.UPDATE_MUSIC_BUTTON_REMMEND_MSG_HAS_SHOW_STATUS>,
+) => actionCreator({ type: actionType.UPDATE_MUSIC_BUTTON_REMMEND_MSG_HAS_SHOW_STATUS, payload });
 
 /** Shows or hides that hint. */
-export const updateShowAudioRemmendBtn = (payload: { status: boolean }) =>
-  actionCreator({ type: actionType.UPDATE_MUSIC_BUTTON_REMMEND_MSG_SHOW_STATUS, payload });
+export const updateShowAudioRemmendBtn = (
+  payload: PayloadOf<typeof actionType.UPDATE_MUSIC_BUTTON_REMMEND_MSG_SHOW_STATUS>,
+) => actionCreator({ type: actionType.UPDATE_MUSIC_BUTTON_REMMEND_MSG_SHOW_STATUS, payload });
 
 /** The player has followed the request to stop. */
 export const updateStopPlayMusicActionStatus = (param?: unknown) =>
   actionCreator({ type: actionType.UPDATE_STOP_PLAY_MUSIC_ACTION_STATUS, payload: { param } });
 
-export const updateSquareYoutubeStatus = (payload: { visible: boolean; youtube?: object }) =>
+export const updateSquareYoutubeStatus = (payload: PayloadOf<typeof actionType.UPDATE_YOUTUBE_STATUS>) =>
   actionCreator({ type: actionType.UPDATE_YOUTUBE_STATUS, payload });
 
 /** The post detail screen with these parameters has focus: it needs the position of the audio. */

@@ -1,5 +1,3 @@
-// @ts-nocheck: its actions and answers have no types yet
-
 import { actionType, newActionTypes } from '@/constants/actionTypes';
 import { DB } from '@/core/storage';
 import { createTestStore, type TestStore } from '@/testing';

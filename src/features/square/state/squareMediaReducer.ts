@@ -1,11 +1,10 @@
-// @ts-nocheck: its actions and answers have no types yet
-
 import { Record, type RecordOf } from 'immutable';
 import { actionType, newActionTypes } from '@/constants/actionTypes';
 import { storageKeys } from '@/constants/storageKeys';
 import { DB } from '@/core/storage';
 import { createReducer, type HandlerMap } from '@/core/store/createReducer';
-import type { StoreAction } from '@/core/store/types';
+import type { ActionOf } from '@/core/store/types';
+import type { HandleData } from './momentActions';
 import { toggleFavoriteSong, toggleLike } from './postChanges';
 import { isMoment, type Moment, type PostAudio } from './records';
 
@@ -144,7 +143,7 @@ const changeAudio = (state: SquareMediaState, change: (audio: AudioInfo) => Audi
 
 const changeCurrentMoment =
   (change: (post: Moment) => Moment) =>
-  (state: SquareMediaState, { payload }: StoreAction) => {
+  (state: SquareMediaState, { payload }: { payload: { data: HandleData } }) => {
     const id = payload?.data?.item?._id;
     const changed = <Held>(held: Held) => (id && isMoment(held) && held._id === id ? change(held) : held);
     return state.merge({
@@ -156,7 +155,7 @@ const changeCurrentMoment =
 function loadedAudio(post: Moment | VoiceDescription): AudioInfo {
   const audio: Partial<PostAudio> = post.audios?.[0] ?? {};
   return AudioInfo({
-    id: (post as Moment)._id,
+    id: '_id' in post ? post._id : null,
     songId: audio.song_id,
     duration: audio.length,
     roomId: audio.room_id,
@@ -214,7 +213,10 @@ const player: HandlerMap<SquareMediaState> = {
 };
 
 /** Closing the panel for the first time ends the hint at the favourites, on this device for good. */
-function changeDisc(state: SquareMediaState, { payload }: StoreAction): SquareMediaState {
+function changeDisc(
+  state: SquareMediaState,
+  { payload }: ActionOf<typeof actionType.UPDATE_PLAY_MUSIC_BUTTON_STATUS>,
+): SquareMediaState {
   const next = state.set('floatBtnStatus', state.floatBtnStatus.merge(payload ?? {}));
   if (payload?.openStatus !== false || state.favoritesHintStatus !== 0) return next;
   DB.put(storageKeys.PLAYER_FAVORITES_HINT, { state: 1 }).catch(() => {});

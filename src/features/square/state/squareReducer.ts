@@ -1,15 +1,12 @@
-// @ts-nocheck: its actions and answers have no types yet
-
 import { Map as ImmutableMap, type Set as ImmutableSet, List } from 'immutable';
 import { actionType, legacyActionTypes } from '@/constants/actionTypes';
 import { analyticsEvents } from '@/constants/analyticsEvents';
-import type { apiPaths } from '@/constants/apiPaths';
 import { shushuReport } from '@/core/host/rnToNativeUtils';
 import { tranlationText } from '@/core/language/tranlation';
 import { readAnswer, readRows } from '@/core/store/answers';
 import { createReducer, type HandlerMap } from '@/core/store/createReducer';
 import { append, changeAt } from '@/core/store/listIndex';
-import type { Answered, StoreAction } from '@/core/store/types';
+import type { ActionOf } from '@/core/store/types';
 import { arrivedFeedItems, arrivedSubjects } from './arrivedFeedItems';
 import { arrivedPost } from './arrivedPost';
 import { ignoreListUpdates } from './ignoreListUpdates';
@@ -24,11 +21,12 @@ import {
   takeNewComment,
 } from './postUpdates';
 import {
+  type CardEntry,
   feedDataType,
+  isRecommendUser,
   type ListCursor,
   type Moment,
   momentListType,
-  type RecommendUser,
   type SquareRecommend,
   SquareTab,
   type Subject,
@@ -37,18 +35,6 @@ import {
 } from './records';
 import { builtInSubjectTabs, builtInTabs, withAiTab } from './squareTabs';
 import { type ViewerFields, viewerOf, viewerStart, viewerUpdates } from './viewerFields';
-
-declare global {
-  interface Endpoints {
-    [apiPaths.API_FEED_SUBJECT_LIST_RECOMMEND]: { body: Todo; data: Todo; others: Todo };
-  }
-  interface Actions {
-    [actionType.UPDATE_SQUARE_SUBJECT_RECOMMEND_LIST]: Answered<
-      typeof apiPaths.API_FEED_SUBJECT_LIST_RECOMMEND
-    >;
-    [actionType.UPDATE_SQUARE_FEED_LIST]: { payload?: Todo; response?: Todo };
-  }
-}
 
 export interface SortOption {
   title: string;
@@ -124,7 +110,7 @@ function changeLists(
       const list = state.get(listKey(type));
       if (list) next.set(listKey(type), change(list, type));
     }
-  }) as SquareState;
+  });
 }
 
 const changeCopies: ChangeCopies<SquareState> = (state, id, change) =>
@@ -138,12 +124,15 @@ const changeCopiesWithCards: ChangeCopies<SquareState> = (state, id, change) =>
 
 const removeCopies = (state: SquareState, id: unknown) => changeLists(state, (list) => removePost(list, id));
 
-const setQuality = (status: number) => (state: SquareState, action: StoreAction) =>
+const setQuality = (status: number) => (state: SquareState, action: { payload: { post_id: string } }) =>
   changeCopies(state, action.payload?.post_id, (post) => post.set('qc', { ...post.qc, status }));
 
-function takePage(state: SquareState, action: StoreAction): SquareState {
+function takePage(
+  state: SquareState,
+  action: ActionOf<typeof actionType.UPDATE_SQUARE_FEED_LIST>,
+): SquareState {
   const { body, data, others } = readAnswer(action);
-  const type: string | undefined = others.type;
+  const { type } = others;
   if (!data || !type) return state;
   const held = (body.from != null && state.get(listKey(type))) || List<FeedItem>();
   const items = arrivedFeedItems(readRows(data.datas) ?? [], {
@@ -157,10 +146,13 @@ function takePage(state: SquareState, action: StoreAction): SquareState {
     next.set(`${type}ListTo`, data.to);
     next.set(`${type}ListSortType`, data.list_sort_type ?? null);
     if (subjects) next.set('subjectRecommendList', arrivedSubjects(subjects));
-  }) as SquareState;
+  });
 }
 
-function takeConfig(state: SquareState, action: StoreAction): SquareState {
+function takeConfig(
+  state: SquareState,
+  action: ActionOf<typeof actionType.UPDATE_SQUARE_CONFIG>,
+): SquareState {
   const data = readAnswer(action).data ?? {};
   const tabs = readRows(data.squareTabs);
   return state.withMutations((next) => {
@@ -170,10 +162,13 @@ function takeConfig(state: SquareState, action: StoreAction): SquareState {
       next.set('squareTabs', withAiTab(List(tabs.map((tab) => SquareTab(tab))), state.get('isAdmin')));
     if (data.isNewUser === true && data.activityTab != null) next.set('activityTab', data.activityTab);
     if (data.isNewUser != null) next.set('isNewUser', data.isNewUser);
-  }) as SquareState;
+  });
 }
 
-function takeSortOptions(state: SquareState, { payload }: StoreAction): SquareState {
+function takeSortOptions(
+  state: SquareState,
+  { payload }: ActionOf<typeof actionType.UPDATE_APP_CONFIG>,
+): SquareState {
   const order = payload?.feed?.feed_type_2_sort;
   if (!order) return state;
   const options = String(order)
@@ -183,7 +178,10 @@ function takeSortOptions(state: SquareState, { payload }: StoreAction): SquareSt
 }
 
 /** A gift for a video counts once for each list that shows it. */
-function takeGifts(state: SquareState, { payload }: StoreAction): SquareState {
+function takeGifts(
+  state: SquareState,
+  { payload }: ActionOf<typeof actionType.UPDATE_SQUARE_MOMENT_POPULAR>,
+): SquareState {
   return changeCopies(state, payload?.post_id, (post) => {
     if (post.feed_type === 3) {
       shushuReport(analyticsEvents.EVENT_VIDEO_CLICK_GIFT_SEND, {
@@ -196,7 +194,10 @@ function takeGifts(state: SquareState, { payload }: StoreAction): SquareState {
   });
 }
 
-function takeEdit(state: SquareState, { payload }: StoreAction): SquareState {
+function takeEdit(
+  state: SquareState,
+  { payload }: ActionOf<typeof actionType.UPDATE_ONE_MOMENT_DETAILS>,
+): SquareState {
   const { item, newPost, now } = payload ?? {};
   if (!newPost) return state;
   const feed_data_type = newPost.feed_data_type || feedDataType.normal;
@@ -204,27 +205,30 @@ function takeEdit(state: SquareState, { payload }: StoreAction): SquareState {
   return changeCopies(state, item?._id, () => edited);
 }
 
-function toggleFollow(state: SquareState, { payload }: StoreAction): SquareState {
+function toggleFollow(
+  state: SquareState,
+  { payload }: ActionOf<typeof actionType.UPDATE_SQUARE_CONCERN_ONE_STATUS>,
+): SquareState {
   const { followId, feedId } = payload ?? {};
   return changeLists(state, (list, type) => {
     if (type === momentListType.follow) return list;
     const posts = changePostsOfAuthor(list, followId, takeFollow(payload));
     return changeCard(posts, feedDataType.people, feedId, (card) =>
-      changeCardEntry<RecommendUser>(card, followId, (users, position) =>
-        changeAt(users, [position], takeFollow(payload)),
+      changeCardEntry(card, followId, (users, position) =>
+        changeAt(users, [position], (user) => (isRecommendUser(user) ? takeFollow(payload)(user) : user)),
       ),
     );
   });
 }
 
-function changeCardEntry<Entry extends RecommendUser | Subject>(
+function changeCardEntry(
   card: SquareRecommend,
   id: unknown,
-  change: (entries: List<Entry>, position: number) => List<Entry>,
+  change: (entries: List<CardEntry>, position: number) => List<CardEntry>,
 ): SquareRecommend {
-  const entries = card.data as List<Entry> | null;
+  const entries = card.data;
   const position = entries?.findIndex(({ _id }) => _id === id) ?? -1;
-  return position < 0 ? card : card.set('data', change(entries!, position) as SquareRecommend['data']);
+  return !entries || position < 0 ? card : card.set('data', change(entries, position));
 }
 
 const posts: HandlerMap<SquareState> = {
@@ -257,14 +261,14 @@ const posts: HandlerMap<SquareState> = {
 };
 
 /** The server's configuration and this device's settings. */
-const lasting: ReadonlySet<string> = new Set<keyof SquareFields>([
+const lasting: readonly (keyof SquareFields)[] = [
   'squareTabs',
   'activityTab',
   'squareSubjectTabs',
   'feedType2SortArray',
   'isAdmin',
   'ignoreRecommendList',
-]);
+];
 
 export const squareReducer = createReducer<SquareState>(start, {
   ...viewerUpdates,
@@ -292,7 +296,7 @@ export const squareReducer = createReducer<SquareState>(start, {
   },
   /** The index comes from the device's storage, as text or as a number. */
   [actionType.UPDATE_SQUARE_CONFIG_ACTIVITY_TAB]: (state, { payload }) => {
-    const index = Number.parseInt(payload?.index, 10);
+    const index = Number.parseInt(String(payload?.index), 10);
     return state.get('isNewUser') || Number.isNaN(index) ? state : state.set('activityTab', index);
   },
   [actionType.UPDATE_APP_CONFIG]: takeSortOptions,
@@ -303,5 +307,5 @@ export const squareReducer = createReducer<SquareState>(start, {
 
   /** The next account must not find this one's posts, topics, marks and permissions. */
   [actionType.USER_LOGOUT]: (state) =>
-    start().merge(state.filter((_, key) => lasting.has(key))) as SquareState,
+    lasting.reduce((next, field) => next.set(field, state.get(field)), start()),
 });

@@ -2,13 +2,6 @@ import { List } from 'immutable';
 import { apiPaths } from '@/constants/apiPaths';
 import { momentListType, SquareTab, SubjectTab } from './records';
 
-declare global {
-  interface Endpoints {
-    [apiPaths.API_MOMENT_LIST_PUBLIC]: { body: Todo; data: Todo; others: Todo };
-    [apiPaths.API_MOMENT_LIST_FOLLOWS]: { body: Todo; data: Todo; others: Todo };
-  }
-}
-
 /** The tabs of the square until the server sends its own. */
 export const builtInTabs = List([
   SquareTab({ title: '推荐', type: momentListType.recommend }),

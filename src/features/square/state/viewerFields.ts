@@ -1,8 +1,6 @@
-// @ts-nocheck: its actions and answers have no types yet
-
 import type { Map as ImmutableMap } from 'immutable';
 import { legacyActionTypes } from '@/constants/actionTypes';
-import type { StoreAction } from '@/core/store/types';
+import type { ActionOf } from '@/core/store/types';
 import type { Viewer } from './postChanges';
 
 /** The signed-in user as the square and the common lists know it: the author of comments written here. */
@@ -20,17 +18,21 @@ export const viewerOf = (state: { get: (key: keyof ViewerFields) => string }): V
   image: state.get('userImage'),
 });
 
+export type UserAction = ActionOf<
+  typeof legacyActionTypes.USER_INFO | typeof legacyActionTypes.UPDATE_USER_INFO
+>;
+
 /** An answer may lack fields of the user: what is known stays. */
-function takeUser<State extends ImmutableMap<string, unknown>>(state: State, { data }: StoreAction): State {
+function takeUser<State extends ImmutableMap<string, unknown>>(state: State, { data }: UserAction): State {
   const known = Object.entries({ userId: data?.id, userName: data?.name, userImage: data?.image });
   return state.withMutations((next) => {
     for (const [field, value] of known) if (value) next.set(field, value);
-  }) as State;
+  });
 }
 
 /** For slices that only tell the user's own posts from others'. */
-function takeUserId<State extends ImmutableMap<string, unknown>>(state: State, { data }: StoreAction): State {
-  return data?.id ? (state.set('userId', data.id) as State) : state;
+function takeUserId<State extends ImmutableMap<string, unknown>>(state: State, { data }: UserAction): State {
+  return data?.id ? state.set('userId', data.id) : state;
 }
 
 export const viewerIdUpdates = {

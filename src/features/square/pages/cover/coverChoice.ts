@@ -1,13 +1,12 @@
-// @ts-nocheck: its actions and answers have no types yet
-
 import { actionType } from '@/constants/actionTypes';
 import { apiPaths } from '@/constants/apiPaths';
 import type { CallApiOptions } from '@/core/api/callApi';
+import type { CoverChange } from '@/features/square/state/pageCovers';
 
 declare global {
   interface Endpoints {
-    [apiPaths.API_UPDATE_MOMENT_BACKGOUNDIMAGE]: { body: Todo; data: Todo; others: Todo };
-    [apiPaths.API_UPDATE_MOMENT_BACKGOUNDIMAGE_USE]: { body: Todo; data: Todo; others: Todo };
+    [apiPaths.API_UPDATE_MOMENT_BACKGOUNDIMAGE]: { body: Required<CoverChange> };
+    [apiPaths.API_UPDATE_MOMENT_BACKGOUNDIMAGE_USE]: { body: CoverChange };
   }
 }
 

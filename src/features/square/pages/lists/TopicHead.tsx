@@ -1,5 +1,3 @@
-// @ts-nocheck: its actions and answers have no types yet
-
 import { type Ref, useState } from 'react';
 import type { View } from 'react-native';
 import { apiPaths } from '@/constants/apiPaths';
@@ -14,8 +12,8 @@ import { SubjectMomentListHeader } from './SubjectMomentListHeader';
 
 declare global {
   interface Endpoints {
-    [apiPaths.API_SUBJECT_SUBSCRIBE_ADD]: { body: Todo; data: Todo; others: Todo };
-    [apiPaths.API_SUBJECT_SUBSCRIBE_REMOVE]: { body: Todo; data: Todo; others: Todo };
+    [apiPaths.API_SUBJECT_SUBSCRIBE_ADD]: { body: { subject_id: string | null } };
+    [apiPaths.API_SUBJECT_SUBSCRIBE_REMOVE]: { body: { subject_id: string | null } };
   }
 }
 
@@ -25,7 +23,9 @@ export function TopicHead({ ref, subject }: { ref: Ref<View>; subject: Subject }
   const withAccount = useTouristGate();
   const [isAsking, setAsking] = useState(false);
 
-  const send = (api: string) =>
+  const send = (
+    api: typeof apiPaths.API_SUBJECT_SUBSCRIBE_ADD | typeof apiPaths.API_SUBJECT_SUBSCRIBE_REMOVE,
+  ) =>
     dispatch(
       callOnce(`followTopic:${subject._id}`, {
         api,

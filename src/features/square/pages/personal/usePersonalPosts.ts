@@ -1,5 +1,3 @@
-// @ts-nocheck: its actions and answers have no types yet
-
 import { actionType } from '@/constants/actionTypes';
 import { apiPaths } from '@/constants/apiPaths';
 import { storageKeys } from '@/constants/storageKeys';
@@ -9,6 +7,7 @@ import { useAppStore } from '@/core/store/connect';
 import { clearMomentData } from '@/features/square/state/momentActions';
 import { feedTypes } from '@/features/square/state/postKinds';
 import { loadRecordedSongs } from '@/features/square/state/recordedSongRequests';
+import type { ListCursor } from '@/features/square/state/records';
 import { userIdOf } from '@/socialData/state/selectors';
 import { getUserInfo } from '@/socialData/state/userActions';
 import { useHostMessage } from '@/ui/hooks/useHostMessage';
@@ -18,30 +17,29 @@ import { type Paging, usePaging } from '@/ui/list/usePaging';
 import { useStoredFlag } from '../useStoredFlag';
 import type { PageOwner } from './pageOwner';
 
-declare global {
-  interface Endpoints {
-    [apiPaths.API_MOMENT_LIST_SELF]: { body: Todo; data: Todo; others: Todo };
-  }
-}
-
 /** The host's word for a song that is uploaded, and has thereby become a post. */
 const SONG_UPLOADED = 1;
 
 /** Loads a page's posts, again after each new one, and drops them when the page closes. */
 export function usePersonalPosts(pageKey: string, { userId, isOwn, isAudio }: PageOwner): Paging {
   const { dispatch, getState } = useAppStore();
-  const pageFrom = (from: unknown): CallApiOptions => ({
-    api: isOwn ? apiPaths.API_MOMENT_LIST_SELF : apiPaths.API_MOMENT_LIST_USER,
-    method: 'GET',
-    body: {
-      ...(!isOwn && { user_id: freeText(String(userId)) }),
-      from,
-      ...POST_PAGE,
-      feed_type: isAudio ? feedTypes.song : null,
-    },
-    success: isOwn ? actionType.UPDATE_SQUARE_PERSONAL_LIST : actionType.UPDATE_SQUARE_OTHER_USER_LIST,
-    others: { pageKey },
-  });
+  const pageFrom = (from: ListCursor): CallApiOptions => {
+    const common = { method: 'GET', others: { pageKey } } as const;
+    const body = { from, ...POST_PAGE, feed_type: isAudio ? feedTypes.song : null };
+    return isOwn
+      ? {
+          ...common,
+          api: apiPaths.API_MOMENT_LIST_SELF,
+          body,
+          success: actionType.UPDATE_SQUARE_PERSONAL_LIST,
+        }
+      : {
+          ...common,
+          api: apiPaths.API_MOMENT_LIST_USER,
+          body: { user_id: freeText(String(userId)), ...body },
+          success: actionType.UPDATE_SQUARE_OTHER_USER_LIST,
+        };
+  };
   const paging = usePaging({
     hold: 1000,
     first: () => (isOwn || userId ? pageFrom(null) : null),

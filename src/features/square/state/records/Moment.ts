@@ -46,7 +46,7 @@ export type { Mention };
 
 /** A comment as it comes along with its post, or a reply with its comment. */
 export interface CommentPreview extends Partial<MomentFields> {
-  _id: string;
+  _id?: string;
   text: string;
   mentions: Mention[];
   poster: PostAuthor;
@@ -103,7 +103,7 @@ export interface MomentFields {
   can_comment: boolean | null;
   /** `datas` is a short preview; on a comment, both are about its replies. */
   comments: (Count & { datas?: CommentPreview[] }) | null;
-  gifts: (Count & { popular?: number }) | null;
+  gifts: { count?: number; popular?: number } | null;
   created_at: string | number | null;
   is_liked: boolean;
   /** Null when the server doesn't say: then there is no follow button. */

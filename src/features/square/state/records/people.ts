@@ -84,6 +84,8 @@ export const RecommendUser = Record<RecommendUserFields>(
 );
 export type RecommendUser = RecordOf<RecommendUserFields>;
 
+export const isRecommendUser = (value: unknown): value is RecommendUser => value instanceof RecommendUser;
+
 export interface FansFields {
   followed_at: Time;
   /** what the follow button shows */

@@ -1,19 +1,19 @@
 import { type List, Record, type RecordOf } from 'immutable';
+import { apiPaths } from '@/constants/apiPaths';
 import type { RecommendUser } from './people';
 import type { Subject } from './subjects';
 
-declare global {
-  interface Endpoints {
-    '/feed/list/recommend_list': { body: Todo; data: Todo; others: Todo };
-  }
-}
+/** The built-in tabs' lists. Any other path that the server names for a tab is asked and answers like these. */
+export type TabFeedPath =
+  | typeof apiPaths.API_MOMENT_LIST_RECOMMEND
+  | typeof apiPaths.API_MOMENT_LIST_PUBLIC
+  | typeof apiPaths.API_MOMENT_LIST_FOLLOWS;
 
 export interface SquareTabFields {
   title: string;
   /** The tab's list, cursor and sort type are stored under names that begin with it. */
   type: string;
-  /** path of the tab's list */
-  api: string;
+  api: TabFeedPath;
   cellType: string;
   showToTourist: boolean;
   showSetTop: boolean;
@@ -25,7 +25,7 @@ export const SquareTab = Record<SquareTabFields>(
   {
     title: '',
     type: 'recommend',
-    api: '/feed/list/recommend_list',
+    api: apiPaths.API_MOMENT_LIST_RECOMMEND,
     cellType: 'default',
     showToTourist: false,
     showSetTop: true,
@@ -35,13 +35,15 @@ export const SquareTab = Record<SquareTabFields>(
 );
 export type SquareTab = RecordOf<SquareTabFields>;
 
+export type CardEntry = RecommendUser | Subject;
+
 export interface SquareRecommendFields {
   _id: string | null;
   title: string | null;
   recommend_user_list: unknown;
   /** 2 people, 3 topics */
   feed_data_type: number | null;
-  data: List<RecommendUser> | List<Subject> | null;
+  data: List<CardEntry> | null;
 }
 
 /** A card with people or topics between the posts of the square. */
