@@ -200,6 +200,8 @@ export interface SignedInUser extends ProfileUser {
   is_anchor?: boolean;
   anchor_msg?: string;
   has_pwd?: boolean;
+  /** The account has a gesture password. */
+  isGesture?: boolean | number;
   /** The account's rights; administrators have the higher numbers. */
   type?: number | string;
   /** The region of the host's services. */

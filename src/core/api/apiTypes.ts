@@ -22,11 +22,11 @@ export type ResponseOf<Name extends Endpoint> = ApiResponse<DataOf<Name>, Others
  * What a request fails with: a refusal of the server has them all; time-outs and a missing network have
  * `message` and `name`; an error page that is no JSON arrives as its plain text and has none.
  */
-export interface ApiFailure {
+export interface ApiFailure<Data = unknown> {
   code?: number;
   message?: string;
   name?: string;
-  data?: unknown;
+  data?: Data;
   others?: unknown;
 }
 
@@ -57,6 +57,9 @@ interface AskingWithBody<Name extends Endpoint> extends Asking<Name> {
 /** A function for the response of whichever endpoint. A method's parameter may be narrower than it says. */
 export type OnAnyResponse<Result = void> = { take(response: ApiResponse): Result }['take'];
 
+/** Likewise: a function for a failure may name the `data` that its endpoint's refusals carry. */
+type OnFailure = { take(failure: ApiFailure): void }['take'];
+
 /** A request as the code sees it that passes all of them on. */
 export interface AnyRequest extends Omit<RequestOptions, 'fail'> {
   /** A text that contains "http" is taken as the full address. */
@@ -74,7 +77,7 @@ export interface RequestOptions {
   /** Replaces the usual headers whole, the access token included. */
   headers?: Readonly<Record<string, string>>;
   /** An action type, dispatched with the failure as `error`; or a function. Left out: its message as a toast. */
-  fail?: FailureType | ((failure: ApiFailure) => void);
+  fail?: FailureType | OnFailure;
   /** Gets every answer with a code other than 1000 (1200 too), in place of `fail` and `success`. */
   handleError?: string | ((response: ApiResponse) => void);
   /** Called when the request is over, whatever its outcome, and when it was refused as a repeat. */

@@ -35,7 +35,7 @@ declare global {
       payload: { order_id: string; hide_status: number | boolean };
     };
     [newActionTypes.UPDATE_USER_PRIVACY_STATE]: { payload: { state: number } };
-    [legacyActionTypes.TEMP_USER_INFO]: { data: SignedInUser; token: string };
+    [legacyActionTypes.TEMP_USER_INFO]: { data: SignedInUser | null; token: string };
     [legacyActionTypes.UPDATE_USER_INFO]: { code?: number; message?: string; data: SignedInUser };
     [actionType.SELECT_AVATAR_HISTORY]: { payload: { id: string } };
     [actionType.SELECT_AVATAR_CURRENT_INDEX]: { payload: { index: number } };

@@ -29,9 +29,11 @@ const MOST_TIMES = 3;
 export const SHORT_TEXT = 20;
 export const roleKeys = ['sponsor', 'partner', 'grapher', 'host'];
 
+const isActivity = (value: unknown): value is Activity => value instanceof Activity;
+
 /** Only a record of the store is edited: a link could name anybody's activity. */
 export const editedActivity = (params: unknown): Activity | undefined =>
-  params instanceof Activity && (params as Activity)._id ? (params as Activity) : undefined;
+  isActivity(params) && params._id ? params : undefined;
 
 export function startForm(params: NewActivityParams = {}): ActivityForm {
   const edited = editedActivity(params);

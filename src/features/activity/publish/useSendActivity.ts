@@ -12,6 +12,7 @@ import type { LoadingHandle } from '@/ui/dialog/Loading';
 import { useBackKey } from '@/ui/hooks/useBackKey';
 import { useCloseSelf } from '@/ui/hooks/useCloseSelf';
 import { useIsOpen } from '@/ui/hooks/useIsOpen';
+import type { ActivityFields } from '../state/Activity';
 import { getMyActivities } from '../state/ownActivities';
 import { type ActivityForm, activityBody, remindBaseParams } from './activityForm';
 import type { ActivityEditHandle } from './poster/ActivityEdit';
@@ -19,9 +20,16 @@ import type { Background } from './useBackground';
 
 declare global {
   interface Endpoints {
-    [apiPaths.API_NOTIFY_FROM_USER_EDIT]: { body: Todo; data: Todo; others: Todo };
-    [apiPaths.API_NOTIFY_FROM_USER_RELEASE]: { body: Todo; data: Todo; others: Todo };
+    [apiPaths.API_NOTIFY_FROM_USER_EDIT]: { body: SentActivity };
+    [apiPaths.API_NOTIFY_FROM_USER_RELEASE]: { body: SentActivity };
   }
+}
+
+interface SentActivity
+  extends ReturnType<typeof activityBody>,
+    Pick<ActivityFields, 'origin_url' | 'is_model' | 'model_id' | 'customize_url'> {
+  /** of the one that is edited */
+  activity_id?: string;
 }
 
 /** Captures the poster, uploads it and sends the activity; one send at a time, which the back key can't leave. */

@@ -17,7 +17,7 @@ import { PageHeader } from '@/ui/page/PageHeader';
 import { iconGlyphs } from '@/ui/theme/iconGlyphs';
 import { colors, radii, textStyles } from '@/ui/theme/theme';
 import { openRecommendUser, requestChangeProfile } from '../state/recommendActions';
-import { Photo, usePhotoViewer, WingedAvatar } from './userParts';
+import { type HeldPhotos, Photo, usePhotoViewer, WingedAvatar } from './userParts';
 
 declare global {
   interface RouteParams {
@@ -116,7 +116,7 @@ const editPhotos = () =>
     shushuReport(analyticsEvents.EVENT_ENTER_RECOMMEND_EDIT_PHOTOS);
   });
 
-function Photos({ held }: { held: unknown }) {
+function Photos({ held }: { held: HeldPhotos }) {
   const { photos, view, viewer } = usePhotoViewer(held);
   return (
     <>

@@ -5,7 +5,7 @@ import { scaleSizeW, sized } from '@/core/utils/screen';
 import type { RecommendUser } from '@/features/square/state/records';
 import { PillButton } from '@/ui/controls/PillButton';
 import { colors, shadows, textStyles } from '@/ui/theme/theme';
-import type { VoiceIntroduce } from '../state/recommendRecords';
+import type { VoiceIntroduceFields } from '../state/recommendRecords';
 import { NameWithSex, Photo, photosOf, WingedAvatar } from './userParts';
 import { VoicePlay } from './VoicePlay';
 
@@ -23,7 +23,7 @@ export interface RecommendCellProps {
   data: RecommendUser;
   onPress: (kind: CardTap, user: RecommendUser) => void;
   onPressPhoto: (place: number) => void;
-  playMusic: (voice: VoiceIntroduce) => void;
+  playMusic: (voice: VoiceIntroduceFields) => void;
 }
 
 export const CARD_HEIGHT = scaleSizeW(894);
@@ -82,7 +82,7 @@ export const RecommendCell = memo(function RecommendCell({
         {user.signature}
       </Text>
       <View style={styles.voice}>
-        <VoicePlay voice={user.voice_introduce as VoiceIntroduce | null} playMusic={playMusic} />
+        <VoicePlay voice={user.voice_introduce} playMusic={playMusic} />
       </View>
       <View style={styles.photos}>
         {photosOf(user.photos)

@@ -8,11 +8,11 @@ import { audioStatus } from '@/features/square/state/squareMediaReducer';
 import { ReactGifImageView } from '@/ui/hostViews/ReactGifImageView';
 import { iconGlyphs } from '@/ui/theme/iconGlyphs';
 import { colors, radii } from '@/ui/theme/theme';
-import type { VoiceIntroduce } from '../state/recommendRecords';
+import type { VoiceIntroduceFields } from '../state/recommendRecords';
 
 interface VoicePlayProps {
-  voice?: VoiceIntroduce | null;
-  playMusic: (voice: VoiceIntroduce) => void;
+  voice?: VoiceIntroduceFields | null;
+  playMusic: (voice: VoiceIntroduceFields) => void;
 }
 
 const APPROVED = 1;

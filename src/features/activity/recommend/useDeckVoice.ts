@@ -7,7 +7,7 @@ import type { VoiceDescription } from '@/features/square/state/squareMediaReduce
 import { useMount } from '@/ui/hooks/useMount';
 import { useWhileVisible } from '@/ui/hooks/useScreenVisible';
 import { updatePlayMusicProfileInfo } from '../state/recommendActions';
-import type { VoiceIntroduce } from '../state/recommendRecords';
+import type { VoiceIntroduceFields } from '../state/recommendRecords';
 
 /** The deck's voice in the app's player: it pauses when the deck is covered, and ends with its card or the deck. */
 export function useDeckVoice() {
@@ -20,7 +20,7 @@ export function useDeckVoice() {
         raiseAppEvent('PROFILE_VOICE_PLAYER', { ...handle, status });
     };
     return {
-      playMusic({ url, time, voice_id }: VoiceIntroduce) {
+      playMusic({ url, time, voice_id }: VoiceIntroduceFields) {
         handle = { audios: [{ url, size: time, id: voice_id }], fromKey: 'recommend' };
         dispatch(updatePlayMusicProfileInfo(handle));
         shushuReport(analyticsEvents.EVENT_PLAY_RECOMMEND_VOICE);

@@ -1,5 +1,3 @@
-// @ts-nocheck: its actions and answers have no types yet
-
 import { useState } from 'react';
 import { Image, StyleSheet, Text, View } from 'react-native';
 import { readRows } from '@/core/store/answers';
@@ -75,11 +73,13 @@ export function Photo({ url, pixels, size, onPress }: PhotoProps) {
   );
 }
 
-export const photosOf = (held: unknown): { url: string }[] =>
+export type HeldPhotos = ReadonlyArray<{ url?: string | null }> | null | undefined;
+
+export const photosOf = (held: HeldPhotos): { url: string }[] =>
   (readRows(held) ?? []).map(({ url }) => ({ url: url || '' }));
 
 /** A user's photos with their viewer; `view` opens it at one of them. */
-export function usePhotoViewer(held: unknown) {
+export function usePhotoViewer(held: HeldPhotos) {
   const [showImageIndex, view] = useState<number>();
   const photos = photosOf(held);
   const viewer = (

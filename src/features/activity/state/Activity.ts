@@ -106,7 +106,7 @@ export const Activity = Record<ActivityFields>(
 export type Activity = RecordOf<ActivityFields>;
 
 /** An activity as the server sends it. */
-interface ActivityRow extends Partial<Omit<ActivityFields, 'recruit_info'>> {
+export interface ActivityRow extends Partial<Omit<ActivityFields, 'recruit_info'>> {
   recruit_info?: Partial<ActivityRecruitFields> | null;
   user_recruit?: { status?: number; right?: number } | null;
 }

@@ -1,41 +1,13 @@
-// @ts-nocheck: its actions and answers have no types yet
-
-import { type Map as ImmutableMap, List, Record, type RecordOf } from 'immutable';
+import { Map as ImmutableMap, List, Record, type RecordOf } from 'immutable';
 import { actionType } from '@/constants/actionTypes';
-import type { apiPaths } from '@/constants/apiPaths';
 import { readAnswer, readRows } from '@/core/store/answers';
 import { createReducer } from '@/core/store/createReducer';
 import { changeAt, indexBy } from '@/core/store/listIndex';
 import { recordList } from '@/core/store/recordList';
-import type { Answered } from '@/core/store/types';
 import { squareExtraActionTypes } from '@/features/square/state/records';
 import { type Activity, ActivityModel, RecruitUserModel, toOwnActivity, toSquareActivity } from './Activity';
+import type { PageCounts } from './activityAnswers';
 import { makeRecruitMap, type RecruitRole } from './recruitRoles';
-
-declare global {
-  interface Endpoints {
-    [apiPaths.API_NOTIFY_FROM_USER_LIST]: { body: Todo; data: Todo; others: Todo };
-    [apiPaths.API_NOTIFY_MODEL_LIST]: { body: Todo; data: Todo; others: Todo };
-    [apiPaths.API_NOTIFY_FROM_USER_DELETE]: { body: Todo; data: Todo; others: Todo };
-    [apiPaths.API_NOTIFY_FROM_USER_UPDATE_IN_ROOM]: { body: Todo; data: Todo; others: Todo };
-    [apiPaths.API_NOTIFY_GET_ACTIVITY_LIST]: { body: Todo; data: Todo; others: Todo };
-    [apiPaths.API_NOTIFY_FROM_USER_RECRUIT]: { body: Todo; data: Todo; others: Todo };
-    [apiPaths.API_NOTIFY_FROM_USER_APPLY_OR_CANCEL]: { body: Todo; data: Todo; others: Todo };
-  }
-  interface Actions {
-    [actionType.UPDATE_NOTIFY_GET_ACTIVITY_LIST]: Answered<typeof apiPaths.API_NOTIFY_GET_ACTIVITY_LIST>;
-    [actionType.UPDATE_NOTIFY_FROM_USER_LIST]: Answered<typeof apiPaths.API_NOTIFY_FROM_USER_LIST>;
-    [squareExtraActionTypes.UPDATE_NOTIFY_FROM_USER_RECRUIT]: Answered<
-      typeof apiPaths.API_NOTIFY_FROM_USER_RECRUIT
-    >;
-    [actionType.UPDATE_NOTIFY_APPLY_STATUS]: Answered<typeof apiPaths.API_NOTIFY_FROM_USER_APPLY_OR_CANCEL>;
-    [actionType.DELETE_NOTIFY_FROM_USER]: Answered<typeof apiPaths.API_NOTIFY_FROM_USER_DELETE>;
-    [actionType.UPDATE_NOTIFY_MODEL_LIST]: Answered<typeof apiPaths.API_NOTIFY_MODEL_LIST>;
-    [actionType.UPDATE_NOTIFY_FROM_USER_IN_ROOM]: Answered<
-      typeof apiPaths.API_NOTIFY_FROM_USER_UPDATE_IN_ROOM
-    >;
-  }
-}
 
 type Paging<Name extends string> = {
   [Field in `${Name}${'Total' | 'Page' | 'Pages' | 'Limit'}`]: number | null;
@@ -65,27 +37,35 @@ type ActivityState = RecordOf<ActivityStateFields>;
 
 type PagedList = 'activity' | 'myActivity' | 'myParticipate' | 'recruitUser';
 
-const noPaging = <Name extends PagedList>(name: Name) =>
-  ({
-    [`${name}Total`]: null,
-    [`${name}Page`]: null,
-    [`${name}Pages`]: null,
-    [`${name}Limit`]: null,
-  }) as Paging<Name>;
+const noRecruitPaging: Paging<'recruitUser'> = {
+  recruitUserTotal: null,
+  recruitUserPage: null,
+  recruitUserPages: null,
+  recruitUserLimit: null,
+};
 
 const makeStart = Record<ActivityStateFields>(
   {
     activityList: List(),
-    ...noPaging('activity'),
+    activityTotal: null,
+    activityPage: null,
+    activityPages: null,
+    activityLimit: null,
     myActivityList: List(),
-    ...noPaging('myActivity'),
+    myActivityTotal: null,
+    myActivityPage: null,
+    myActivityPages: null,
+    myActivityLimit: null,
     myParticipateList: List(),
-    ...noPaging('myParticipate'),
+    myParticipateTotal: null,
+    myParticipatePage: null,
+    myParticipatePages: null,
+    myParticipateLimit: null,
     activityModelList: List(),
     showActivity: true,
     recruitUserList: List(),
-    ...noPaging('recruitUser'),
-    recruitMap: undefined as unknown as ActivityStateFields['recruitMap'],
+    ...noRecruitPaging,
+    recruitMap: ImmutableMap(),
   },
   'ActivityState',
 );
@@ -93,13 +73,13 @@ const makeStart = Record<ActivityStateFields>(
 function takePage<Entry>(
   state: ActivityState,
   name: PagedList,
-  page: number,
-  data: { total?: number; page?: number; pages?: number; limit?: number },
+  page: number | undefined,
+  data: PageCounts,
   entries: List<Entry>,
 ): ActivityState {
-  const held = state[`${name}List`] as List<unknown>;
+  const held: List<unknown> = state[`${name}List`];
   return state.merge({
-    [`${name}List`]: page > 1 ? held.concat(entries) : entries,
+    [`${name}List`]: page && page > 1 ? held.concat(entries) : entries,
     [`${name}Total`]: data.total,
     [`${name}Page`]: data.page,
     [`${name}Pages`]: data.pages,
@@ -113,7 +93,7 @@ const lists = ['activityList', 'myActivityList', 'myParticipateList'] as const;
 /** An activity can stand in several lists. */
 const changeActivity = (
   state: ActivityState,
-  id: string | undefined,
+  id: string | null | undefined,
   change: (activity: Activity) => Activity,
 ): ActivityState =>
   lists.reduce(
@@ -127,8 +107,7 @@ export const activityReducer = createReducer<ActivityState>(
     [actionType.UPDATE_NOTIFY_GET_ACTIVITY_LIST]: (state, action) => {
       const { body, data } = readAnswer(action);
       if (!data) return state;
-      // The server groups the activities, each group under a name of its own.
-      const rows = Object.values(data).flatMap((group) => readRows(group) ?? []);
+      const rows = Object.values(data).flatMap((group) => (Array.isArray(group) && readRows(group)) || []);
       return takePage(state, 'activity', body.page, data, recordList(rows, toSquareActivity));
     },
     [actionType.UPDATE_NOTIFY_FROM_USER_LIST]: (state, action) => {
@@ -143,9 +122,7 @@ export const activityReducer = createReducer<ActivityState>(
       return takePage(state, 'recruitUser', body.page, data, recordList(data.docs, RecruitUserModel));
     },
     [squareExtraActionTypes.UPDATE_NOTIFY_FROM_USER_RECRUIT_VISIBLE]: (state, { payload }) =>
-      payload?.visible === false
-        ? state.merge({ recruitUserList: List(), ...noPaging('recruitUser') })
-        : state,
+      payload?.visible === false ? state.merge({ recruitUserList: List(), ...noRecruitPaging }) : state,
     [actionType.UPDATE_NOTIFY_APPLY_STATUS]: (state, action) => {
       const { activity_id, type } = readAnswer(action).body;
       const joins = type === 'apply';
@@ -156,8 +133,8 @@ export const activityReducer = createReducer<ActivityState>(
         }),
       );
     },
-    [squareExtraActionTypes.UPDATE_SIGN_UP_RECRUIT]: (state, action) =>
-      changeActivity(state, readAnswer(action).body.activity_id, (activity) => activity.set('is_recruit', 1)),
+    [squareExtraActionTypes.UPDATE_SIGN_UP_RECRUIT]: (state, { payload }) =>
+      changeActivity(state, payload?.body?.activity_id, (activity) => activity.set('is_recruit', 1)),
     [actionType.DELETE_NOTIFY_FROM_USER]: (state, action) => {
       const { activity_id } = readAnswer(action).body;
       return lists.reduce((next, name) => {
@@ -170,7 +147,7 @@ export const activityReducer = createReducer<ActivityState>(
       return models.size > 0 ? state.set('activityModelList', models) : state;
     },
     [actionType.UPDATE_NOTIFY_FROM_USER_IN_ROOM]: (state, action) => {
-      const { activity_id, in_room } = readAnswer(action).body;
+      const { activity_id, in_room = 0 } = readAnswer(action).body;
       return changeActivity(state, activity_id, (activity) => activity.set('in_room', in_room));
     },
     [actionType.UPDATE_APP_CONFIG]: (state, { payload }) =>

@@ -5,7 +5,7 @@ import { callOnce } from '@/core/api/callOnce';
 
 declare global {
   interface Endpoints {
-    [apiPaths.API_UPDATE_GENDER]: { body: Todo; data: Todo; others: Todo };
+    [apiPaths.API_UPDATE_GENDER]: { body: { gender: number } };
   }
 }
 

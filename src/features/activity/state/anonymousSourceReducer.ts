@@ -1,5 +1,3 @@
-// @ts-nocheck: its actions and answers have no types yet
-
 import { Record, type RecordOf } from 'immutable';
 import { actionType } from '@/constants/actionTypes';
 import type { apiPaths } from '@/constants/apiPaths';
@@ -9,7 +7,7 @@ import type { Answered } from '@/core/store/types';
 
 declare global {
   interface Endpoints {
-    [apiPaths.API_ANONYMOUS_LIST]: { body: Todo; data: Todo; others: Todo };
+    [apiPaths.API_ANONYMOUS_LIST]: { data: { anonymouses?: AnonymousTheme[] } | null };
   }
   interface Actions {
     [actionType.UPDATE_ANONYMOUS_SOURCE]: Answered<typeof apiPaths.API_ANONYMOUS_LIST>;

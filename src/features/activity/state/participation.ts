@@ -1,5 +1,3 @@
-// @ts-nocheck: its actions and answers have no types yet
-
 import { actionType } from '@/constants/actionTypes';
 import { apiPaths } from '@/constants/apiPaths';
 import { type CallApiOptions, callApi } from '@/core/api/callApi';
@@ -10,16 +8,21 @@ import { tranlationText } from '@/core/language/tranlation';
 import type { AppThunk, RootState } from '@/core/store/types';
 import { squareExtraActionTypes } from '@/features/square/state/records';
 import type { Activity, RecruitUserModel } from './Activity';
+import type { OneActivity } from './activityAnswers';
 
 declare global {
   interface Endpoints {
-    [apiPaths.API_NOTIFY_SIGN_UP_RECRUIT]: { body: Todo; data: Todo; others: Todo };
-    [apiPaths.API_BLOCK_IS_BLOCK]: { body: Todo; data: Todo; others: Todo };
+    [apiPaths.API_NOTIFY_SIGN_UP_RECRUIT]: {
+      body: OneActivity & RecruitOffer;
+      data: { jump_chat?: number | boolean; chat_msg?: string } | null;
+    };
+    [apiPaths.API_BLOCK_IS_BLOCK]: {
+      body: { target_user_id: string };
+      data: { block_status?: number | boolean } | null;
+    };
   }
   interface Actions {
-    [squareExtraActionTypes.UPDATE_SIGN_UP_RECRUIT]: {
-      payload: { body: { type: string; comment: string; activity_id: string | null } };
-    };
+    [squareExtraActionTypes.UPDATE_SIGN_UP_RECRUIT]: { payload: { body: OneActivity & RecruitOffer } };
   }
 }
 
@@ -97,7 +100,7 @@ export const signUpRecruit =
   (dispatch) => {
     const body = { activity_id: _id, ...offer };
     dispatch(
-      callOnce<{ jump_chat?: unknown; chat_msg?: string } | undefined>(`sign up:${_id}`, {
+      callOnce(`sign up:${_id}`, {
         api: apiPaths.API_NOTIFY_SIGN_UP_RECRUIT,
         body,
         success: ({ data }) => {
@@ -113,7 +116,7 @@ export const signUpRecruit =
 
 /** Opens the chat with an applicant, unless one of the two has blocked the other. */
 export const chatWithApplicant = ({ user_id: id, image, sex }: RecruitUserModel, name: string) =>
-  callApi<{ block_status?: unknown } | undefined>({
+  callApi({
     api: apiPaths.API_BLOCK_IS_BLOCK,
     method: 'GET',
     body: { target_user_id: id },

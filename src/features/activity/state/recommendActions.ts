@@ -6,15 +6,15 @@ import { type CallApiOptions, callApi } from '@/core/api/callApi';
 import { callOnce } from '@/core/api/callOnce';
 import { shushuReport } from '@/core/host/rnToNativeUtils';
 import { actionCreator } from '@/core/store/actionCreator';
-import type { AppThunk } from '@/core/store/types';
+import type { AppThunk, PayloadOf } from '@/core/store/types';
 import type { VoiceDescription } from '@/features/square/state/squareMediaReducer';
 import { refreshUser } from '@/socialData/state/refreshUser';
 
 declare global {
   interface Endpoints {
-    [apiPaths.API_SET_LIKE_RECOMMEND_USER]: { body: Todo; data: Todo; others: Todo };
-    [apiPaths.API_UPDATE_TODAY_RECOMMEND_ITER]: { body: Todo; data: Todo; others: Todo };
-    [apiPaths.API_CHANGE_PROFILE]: { body: Todo; data: Todo; others: Todo };
+    [apiPaths.API_SET_LIKE_RECOMMEND_USER]: { body: { likeId: string } };
+    [apiPaths.API_UPDATE_TODAY_RECOMMEND_ITER]: {};
+    [apiPaths.API_CHANGE_PROFILE]: { body: ProfileChange };
   }
   interface Actions {
     [newActionTypes.SELECTED_RECOMMEND_USER_IDS]: { payload: { cardIndex: number } };
@@ -22,9 +22,21 @@ declare global {
   }
 }
 
+/** What is left out stays as it is. */
+interface ProfileChange {
+  name?: string;
+  gender?: number;
+  signature?: string;
+  avatar?: string;
+  /** what the image host calls the avatar, and which host that is */
+  objectId?: string;
+  host?: string;
+}
+
 /** Tells which card of the deck is on top after a swipe. */
-export const selectedRecommendUserIDs = (payload: { cardIndex: number }) =>
-  actionCreator({ type: newActionTypes.SELECTED_RECOMMEND_USER_IDS, payload });
+export const selectedRecommendUserIDs = (
+  payload: PayloadOf<typeof newActionTypes.SELECTED_RECOMMEND_USER_IDS>,
+) => actionCreator({ type: newActionTypes.SELECTED_RECOMMEND_USER_IDS, payload });
 
 /** Makes a voice introduction the app's current sound. */
 export const updatePlayMusicProfileInfo = (payload: VoiceDescription) =>

@@ -1,5 +1,3 @@
-// @ts-nocheck: its actions and answers have no types yet
-
 import { List, Record, type RecordOf } from 'immutable';
 import { actionType, newActionTypes } from '@/constants/actionTypes';
 import type { apiPaths } from '@/constants/apiPaths';
@@ -8,20 +6,35 @@ import { createReducer, type Handler } from '@/core/store/createReducer';
 import { append, changeAt, indexBy } from '@/core/store/listIndex';
 import { recordList } from '@/core/store/recordList';
 import type { Answered } from '@/core/store/types';
+import type { PageAsked, PageCounts } from '@/features/square/state/countedPages';
 import { takeFollow } from '@/features/square/state/postChanges';
-import { RecommendUser } from '@/features/square/state/records';
+import { type FansFields, RecommendUser, type RecommendUserFields } from '@/features/square/state/records';
 import { isFriend } from '@/socialData/localDatabase';
-import { RecommendUserConfig, toDeckUser } from './recommendRecords';
+import {
+  type DeckRow,
+  RecommendUserConfig,
+  type RecommendUserConfigFields,
+  toDeckUser,
+} from './recommendRecords';
 
 declare global {
   interface Endpoints {
-    [apiPaths.API_TODAY_RECOMMENDED_USER]: { body: Todo; data: Todo; others: Todo };
-    [apiPaths.API_GET_LIKE_RECOMMEND_USER_LIST]: { body: Todo; data: Todo; others: Todo };
-    [apiPaths.API_REMOVE_LIKE_RECOMMEND_USER]: { body: Todo; data: Todo; others: Todo };
-    [apiPaths.API_OPEN_RECOMMEND_USER_INFO]: { body: Todo; data: Todo; others: Todo };
-    [apiPaths.API_GET_RECOMMEND_USER_INFO]: { body: Todo; data: Todo; others: Todo };
-    [apiPaths.API_SET_RECOMMEND_USER_INFO_PUBLIC]: { body: Todo; data: Todo; others: Todo };
-    [apiPaths.API_FEED_USERLIST_RECOMMENDS]: { body: Todo; data: Todo; others: Todo };
+    [apiPaths.API_TODAY_RECOMMENDED_USER]: {
+      /** `count` cards are dealt today, of which `iter` have been swiped. */
+      data: { userInfoList?: DeckRow[]; count?: number; iter?: number } | null;
+    };
+    [apiPaths.API_GET_LIKE_RECOMMEND_USER_LIST]: {
+      body: { start: number; limit: number };
+      data: { userInfoList?: Partial<RecommendUserFields>[]; total?: number } | null;
+    };
+    [apiPaths.API_REMOVE_LIKE_RECOMMEND_USER]: { body: { likeId: string } };
+    [apiPaths.API_OPEN_RECOMMEND_USER_INFO]: { data: ConfigAnswer };
+    [apiPaths.API_GET_RECOMMEND_USER_INFO]: { data: ConfigAnswer };
+    [apiPaths.API_SET_RECOMMEND_USER_INFO_PUBLIC]: { body: { value: boolean }; data: ConfigAnswer };
+    [apiPaths.API_FEED_USERLIST_RECOMMENDS]: {
+      body: PageAsked;
+      data: (PageCounts & { datas?: Partial<FansFields & RecommendUserFields>[] }) | null;
+    };
   }
   interface Actions {
     [newActionTypes.UPDATE_RECOMMEND_TODAY_USER_LIST]: Answered<typeof apiPaths.API_TODAY_RECOMMENDED_USER>;
@@ -35,6 +48,8 @@ declare global {
     [actionType.UPDATE_FEED_USERLIST_RECOMMENDS_10]: Answered<typeof apiPaths.API_FEED_USERLIST_RECOMMENDS>;
   }
 }
+
+type ConfigAnswer = Partial<RecommendUserConfigFields> | null;
 
 export interface RecommendFriendsFields {
   /** The day's cards as fetched so far, without the user's friends; swiped ones stay. */
@@ -74,10 +89,13 @@ const start = RecommendFriendsState();
 const liked = indexBy<RecommendUser>(({ _id }) => _id);
 const recommended = indexBy<RecommendUser>(({ id }) => id);
 
-const fillDeck: Handler<RecommendFriendsState> = (state, action) => {
+const fillDeck: Handler<RecommendFriendsState, typeof newActionTypes.UPDATE_RECOMMEND_TODAY_USER_LIST> = (
+  state,
+  action,
+) => {
   const { data } = readAnswer(action);
   const rows = readRows(data?.userInfoList);
-  if (!rows) return state;
+  if (!data || !rows) return state;
   const count = data.count ?? 0;
   const iter = data.iter ?? 0;
   const deck = state.recommendNewUserList;
@@ -92,7 +110,10 @@ const fillDeck: Handler<RecommendFriendsState> = (state, action) => {
   });
 };
 
-const takeLiked: Handler<RecommendFriendsState> = (state, action) => {
+const takeLiked: Handler<RecommendFriendsState, typeof newActionTypes.GET_LIKE_RECOMMEND_USER_LIST> = (
+  state,
+  action,
+) => {
   const { body, data } = readAnswer(action);
   const rows = readRows(data?.userInfoList);
   const held = body.start === 0 ? start.recommendLikeUserList : state.recommendLikeUserList;

@@ -1,8 +1,6 @@
-// @ts-nocheck: its actions and answers have no types yet
-
 import { Record, type RecordOf } from 'immutable';
 import { readRows } from '@/core/store/answers';
-import { RecommendUser } from '@/features/square/state/records';
+import { RecommendUser, type RecommendUserFields } from '@/features/square/state/records';
 
 export interface VoiceIntroduceFields {
   /** "" when the user has recorded none */
@@ -19,7 +17,6 @@ export const VoiceIntroduce = Record<VoiceIntroduceFields>(
   { url: '', voice_id: '', time: 0, status: 1 },
   'VoiceIntroduce',
 );
-export type VoiceIntroduce = RecordOf<VoiceIntroduceFields>;
 
 export interface RecommendUserConfigFields {
   /** 1 once the user has joined discovery */
@@ -39,9 +36,10 @@ export type RecommendUserConfig = RecordOf<RecommendUserConfigFields>;
 
 const SHOWN_PHOTOS = 9;
 
-interface DeckRow {
+/** A user as the day's deck describes them. */
+export interface DeckRow extends Partial<Omit<RecommendUserFields, 'voice_introduce'>> {
   _id: string;
-  gallery?: { photos?: unknown } | null;
+  gallery?: { photos?: RecommendUserFields['photos'] } | null;
   voice_introduce?: Partial<VoiceIntroduceFields> | null;
 }
 

@@ -60,7 +60,7 @@ export function CountryList({ ref, chosen, sections, onSelect }: CountryListProp
       {sections.length > 0 ? (
         <SectionList
           ref={list}
-          sections={sections as CountrySection[]}
+          sections={sections}
           keyExtractor={({ countryCode }) => countryCode}
           getItemLayout={(_, index) => places[index] ?? { length: 0, offset: 0, index }}
           keyboardShouldPersistTaps="handled"

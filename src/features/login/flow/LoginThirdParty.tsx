@@ -48,7 +48,7 @@ export function LoginThirdParty(props: LoginThirdPartyProps) {
       else if (onPress) thirdLogiManager(entry.type, (credential) => onPress(entry.type, credential));
     });
 
-  const shown = ([...thirdPartyList] as WideLoginButtonEntry[]).filter(({ visible }) => visible);
+  const shown = [...thirdPartyList].filter(({ visible }) => visible);
   if (styleStatus === 2) {
     return (
       <View style={[styles.column, styleContainer]}>

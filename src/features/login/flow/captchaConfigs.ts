@@ -1,17 +1,21 @@
 import { actionType } from '@/constants/actionTypes';
 import { apiPaths } from '@/constants/apiPaths';
 import { Constant } from '@/constants/constant';
-import type { ApiFailure } from '@/core/api/callApi';
+import type { ApiFailure, ResponseOf } from '@/core/api/callApi';
 import { callApi } from '@/core/api/callApi';
 import { tellFailure } from '@/core/api/tellFailure';
 import type { AppThunk } from '@/core/store/types';
+import type { CaptchaConfig } from '../state/loginRecords';
 
 declare global {
   interface Endpoints {
-    [apiPaths.API_CAPTCHA_API]: { body: Todo; data: Todo; others: Todo };
+    [apiPaths.API_CAPTCHA_API]: { body: { api: string }; data: CaptchaConfig | null };
   }
   interface Actions {
-    [actionType.UPDATE_LOGIN_CAPTCHA_CONFIG]: { response: Todo; others: { type: string } };
+    [actionType.UPDATE_LOGIN_CAPTCHA_CONFIG]: {
+      response: ResponseOf<typeof apiPaths.API_CAPTCHA_API>;
+      others: { type: string };
+    };
   }
 }
 
@@ -26,14 +30,18 @@ export const mayNeedCaptcha = (type: string): boolean => type in paths;
 
 const ask = (
   type: string,
-  options: { loading?: boolean; fail?: (failure: ApiFailure) => void; onAnswer?: (data: unknown) => void },
+  options: {
+    loading?: boolean;
+    fail?: (failure: ApiFailure) => void;
+    onAnswer?: (data: CaptchaConfig | null) => void;
+  },
 ) =>
   ((dispatch) => {
     dispatch(
       callApi({
         api: apiPaths.API_CAPTCHA_API,
         method: 'GET',
-        body: { api: paths[type] },
+        body: { api: paths[type] ?? '' },
         loading: options.loading,
         fail: options.fail,
         success: (response) => {

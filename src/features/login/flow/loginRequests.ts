@@ -1,36 +1,49 @@
 import { apiPaths } from '@/constants/apiPaths';
 import { Constant } from '@/constants/constant';
+import type { Question } from '@/core/api/apiTypes';
+import type { AdjustFields } from '@/core/store/state/adjustReducer';
 import { deviceIdentity } from '@/core/store/state/deviceIdentity';
 import type { RootState } from '@/core/store/types';
+import type { SignedInUser } from '@/socialData/serverUser';
 import type { Credential } from '../shared/kits/thirdLogiManager';
 
 declare global {
   interface Endpoints {
-    '/auth/qq/callback': { body: Todo; data: Todo; others: Todo };
-    '/auth/weixin/callback': { body: Todo; data: Todo; others: Todo };
-    '/auth/apple': { body: Todo; data: Todo; others: Todo };
-    '/auth/huawei/callback': { body: Todo; data: Todo; others: Todo };
-    '/auth/facebook': { body: Todo; data: Todo; others: Todo };
-    '/auth/google/callback': { body: Todo; data: Todo; others: Todo };
-    '/auth/line': { body: Todo; data: Todo; others: Todo };
-    [apiPaths.API_CAPTCHA_ID_LOGIN]: { body: Todo; data: Todo; others: Todo };
-    [apiPaths.API_CAPTCHA_PHONE_LOGIN]: { body: Todo; data: Todo; others: Todo };
+    '/auth/qq/callback': KitLogin;
+    '/auth/weixin/callback': KitLogin;
+    '/auth/apple': KitLogin;
+    '/auth/huawei/callback': KitLogin;
+    '/auth/facebook': KitLogin;
+    '/auth/google/callback': KitLogin;
+    '/auth/line': KitLogin;
+    [apiPaths.API_CAPTCHA_ID_LOGIN]: AccountLogin;
+    [apiPaths.API_CAPTCHA_PHONE_LOGIN]: AccountLogin;
   }
 }
 
-export interface LoginRequest {
-  api: string;
-  method: 'GET' | 'POST';
-  body: { [field: string]: unknown };
+interface KitLogin {
+  body: Credential & Partial<AdjustFields> & { captcha_result?: string };
+  data: SignedInUser | null;
 }
 
-type Fields = { [field: string]: unknown };
+interface AccountLogin {
+  body: AccountLoginParams &
+    AdjustFields & { did: string; did_name: string; captcha_result?: string; engine?: string };
+  data: SignedInUser | null;
+}
+
+type KitPath =
+  `/auth/${'qq' | 'weixin' | 'huawei' | 'google'}/callback` | '/auth/apple' | '/auth/facebook' | '/auth/line';
+type AccountPath = typeof apiPaths.API_CAPTCHA_ID_LOGIN | typeof apiPaths.API_CAPTCHA_PHONE_LOGIN;
+
+export type LoginPath = KitPath | AccountPath;
+export type LoginRequest = Question<LoginPath> & { method: 'GET' | 'POST' };
 
 interface KitEndpoint {
-  api: string;
+  api: KitPath;
   method?: 'GET';
   /** In the order of merging: of two fields with one name the later one is sent. */
-  body: (credential: Credential, adjust: Fields) => Fields;
+  body: (credential: Credential, adjust: AdjustFields) => KitLogin['body'];
 }
 
 const withIdToken: KitEndpoint['body'] = (credential, adjust) => ({
@@ -65,7 +78,7 @@ const kitEndpoints: { [loginType: string]: KitEndpoint | undefined } = {
   [Constant.LINE_LOGIN]: { api: '/auth/line', body: withIdToken },
 };
 
-const adjustOf = ({ adjust }: RootState): Fields => adjust.adjustData.toJS();
+const adjustOf = ({ adjust }: RootState): AdjustFields => adjust.adjustData.toObject();
 
 /** The login with what an outside kit answered; none for a type that has no kit. */
 export function kitLogin(
@@ -102,7 +115,7 @@ export function accountLogin(
   captchaResult = '',
   engine = '',
 ): LoginRequest {
-  const body: Fields = {
+  const body: AccountLogin['body'] = {
     ...deviceIdentity(state),
     isWhiteDid: Boolean(params.isWhiteDid),
     ...adjustOf(state),

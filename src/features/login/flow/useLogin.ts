@@ -1,10 +1,8 @@
-// @ts-nocheck: its actions and answers have no types yet
-
 import { type RefObject, useEffect, useRef, useState } from 'react';
 import { Alert } from 'react-native';
 import { legacyActionTypes } from '@/constants/actionTypes';
 import { Constant } from '@/constants/constant';
-import { type ApiFailure, callApi } from '@/core/api/callApi';
+import { type ApiFailure, callApi, type ResponseOf } from '@/core/api/callApi';
 import { tellFailure } from '@/core/api/tellFailure';
 import { onStatistics } from '@/core/host/rnToNativeUtils';
 import { tranlationText } from '@/core/language/tranlation';
@@ -18,12 +16,23 @@ import type {
 } from '../gesture/GesturePasswordModal';
 import type { Credential } from '../shared/kits/thirdLogiManager';
 import { loadCaptchaConfig, mayNeedCaptcha } from './captchaConfigs';
-import { type AccountLoginParams, accountLogin, kitLogin, type LoginRequest } from './loginRequests';
+import {
+  type AccountLoginParams,
+  accountLogin,
+  kitLogin,
+  type LoginPath,
+  type LoginRequest,
+} from './loginRequests';
 import { completeSignIn } from './signedIn';
 import { useCaptcha } from './useCaptcha';
 
 /** The answers to an account login after which it goes on. */
 const codes = { patternNeeded: 1002, patternWrong: 1012, captchaNeeded: 5302 };
+
+/** With these codes the server tells who has to draw the pattern, or which captcha to show. */
+type LoginFailure = ApiFailure<(PendingUser & { captchaId?: string; mode?: number; engine?: string }) | null>;
+
+type PendingLogin = { type: string; params: AccountLoginParams } | { type: string; credential: Credential };
 
 interface LoginOptions {
   /** The user can draw a gesture password here when the server asks for it. */
@@ -49,7 +58,7 @@ export function useLogin({ canDraw = true, onRefused, onSignedIn }: LoginOptions
   const dispatch = useAppDispatch();
   const did: string = useAppSelector(({ props }) => props.get('did') || '');
   /** The login that a captcha or a drawn pattern continues: the one begun last. */
-  const pending = useRef<{ type: string; params: AccountLoginParams | Credential } | null>(null);
+  const pending = useRef<PendingLogin | null>(null);
   /** Whose pattern is asked for. The signed-in user stays who they are meanwhile. */
   const [waiting, setWaiting] = useState<PendingUser | null>(null);
   const [isDrawing, setDrawing] = useState(false);
@@ -61,12 +70,12 @@ export function useLogin({ canDraw = true, onRefused, onSignedIn }: LoginOptions
   const send = (
     request: LoginRequest,
     succeed: (user: SignedInUser) => void,
-    fail: (failure: ApiFailure) => void,
+    fail: (failure: LoginFailure) => void,
   ) => {
     setSending(true);
-    const action = callApi<SignedInUser>({
+    const action = callApi({
       ...request,
-      success: ({ data }) => (data ? succeed(data) : tellFailure()),
+      success: ({ data }: ResponseOf<LoginPath>) => (data ? succeed(data) : tellFailure()),
       fail,
       done: () => setSending(false),
     });
@@ -88,7 +97,7 @@ export function useLogin({ canDraw = true, onRefused, onSignedIn }: LoginOptions
     if (type === Constant.ID_LOGIN) onStatistics(type);
   };
 
-  const continueAfter = (failure: ApiFailure) => {
+  const continueAfter = (failure: LoginFailure) => {
     const { code, data } = failure;
     const { canDraw, isDrawing } = latest.current;
     if (code === codes.patternNeeded && canDraw) {
@@ -118,18 +127,18 @@ export function useLogin({ canDraw = true, onRefused, onSignedIn }: LoginOptions
 
   /** With the kit's captcha setting in the store. */
   const checkCaptcha = () => {
-    if (!pending.current) return;
-    const { type, params } = pending.current;
+    if (!pending.current || !('credential' in pending.current)) return;
+    const { type, credential } = pending.current;
     const config = store.getState().login.captchaConfig.get(type);
     if (config?.need_verify) showCaptcha(config.captcha_id, config.verify_type);
-    else sendKit(type, params as Credential);
+    else sendKit(type, credential);
   };
 
   const showCaptcha = useCaptcha((validate, engine) => {
-    if (!pending.current) return;
-    const { type, params } = pending.current;
-    if (isAccountLogin(type)) sendAccount(type, params as AccountLoginParams, validate, engine);
-    else sendKit(type, params as Credential, validate);
+    const login = pending.current;
+    if (!login) return;
+    if ('params' in login) sendAccount(login.type, login.params, validate, engine);
+    else sendKit(login.type, login.credential, validate);
   });
 
   // The notice of a ban covers everything, the dialog included.
@@ -141,7 +150,7 @@ export function useLogin({ canDraw = true, onRefused, onSignedIn }: LoginOptions
     isSending,
     loginWithAccount: (type, account) => sendAccount(type, account),
     loginWithKit(type, credential) {
-      pending.current = { type, params: credential };
+      pending.current = { type, credential };
       if (!mayNeedCaptcha(type)) sendKit(type, credential);
       else if (store.getState().login.captchaConfig.has(type)) checkCaptcha();
       else dispatch(loadCaptchaConfig(type, checkCaptcha));
@@ -154,8 +163,8 @@ export function useLogin({ canDraw = true, onRefused, onSignedIn }: LoginOptions
           visible: isDrawing,
           isChecking: isSending,
           confirmFunc(gesturePassword, isWhiteDid) {
-            if (!pending.current || !isAccountLogin(pending.current.type)) return;
-            const { type, params } = pending.current as { type: string; params: AccountLoginParams };
+            if (!pending.current || !('params' in pending.current)) return;
+            const { type, params } = pending.current;
             sendAccount(
               type,
               { ...params, gesturePassword, isWhiteDid },

@@ -1,5 +1,3 @@
-// @ts-nocheck: its actions and answers have no types yet
-
 import { type Ref, useImperativeHandle, useRef, useState } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import type { ApiFailure } from '@/core/api/callApi';
@@ -28,7 +26,7 @@ export interface PendingUser {
 
 export interface GesturePasswordHandle {
   /** Takes each answer that asks for the pattern (1002) or refuses it (1012). */
-  _onGestFail(failure: ApiFailure): void;
+  _onGestFail(failure: ApiFailure<PendingUser | null>): void;
 }
 
 export interface GesturePasswordModalProps {

@@ -111,8 +111,8 @@ async function getKeepPrefixes(): Promise<Set<string>> {
   try {
     const config = await DB.get<LauncherConfig>(storageKeys.LAUNCHER_CONFIG);
     const listed = Array.isArray(config?.urls) ? config.urls.map((entry) => entry?.url) : [];
-    const addresses = [...listed, config?.defaultUrl].filter((address) => !!address);
-    return new Set(addresses.map((address) => cacheNamePrefix(address as string)));
+    const addresses = [...listed, config?.defaultUrl];
+    return new Set(addresses.flatMap((address) => (address ? [cacheNamePrefix(address)] : [])));
   } catch {
     return new Set();
   }

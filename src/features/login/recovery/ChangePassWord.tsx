@@ -1,5 +1,3 @@
-// @ts-nocheck: its actions and answers have no types yet
-
 import { useRef } from 'react';
 import { Keyboard, StyleSheet, Text } from 'react-native';
 import { apiPaths } from '@/constants/apiPaths';
@@ -25,12 +23,12 @@ import { completeRecovery } from './completeRecovery';
 
 declare global {
   interface Endpoints {
-    [apiPaths.API_FORGET_PASSWORD_GET_CODE]: { body: Todo; data: Todo; others: Todo };
-    [apiPaths.API_FORGET_PASSWORD]: { body: Todo; data: Todo; others: Todo };
+    [apiPaths.API_FORGET_PASSWORD_GET_CODE]: { body: { phone: string } };
+    [apiPaths.API_FORGET_PASSWORD]: {
+      body: { phone: string; password: string; code: string };
+      data: SignedInUser | null;
+    };
   }
-}
-
-declare global {
   interface RouteParams {
     ChangePassword: undefined;
   }
@@ -51,7 +49,7 @@ export default function ChangePassWord() {
     Keyboard.dismiss();
     if (tellFirstProblem([[!texts.phone, '请输入手机号']])) return;
     const phone = fullNumber(texts.phone);
-    dispatch(requestCode(apiPaths.API_FORGET_PASSWORD_GET_CODE, { phone }, codeField));
+    dispatch(requestCode({ api: apiPaths.API_FORGET_PASSWORD_GET_CODE, body: { phone } }, codeField));
   };
 
   const onSave = () => {
@@ -67,7 +65,7 @@ export default function ChangePassWord() {
     const phone = fullNumber(texts.phone);
     loading.current?.show();
     dispatch(
-      callApi<SignedInUser>({
+      callApi({
         api: apiPaths.API_FORGET_PASSWORD,
         body: { phone, password, code },
         success: ({ data }) => {

@@ -4,7 +4,7 @@ import { apiPaths } from '@/constants/apiPaths';
 import { callApi } from '@/core/api/callApi';
 import { tranlationText } from '@/core/language/tranlation';
 import { resetTab } from '@/core/routing/navigation';
-import type { ScreenNavigation } from '@/core/routing/routes';
+import type { ScreenNavigation, ScreenProps } from '@/core/routing/routes';
 import { useAppDispatch, useAppStore } from '@/core/store/connect';
 import { pressGuard } from '@/core/utils/press';
 import type { SignedInUser } from '@/socialData/serverUser';
@@ -22,7 +22,7 @@ import { useProfile } from './useProfile';
 
 declare global {
   interface RouteParams {
-    PerfectUserInfo: { data?: object } | undefined;
+    PerfectUserInfo: { data?: Partial<SignedInUser> } | undefined;
   }
 }
 
@@ -30,7 +30,7 @@ declare global {
 export default function PerfectUserInfo() {
   const dispatch = useAppDispatch();
   const store = useAppStore();
-  const { params } = useRoute() as { params?: { data?: Partial<SignedInUser> } };
+  const { params } = useRoute<ScreenProps<'PerfectUserInfo'>['route']>();
   const user = params?.data ?? {};
   const profile = useProfile(user);
   const nameField = useRef<LoginInputHandle>(null);

@@ -1,5 +1,3 @@
-// @ts-nocheck: its actions and answers have no types yet
-
 import { useRef } from 'react';
 import { Keyboard } from 'react-native';
 import { apiPaths } from '@/constants/apiPaths';
@@ -7,9 +5,11 @@ import { Constant } from '@/constants/constant';
 import { callApi } from '@/core/api/callApi';
 import { tranlationText } from '@/core/language/tranlation';
 import { useAppDispatch, useAppStore } from '@/core/store/connect';
+import type { AdjustFields } from '@/core/store/state/adjustReducer';
 import type { SignedInUser } from '@/socialData/serverUser';
 import { Loading, type LoadingHandle } from '@/ui/dialog/Loading';
 import { tellFirstProblem } from '../shared/forms/tellFirstProblem';
+import type { PendingRegistration } from '../state/registerReducer';
 import { completeRegistration } from './completeRegistration';
 import { ProfileForm } from './ProfileForm';
 import { uploadAvatar } from './uploadAvatar';
@@ -17,14 +17,20 @@ import { useProfile } from './useProfile';
 
 declare global {
   interface Endpoints {
-    [apiPaths.API_PHONE_REGISTER]: { body: Todo; data: Todo; others: Todo };
+    [apiPaths.API_PHONE_REGISTER]: { body: Registration; data: SignedInUser | null };
   }
-}
-
-declare global {
   interface RouteParams {
     RegisterUserInfo: undefined;
   }
+}
+
+interface Registration extends AdjustFields, Partial<PendingRegistration> {
+  name: string;
+  gender: number;
+  avatar: string;
+  /** Of an uploaded avatar: what the image host calls it, and which host that is. */
+  objectId?: string;
+  host?: string;
 }
 
 /** The second step of a registration: it registers the user with the phone and password of the first. */
@@ -45,10 +51,10 @@ export default function RegisterUserInfo() {
     const pending = registerReducer.data;
     const figure = gender === 1 ? Constant.DEFAULT_MALE_WOLF : Constant.DEFAULT_FEMALE_WOLF;
     dispatch(
-      callApi<SignedInUser>({
+      callApi({
         api: apiPaths.API_PHONE_REGISTER,
         body: {
-          ...adjust.adjustData.toJS(),
+          ...adjust.adjustData.toObject(),
           phone: pending?.phone,
           name,
           code: pending?.code,

@@ -1,9 +1,13 @@
-// @ts-nocheck: its actions and answers have no types yet
-
 import { apiPaths } from '@/constants/apiPaths';
 import { SUCCESS } from '@/constants/resultCodes';
 import { simpleApi } from '@/core/api/simpleApi';
 import { toast } from '@/core/host/toast';
+
+declare global {
+  interface Endpoints {
+    [apiPaths.API_CHECK_VERIFY]: { body: { phone: string; code: string } };
+  }
+}
 
 export const OFFLINE = '网络异常，请检查您的网络连接';
 
@@ -12,13 +16,13 @@ const escapeValue = (text: string) => text.replace(/[&#%\s]/g, encodeURIComponen
 
 /** Has the server check the code of a text message, and tells why it is wrong. */
 export function checkCode(phone: string, code: string, onEnd: (isRight: boolean) => void): void {
-  const path = `${apiPaths.API_CHECK_VERIFY}?phone=${escapeValue(phone)}&code=${escapeValue(code)}`;
+  const query = `phone=${escapeValue(phone)}&code=${escapeValue(code)}`;
   const refuse = (message = OFFLINE) => {
     onEnd(false);
     toast(message);
   };
   simpleApi.get(
-    path,
+    `${apiPaths.API_CHECK_VERIFY}?${query}`,
     (answer, message) => (answer === SUCCESS ? onEnd(true) : refuse(message || '验证码错误，请重新输入')),
     () => refuse(),
   );

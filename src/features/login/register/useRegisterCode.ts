@@ -1,5 +1,3 @@
-// @ts-nocheck: its actions and answers have no types yet
-
 import { type RefObject, useRef } from 'react';
 import { apiPaths } from '@/constants/apiPaths';
 import { callApi } from '@/core/api/callApi';
@@ -13,7 +11,7 @@ import type { CaptchaConfig } from '../state/loginRecords';
 
 declare global {
   interface Endpoints {
-    [apiPaths.API_CAPTCHA_REGCODE]: { body: Todo; data: Todo; others: Todo };
+    [apiPaths.API_CAPTCHA_REGCODE]: { body: { phone: string; captcha_result?: string } };
   }
 }
 
@@ -26,13 +24,15 @@ export function useRegisterCode(field: RefObject<LoginCodeHandle | null>): (phon
   const config = useRef<CaptchaConfig>(undefined);
   const phone = useRef('');
 
-  const request = (captcha_result?: string) =>
-    dispatch(requestCode(API, { phone: phone.current, ...(captcha_result && { captcha_result }) }, field));
+  const request = (captcha_result?: string) => {
+    const body = { phone: phone.current, ...(captcha_result && { captcha_result }) };
+    dispatch(requestCode({ api: API, body }, field));
+  };
   const showCaptcha = useCaptcha(request);
 
   const loadConfig = (onLoaded?: () => void) =>
     dispatch(
-      callApi<CaptchaConfig>({
+      callApi({
         api: apiPaths.API_CAPTCHA_API,
         method: 'GET',
         body: { api: API },

@@ -17,7 +17,6 @@ export interface CaptchaConfig {
   need_verify?: boolean;
   captcha_id?: string;
   verify_type?: number;
-  [field: string]: unknown;
 }
 
 export interface LoginNumberFields {

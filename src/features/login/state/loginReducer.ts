@@ -1,5 +1,3 @@
-// @ts-nocheck: its actions and answers have no types yet
-
 import { Map as ImmutableMap, List, Record, type RecordOf } from 'immutable';
 import { actionType, newActionTypes } from '@/constants/actionTypes';
 import type { apiPaths } from '@/constants/apiPaths';
@@ -9,13 +7,22 @@ import { DB } from '@/core/storage';
 import { createReducer } from '@/core/store/createReducer';
 import { recordList } from '@/core/store/recordList';
 import type { LoginRecord } from '@/core/store/state/appActions';
-import type { Answered } from '@/core/store/types';
+import type { Answered, PayloadOf } from '@/core/store/types';
 import { defaultLoginButtons } from './loginButtons';
-import { type CaptchaConfig, Device, type LoginButtonEntry, LoginNumber } from './loginRecords';
+import {
+  type CaptchaConfig,
+  Device,
+  type DeviceFields,
+  type LoginButtonEntry,
+  LoginNumber,
+} from './loginRecords';
 
 declare global {
   interface Endpoints {
-    [apiPaths.API_GET_DEVICE_LOGIN_LIST]: { body: Todo; data: Todo; others: Todo };
+    [apiPaths.API_GET_DEVICE_LOGIN_LIST]: {
+      body: { user_id: string };
+      data: { device?: Partial<DeviceFields>[] } | null;
+    };
   }
   interface Actions {
     [newActionTypes.GET_DEVICE_LOGIN_LIST]: Answered<typeof apiPaths.API_GET_DEVICE_LOGIN_LIST>;
@@ -101,7 +108,7 @@ export const loginReducer = createReducer<LoginState>(
     },
 
     [actionType.UPDATE_LOGIN_NUMBER_HISTORY]: (state, { payload }) => {
-      const history = histories[payload?.type as keyof typeof histories];
+      const history = histories[payload?.type];
       if (!history) return state;
       const numbers = changeHistory(state[history.field], payload).take(HISTORY_LENGTH);
       store(history.key, numbers);
@@ -118,7 +125,7 @@ export const loginReducer = createReducer<LoginState>(
 
 function changeHistory(
   numbers: List<LoginNumber>,
-  { action, id, list }: { action: string; id?: string; list?: unknown },
+  { action, id, list }: PayloadOf<typeof actionType.UPDATE_LOGIN_NUMBER_HISTORY>,
 ): List<LoginNumber> {
   const at = numbers.findIndex((number) => number.id === id);
   switch (action) {

@@ -1,11 +1,9 @@
-// @ts-nocheck: its actions and answers have no types yet
-
 import { actionType, newActionTypes } from '@/constants/actionTypes';
 import { apiPaths } from '@/constants/apiPaths';
 import { callApi } from '@/core/api/callApi';
 import { initUserInfoToNative, onSetLocation } from '@/core/host/rnToNativeUtils';
 import { location } from '@/core/store/state/configActions';
-import type { AppThunk } from '@/core/store/types';
+import type { Answered, AppThunk, Refused } from '@/core/store/types';
 import { getChatData } from '@/socialData/conversationStore';
 import { getFamilyChat } from '@/socialData/familyChatStore';
 import { initRealmManager, realmUpdateInTopList, realmUpdateRemarksList } from '@/socialData/localDatabase';
@@ -14,10 +12,13 @@ import { initFriendRealm, updateUserInTopList, updateUserRemarkList } from '@/so
 
 declare global {
   interface Endpoints {
-    '/app_style_operator/getAppStyle': { body: Todo; data: Todo; others: Todo };
+    '/app_style_operator/getAppStyle': { data: { styleKey?: string } | null };
   }
   interface Actions {
-    [newActionTypes.ACTION_GET_APP_STYLE_KEY]: { payload?: Todo; response?: Todo; data?: Todo };
+    /** Both the answer and the failure. */
+    [newActionTypes.ACTION_GET_APP_STYLE_KEY]: Partial<
+      Answered<'/app_style_operator/getAppStyle'> & Refused<'/app_style_operator/getAppStyle'>
+    >;
   }
 }
 
@@ -40,7 +41,7 @@ export const openLocalData =
 export const introduceToHost =
   (user: SignedInUser): AppThunk =>
   (dispatch) => {
-    const { id, name, sex, image, uid, token, avatar_box, card_effect, lc } = user;
+    const { id, name, sex, image, uid, token, avatar_box, card_effect, lc = '' } = user;
     initUserInfoToNative(id, name, sex, image, token?.access_token ?? '', uid, !!user.is_new_user, {
       avatar_box: avatar_box || {},
       card_effect: card_effect || {},

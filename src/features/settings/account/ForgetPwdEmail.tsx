@@ -18,11 +18,8 @@ import { colors } from '@/ui/theme/theme';
 
 declare global {
   interface Endpoints {
-    [apiPaths.API_GET_BIND_EMAIL_CODE]: { body: Todo; data: Todo; others: Todo };
+    [apiPaths.API_GET_BIND_EMAIL_CODE]: { body: { uid: string } };
   }
-}
-
-declare global {
   interface RouteParams {
     ForgetPwdEmail: undefined;
   }

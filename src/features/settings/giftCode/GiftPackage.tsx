@@ -17,11 +17,8 @@ import { GetGiftModal, type Gift } from './GetGiftModal';
 
 declare global {
   interface Endpoints {
-    [apiPaths.API_GIFT_PACKAGE]: { body: Todo; data: Todo; others: Todo };
+    [apiPaths.API_GIFT_PACKAGE]: { body: { code_key: string }; data: Gift[] | null };
   }
-}
-
-declare global {
   interface RouteParams {
     GiftPackage: undefined;
   }

@@ -23,23 +23,27 @@ import { iconGlyphs } from '@/ui/theme/iconGlyphs';
 import { colors, radii, textStyles } from '@/ui/theme/theme';
 import { Field } from '../parts/Field';
 import { Card, SettingsPage } from '../parts/SettingsPage';
-import { resetLocationRequset, updateLocationRequset } from '../state/locationActions';
+import { type MapPlace, resetLocationRequset, updateLocationRequset } from '../state/locationActions';
 import { locationPermission } from './locationPermission';
 import { type ChosenPlace, PlaceList } from './PlaceList';
 import { useHiddenLocation } from './useHiddenLocation';
 
 declare global {
   interface Endpoints {
-    [apiPaths.API_UPDATE_LOCATION]: { body: Todo; data: Todo; others: Todo };
-    [apiPaths.API_MAP_SEARCH]: { body: Todo; data: Todo; others: Todo };
+    [apiPaths.API_UPDATE_LOCATION]: { body: LocationChoice };
+    [apiPaths.API_MAP_SEARCH]: { body: { keyWord: string }; data: MapPlace[] | null };
   }
-}
-
-declare global {
   interface RouteParams {
     /** For the user's profile, or for a post, whose composer finds the choice under `LOCATION_DATA`. */
     SearchLocation: { from: 'profile' | 'pushMoment' };
   }
+}
+
+interface LocationChoice extends ChosenPlace {
+  /** "1" when the user hides their place */
+  unshow: '0' | '1';
+  /** what the user has added to it */
+  input: string;
 }
 
 export default function SearchLocation({ route }: ScreenProps<'SearchLocation'>) {
@@ -57,7 +61,7 @@ export default function SearchLocation({ route }: ScreenProps<'SearchLocation'>)
 
   const save = () => {
     if (!chosen) return toast('未选择地理位置');
-    const choice = { ...chosen, unshow: isHidden ? '1' : '0', input };
+    const choice: LocationChoice = { ...chosen, unshow: isHidden ? '1' : '0', input };
     if (from === 'pushMoment') {
       DB.put(storageKeys.LOCATION_DATA, choice).catch(() => {});
       closeSelf();

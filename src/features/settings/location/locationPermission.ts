@@ -1,5 +1,3 @@
-// @ts-nocheck: its actions and answers have no types yet
-
 import { apiPaths } from '@/constants/apiPaths';
 import { callApi } from '@/core/api/callApi';
 import { getAndroidCurrentPosition, getAuthState } from '@/core/host/rnToNativeUtils';
@@ -13,7 +11,7 @@ import { locationCodes, locationInformation, type MapPlace } from '../state/loca
 
 declare global {
   interface Endpoints {
-    [apiPaths.API_MAP_REVERSE]: { body: Todo; data: Todo; others: Todo };
+    [apiPaths.API_MAP_REVERSE]: { body: { lat: number; lon: number }; data: MapPlace | null };
   }
 }
 
@@ -39,9 +37,9 @@ async function findPosition(): Promise<Partial<Position> | null | undefined> {
 const requestLatLon =
   (lat: number, lon: number): AppThunk =>
   (dispatch) => {
-    let place: MapPlace | undefined;
+    let place: MapPlace | null = null;
     dispatch(
-      callApi<MapPlace | undefined>({
+      callApi({
         api: apiPaths.API_MAP_REVERSE,
         body: { lat, lon },
         success: ({ data }) => {

@@ -1,5 +1,3 @@
-// @ts-nocheck: its actions and answers have no types yet
-
 import { StyleSheet, Text } from 'react-native';
 import { sendMessage } from '@/core/host/rnToNativeUtils';
 import { toast } from '@/core/host/toast';
@@ -42,7 +40,7 @@ export default function DeviceLoginList({ route }: ScreenProps<'DeviceLoginList'
   const logins = useAppSelector(({ login }) => login.loginDevice);
   const paging = usePaging({
     first: () => {
-      if (userId && userId !== '0') return getDeviceLoginList(userId).payload;
+      if (userId && userId !== '0') return getDeviceLoginList(userId);
       toast('参数缺失');
       return null;
     },

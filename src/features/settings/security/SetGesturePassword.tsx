@@ -1,5 +1,3 @@
-// @ts-nocheck: its actions and answers have no types yet
-
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { ApiResponse } from '@/core/api/callApi';

@@ -1,5 +1,3 @@
-// @ts-nocheck: its actions and answers have no types yet
-
 import { useState } from 'react';
 import type { ApiFailure } from '@/core/api/callApi';
 import { tellFailure } from '@/core/api/tellFailure';
@@ -13,6 +11,7 @@ import {
   checkGesturePassword,
   closeGesturePassword,
   type Proof,
+  type WrongPatterns,
 } from '../state/securityRequests';
 
 const tellWhy = (failure: ApiFailure) => tellFailure(failure, '验证失败，请稍后重试');
@@ -57,7 +56,7 @@ export function useGestureCheck(isUpdate: boolean) {
     dispatch(closeGesturePassword(proof, { success, fail: tellWhy, done: begin() }));
   };
 
-  const onWrongPattern = (failure: ApiFailure) => {
+  const onWrongPattern = (failure: ApiFailure<WrongPatterns | null>) => {
     // Without a count the server has not judged the pattern.
     if (failure?.data?.times == null) return tellWhy(failure);
     const counted = Math.min(Number(failure.data.times) || count, total);

@@ -1,5 +1,3 @@
-// @ts-nocheck: its actions and answers have no types yet
-
 import { Map as ImmutableMap, List, OrderedMap, Record, type RecordOf } from 'immutable';
 import { actionType, newActionTypes } from '@/constants/actionTypes';
 import type { apiPaths } from '@/constants/apiPaths';
@@ -14,8 +12,8 @@ import type { ThemeResourceKey } from './themeResourceKeys';
 
 declare global {
   interface Endpoints {
-    [apiPaths.API_APP_THEME_CONFIG]: { body: Todo; data: Todo; others: Todo };
-    '/noru/dress/info': { body: Todo; data: Todo; others: Todo };
+    [apiPaths.API_APP_THEME_CONFIG]: { data: ThemeList | null };
+    '/noru/dress/info': { data: { version?: number; icons?: string[] } | null };
   }
   interface Actions {
     [newActionTypes.UPDATE_APP_THEME_LIST]: Answered<typeof apiPaths.API_APP_THEME_CONFIG>;
@@ -45,6 +43,13 @@ export interface StyleSlotEntry {
   /** the link of a tile whose type the home doesn't know */
   app_goto?: string;
   disable_tourists?: boolean;
+}
+
+interface ThemeList {
+  version?: number;
+  list?: AppThemeEntry[];
+  style_v3?: StyleSlotEntry[];
+  style_v2?: StyleSlotEntry[];
 }
 
 export interface AppThemeFields {
@@ -98,8 +103,8 @@ type AppThemeState = RecordOf<AppThemeFields>;
 const themesByType = (themes: readonly AppThemeEntry[]) =>
   OrderedMap(Object.entries(Object.fromEntries(themes.map((theme) => [theme.type, theme]))));
 
-function slotsByTile(slots: unknown, held: ImmutableMap<string, StyleSlotEntry>) {
-  const rows: StyleSlotEntry[] = readRows(slots) ?? [];
+function slotsByTile(slots: StyleSlotEntry[] | undefined, held: ImmutableMap<string, StyleSlotEntry>) {
+  const rows = readRows(slots) ?? [];
   return rows.length > 0 ? ImmutableMap(rows.map((slot) => [slot.replaceable, slot])) : held;
 }
 

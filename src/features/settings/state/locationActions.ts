@@ -1,5 +1,6 @@
 import { actionType } from '@/constants/actionTypes';
 import { actionCreator } from '@/core/store/actionCreator';
+import type { PayloadOf } from '@/core/store/types';
 import type { Address } from '@/features/square/shared/locationFormat';
 
 declare global {
@@ -19,7 +20,7 @@ export interface MapPlace {
 export const locationCodes = { found: 1000, locating: 1101, failed: 400 } as const;
 
 /** How far the search for the device's position is. */
-export const locationInformation = (payload: { code: number; data?: MapPlace }) =>
+export const locationInformation = (payload: PayloadOf<typeof actionType.UPDATE_LOACTION_INFORMATION>) =>
   actionCreator({ type: actionType.UPDATE_LOACTION_INFORMATION, payload });
 
 export const updateLocationRequset = (places: readonly MapPlace[]) =>
@@ -27,5 +28,5 @@ export const updateLocationRequset = (places: readonly MapPlace[]) =>
 
 export const resetLocationRequset = () => actionCreator({ type: actionType.RESET_LOCATION });
 
-export const updateLatLon = (payload: { longitude: number; latitude: number }) =>
+export const updateLatLon = (payload: PayloadOf<typeof actionType.UPDATE_LAT_LON>) =>
   actionCreator({ type: actionType.UPDATE_LAT_LON, payload });

@@ -1,12 +1,10 @@
-// @ts-nocheck: its actions and answers have no types yet
-
 import { apiPaths } from '@/constants/apiPaths';
 import { type CallApiOptions, callApi } from '@/core/api/callApi';
 import type { AppThunk, RootState } from '@/core/store/types';
 
 declare global {
   interface Endpoints {
-    [apiPaths.API_UPDATE_PRIVACY]: { body: Todo; data: Todo; others: Todo };
+    [apiPaths.API_UPDATE_PRIVACY]: { body: { state: number } };
   }
 }
 
@@ -17,7 +15,7 @@ export const privacyMaskOf = ({ userInfoReducer }: RootState): number =>
 export const changePrivacy =
   (
     bits: { set?: number; clear?: number },
-    options: Omit<CallApiOptions, 'api' | 'method' | 'body'>,
+    options: Omit<CallApiOptions<typeof apiPaths.API_UPDATE_PRIVACY>, 'api' | 'method' | 'body'>,
   ): AppThunk =>
   (dispatch, getState) => {
     // Not destructured: the bytecode compiler takes `{ set = 0 }` for a setter and fails.

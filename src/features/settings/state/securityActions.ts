@@ -1,5 +1,6 @@
 import { newActionTypes } from '@/constants/actionTypes';
 import { actionCreator } from '@/core/store/actionCreator';
+import type { PayloadOf } from '@/core/store/types';
 import type { DeviceInfoFields } from './securityReducer';
 
 declare global {
@@ -16,12 +17,14 @@ declare global {
 export const addTrustedDevice = (payload: DeviceInfoFields) =>
   actionCreator({ type: newActionTypes.ADD_TRUSTED_DEVICE, payload });
 
-export const removeTrustedDevice = (payload: { did: string }) =>
+export const removeTrustedDevice = (payload: PayloadOf<typeof newActionTypes.REMOVE_TRUSTED_DEVICE>) =>
   actionCreator({ type: newActionTypes.REMOVE_TRUSTED_DEVICE, payload });
 
 /** Without a `total`, five wrong patterns are allowed. */
-export const updateGestureErrorCount = (payload: { count: number; total?: number }) =>
-  actionCreator({ type: newActionTypes.UPDATE_GESTURE_ERROE_COUNT, payload });
+export const updateGestureErrorCount = (
+  payload: PayloadOf<typeof newActionTypes.UPDATE_GESTURE_ERROE_COUNT>,
+) => actionCreator({ type: newActionTypes.UPDATE_GESTURE_ERROE_COUNT, payload });
 
-export const updateGesturePasswordStatus = (payload: { visible: boolean }) =>
-  actionCreator({ type: newActionTypes.UPDATE_GESTURE_PASSWORD_STATUS, payload });
+export const updateGesturePasswordStatus = (
+  payload: PayloadOf<typeof newActionTypes.UPDATE_GESTURE_PASSWORD_STATUS>,
+) => actionCreator({ type: newActionTypes.UPDATE_GESTURE_PASSWORD_STATUS, payload });

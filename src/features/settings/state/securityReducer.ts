@@ -1,5 +1,3 @@
-// @ts-nocheck: its actions and answers have no types yet
-
 import { List, Record, type RecordOf } from 'immutable';
 import { actionType, legacyActionTypes, newActionTypes } from '@/constants/actionTypes';
 import { createReducer, type Handler } from '@/core/store/createReducer';
@@ -8,7 +6,7 @@ import type { Answered } from '@/core/store/types';
 
 declare global {
   interface Endpoints {
-    '/gesture/white_list/get': { body: Todo; data: Todo; others: Todo };
+    '/gesture/white_list/get': { data: { did_list?: Partial<DeviceInfoFields>[] } | null };
   }
   interface Actions {
     [newActionTypes.UPDATE_TRUSTED_DEVICE_LIST]: Answered<'/gesture/white_list/get'>;
@@ -53,8 +51,10 @@ const start = SecurityState();
 const setDevices = (state: SecurityState, trustedList: List<DeviceInfo>): SecurityState =>
   state.merge({ trustedList, didList: trustedList.map(({ did }) => did) });
 
-const followUser: Handler<SecurityState> = (state, { data }) =>
-  state.set('gesturePsdVisible', Boolean(data?.isGesture));
+const followUser: Handler<
+  SecurityState,
+  typeof legacyActionTypes.USER_INFO | typeof legacyActionTypes.UPDATE_USER_INFO
+> = (state, { data }) => state.set('gesturePsdVisible', Boolean(data?.isGesture));
 
 export const securityReducer = createReducer<SecurityState>(start, {
   [legacyActionTypes.USER_INFO]: followUser,

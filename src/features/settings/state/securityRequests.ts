@@ -1,8 +1,6 @@
-// @ts-nocheck: its actions and answers have no types yet
-
 import { newActionTypes } from '@/constants/actionTypes';
 import { apiPaths } from '@/constants/apiPaths';
-import { type CallApiOptions, callApi } from '@/core/api/callApi';
+import { type ApiResponse, type CallApiOptions, callApi, type RequestOptions } from '@/core/api/callApi';
 import { callOnce } from '@/core/api/callOnce';
 import { updateBindedEmail } from '@/core/store/state/appActions';
 import { deviceIdentity } from '@/core/store/state/deviceIdentity';
@@ -11,14 +9,14 @@ import { addTrustedDevice, removeTrustedDevice, updateGestureErrorCount } from '
 
 declare global {
   interface Endpoints {
-    '/gesture/setPassword': { body: Todo; data: Todo; others: Todo };
-    '/gesture/updatePassword': { body: Todo; data: Todo; others: Todo };
-    '/gesture/checkPassword': { body: Todo; data: Todo; others: Todo };
-    '/gesture/loginPassword/check': { body: Todo; data: Todo; others: Todo };
-    '/gesture/close': { body: Todo; data: Todo; others: Todo };
-    '/gesture/checkInfo/get': { body: Todo; data: Todo; others: Todo };
-    '/gesture/white_list/add': { body: Todo; data: Todo; others: Todo };
-    '/gesture/white_list/delete': { body: Todo; data: Todo; others: Todo };
+    '/gesture/setPassword': { body: { password: string } & ThisDevice };
+    '/gesture/updatePassword': { body: Proof & { input_password: string } };
+    '/gesture/checkPassword': { body: { password: string; type: 'update' } };
+    '/gesture/loginPassword/check': { body: { password: string } };
+    '/gesture/close': { body: Proof };
+    '/gesture/checkInfo/get': { body: { type: 'update' }; data: WrongPatterns | null };
+    '/gesture/white_list/add': { body: ThisDevice };
+    '/gesture/white_list/delete': { body: { did: string } };
   }
 }
 
@@ -28,7 +26,17 @@ export interface Proof {
   password: string;
 }
 
-type Outcomes = Pick<CallApiOptions, 'success' | 'fail' | 'done'>;
+/** How many the server has counted, and how many it allows. */
+export interface WrongPatterns {
+  times?: number;
+  total?: number;
+}
+
+type ThisDevice = { did: string; did_name: string };
+
+interface Outcomes extends Pick<RequestOptions, 'fail' | 'done'> {
+  success: (response: ApiResponse) => void;
+}
 
 export const setGesturePassword =
   (password: string, outcomes: Outcomes): AppThunk =>
@@ -49,7 +57,6 @@ export const checkGestureLoginPassword = (password: string, outcomes: Outcomes) 
 export const closeGesturePassword = (proof: Proof, outcomes: Outcomes) =>
   callApi({ api: '/gesture/close', body: proof, ...outcomes });
 
-/** How many wrong patterns the server has counted, and how many it allows. */
 export const gestureCheckInfo = (): AppThunk => (dispatch) => {
   dispatch(
     callApi({
@@ -97,10 +104,9 @@ export const getBindEmailInfo = (): AppThunk => (dispatch) => {
   );
 };
 
-export const getDeviceLoginList = (user_id: string) =>
-  callApi({
-    api: apiPaths.API_GET_DEVICE_LOGIN_LIST,
-    method: 'GET',
-    body: { user_id },
-    success: newActionTypes.GET_DEVICE_LOGIN_LIST,
-  });
+export const getDeviceLoginList = (user_id: string): CallApiOptions => ({
+  api: apiPaths.API_GET_DEVICE_LOGIN_LIST,
+  method: 'GET',
+  body: { user_id },
+  success: newActionTypes.GET_DEVICE_LOGIN_LIST,
+});

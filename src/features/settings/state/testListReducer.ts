@@ -1,5 +1,3 @@
-// @ts-nocheck: its actions and answers have no types yet
-
 import { List, Record, type RecordOf } from 'immutable';
 import { actionType } from '@/constants/actionTypes';
 import type { apiPaths } from '@/constants/apiPaths';
@@ -9,12 +7,22 @@ import type { Answered } from '@/core/store/types';
 
 declare global {
   interface Endpoints {
-    [apiPaths.API_FEED_SUBJECT_LIST_NORMAL]: { body: Todo; data: Todo; others: Todo };
+    [apiPaths.API_FEED_SUBJECT_LIST_NORMAL]: {
+      body: { skip: number | null; limit: number };
+      data: TopicPage | null;
+    };
   }
   interface Actions {
     [actionType.UPDATE_TEST_LIST]: Answered<typeof apiPaths.API_FEED_SUBJECT_LIST_NORMAL>;
-    [actionType.UPDATE_TEST_DATA_COUNT]: { payload?: Todo; response?: Todo; data?: Todo };
+    [actionType.UPDATE_TEST_DATA_COUNT]: { payload: { id: string } };
   }
+}
+
+interface TopicPage {
+  datas?: (Partial<TestListItemFields> & { _id: string })[];
+  total?: number;
+  skip?: number;
+  limit?: number;
 }
 
 export interface TestListItemFields {
@@ -70,9 +78,9 @@ export const testListReducer = createReducer<RecordOf<TestListFields>>(TestListS
     const { body, data } = readAnswer(action);
     const before = body.skip == null ? List<TestListItem>() : state.testItems;
     const topics = readRows(data?.datas);
-    if (!topics) return state.set('testItems', before);
+    if (!data || !topics) return state.set('testItems', before);
     const testItems = before.concat(topics.map((topic) => TestListItem({ ...topic, id: topic._id })));
-    const { skip = null, limit = null, total } = data;
+    const { skip = null, limit = null, total = 0 } = data;
     return state.merge({ testItems, skip, limit, noMoreData: !(total > testItems.size) });
   },
   [actionType.UPDATE_TEST_DATA_COUNT]: (state, { payload }) => {

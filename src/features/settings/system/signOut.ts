@@ -10,7 +10,7 @@ import type { AppThunk } from '@/core/store/types';
 
 declare global {
   interface Endpoints {
-    [apiPaths.API_USER_LOGOUT]: { body: Todo; data: Todo; others: Todo };
+    [apiPaths.API_USER_LOGOUT]: {};
   }
 }
 

@@ -12,7 +12,7 @@ import { updateAppThemeStatus } from '../state/themeActions';
 
 declare global {
   interface Endpoints {
-    '/app_style_operator/setAppStyle': { body: Todo; data: Todo; others: Todo };
+    '/app_style_operator/setAppStyle': { body: { styleKey: string } };
   }
 }
 

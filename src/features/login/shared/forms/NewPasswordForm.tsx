@@ -21,7 +21,7 @@ import { tellFirstProblem } from './tellFirstProblem';
 
 declare global {
   interface Endpoints {
-    '/auth/login/set_password': { body: Todo; data: Todo; others: Todo };
+    '/auth/login/set_password': { body: { password: string } & Partial<AdjustFields> };
   }
 }
 

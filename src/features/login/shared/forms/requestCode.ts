@@ -1,21 +1,22 @@
-// @ts-nocheck: its actions and answers have no types yet
-
 import type { RefObject } from 'react';
+import type { apiPaths } from '@/constants/apiPaths';
+import type { Question } from '@/core/api/apiTypes';
 import { callApi } from '@/core/api/callApi';
 import { tellFailure } from '@/core/api/tellFailure';
 import type { AppThunk } from '@/core/store/types';
 import type { LoginCodeHandle } from './LoginCode';
 
+type CodePath = typeof apiPaths.API_CAPTCHA_REGCODE | typeof apiPaths.API_FORGET_PASSWORD_GET_CODE;
+
 /** Has a text message with a code sent. The field counts down at once, and no longer when that failed. */
 export const requestCode =
-  (api: string, body: object, field: RefObject<LoginCodeHandle | null>): AppThunk =>
+  (question: Question<CodePath>, field: RefObject<LoginCodeHandle | null>): AppThunk =>
   (dispatch) => {
     field.current?.startVerifyCode();
     dispatch(
       callApi({
-        api,
+        ...question,
         method: 'GET',
-        body,
         success: () => {},
         fail(failure) {
           tellFailure(failure, '发送失败');

@@ -1,5 +1,3 @@
-// @ts-nocheck: its actions and answers have no types yet
-
 import { useState } from 'react';
 import { Image, ImageBackground, StyleSheet, View } from 'react-native';
 import { settings } from '@/constants/settings';
@@ -17,7 +15,7 @@ import { type GuestGift, GuestGifts } from './GuestGifts';
 
 declare global {
   interface Endpoints {
-    '/guestGiftView': { body: Todo; data: Todo; others: Todo };
+    '/guestGiftView': { data: { list?: GuestGift[] } | null };
   }
 }
 
@@ -36,7 +34,7 @@ export function LoginGiftModal({ visible = false, onClick, dispatch }: LoginGift
   const [gifts, setGifts] = useState(unknown);
   useMount(() => {
     dispatch?.(
-      callApi<{ list?: GuestGift[] }>({
+      callApi({
         api: '/guestGiftView',
         method: 'GET',
         body: {},

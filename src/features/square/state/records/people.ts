@@ -1,5 +1,6 @@
 import { Record, type RecordOf } from 'immutable';
 import type { Time } from '@/core/utils/dateUtils';
+import type { VoiceIntroduceFields } from '@/features/activity/state/recommendRecords';
 import type { Count, PostAuthor } from './Moment';
 
 /** The family beside a user's or a room's name. */
@@ -54,7 +55,7 @@ export interface RecommendUserFields {
   /** what the follow button shows */
   concerned: boolean | null;
   photos: Partial<PhotoFields>[];
-  voice_introduce: unknown;
+  voice_introduce: VoiceIntroduceFields | null;
   /** the last answer to this user in the discovery deck */
   user_action: string;
 }
