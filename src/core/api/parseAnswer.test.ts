@@ -18,3 +18,13 @@ test("a match's table, which only the host reads, keeps its empty seats and its 
   const sent = { docs: [{ info: { table_info: [[{ id: 'a', title: 2 }, null]] } }] };
   expect(parsed(sent)).toEqual(sent);
 });
+
+test.each(['app_config', 'skinMap', 'new_skin'])('%s goes to the host as it came', (field) => {
+  const sent = { [field]: { icon: 7, title: { size: 2 }, parts: [{ id: 1 }, null] } };
+  expect(parsed(sent)).toEqual(sent);
+});
+
+test("the placeholders of the game's news keep their values, whatever they are called", () => {
+  const news = (name: unknown) => ({ event_time: 1, text: '{title}', data: { title: { name } } });
+  expect(parsed({ infos: [news(7)] })).toEqual({ infos: [news('7')] });
+});

@@ -16,10 +16,13 @@ const addressFields = fields(`
 `);
 
 /** Those that the app hands to the host unread, whose form is the host's to know. */
-const hostFields = fields('table_info');
+const hostFields = fields('table_info app_config skinMap new_skin');
 
 /** Among rows a null is nothing; among texts, numbers or lists it may keep a place. */
 const isListOfRows = (list: unknown[]) => list.every((entry) => entry === null || isRecord(entry));
+
+/** The fields of a news item's `data` are the placeholders of its text, which may be called anything. */
+const isPlaceholders = (owner: object, field: string) => field === 'data' && 'event_time' in owner;
 
 function mend(value: unknown): unknown {
   if (Array.isArray(value)) return (isListOfRows(value) ? value.filter(isRecord) : value).map(mend);
@@ -27,7 +30,8 @@ function mend(value: unknown): unknown {
   for (const field in value) {
     const held = value[field];
     if (held === null || typeof held === 'string' || hostFields.has(field)) continue;
-    if (wordFields.has(field)) value[field] = textOf(held);
+    if (isPlaceholders(value, field) && isRecord(held)) Object.values(held).forEach(mend);
+    else if (wordFields.has(field)) value[field] = textOf(held);
     else value[field] = addressFields.has(field) ? '' : mend(held);
   }
   return value;
