@@ -28,3 +28,8 @@ test("the placeholders of the game's news keep their values, whatever they are c
   const news = (name: unknown) => ({ event_time: 1, text: '{title}', data: { title: { name } } });
   expect(parsed({ infos: [news(7)] })).toEqual({ infos: [news('7')] });
 });
+
+test('an answer that the host draws keeps what the app does not know', () => {
+  const sent = { data: { datas: [{ title: { level: 2 }, icon: 3 }] } };
+  expect(parseAnswer(JSON.stringify(sent), 'https://api.test/nexus/list_v2?user_id=a')).toEqual(sent);
+});

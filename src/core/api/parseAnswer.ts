@@ -18,6 +18,9 @@ const addressFields = fields(`
 /** Those that the app hands to the host unread, whose form is the host's to know. */
 const hostFields = fields('table_info app_config skinMap new_skin');
 
+/** The host draws these answers and gets them whole: what their fields hold is between it and the service. */
+const forTheHost = /\/(nexus\/list|honor\/info|props\/badge\/get_show_data)/;
+
 /** Among rows a null is nothing; among texts, numbers or lists it may keep a place. */
 const isListOfRows = (list: unknown[]) => list.every((entry) => entry === null || isRecord(entry));
 
@@ -41,8 +44,8 @@ function mend(value: unknown): unknown {
  * The body of an answer of the service, which hands on unchecked what other users' clients wrote. Afterwards no row
  * of a list is null, and words and addresses are texts, null or missing. Throws when the body is no JSON.
  */
-export function parseAnswer(text: string) {
+export function parseAnswer(text: string, url = '') {
   const body = JSON.parse(text);
-  mend(body);
+  if (!forTheHost.test(url.split('?')[0])) mend(body);
   return body;
 }

@@ -15,5 +15,5 @@ export async function exchange({ url, options, headers, body }: ApiRequest): Pro
   const { answer } = startRequest({ url, method, headers, body });
   const { status, text } = await withTimeout(answer, timeout, TIMEOUT_MESSAGE);
   if (status < 200 || status > 299) throw text;
-  return parseAnswer(text);
+  return parseAnswer(text, url);
 }
