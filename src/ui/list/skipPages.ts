@@ -11,16 +11,17 @@ interface LastPage {
   noMoreData?: boolean;
 }
 
+/** Generic, so that the compiler keeps `api`, `body` and `success` together. */
+function pageOf<Request extends CallApiOptions>(request: Request, skip: number | null): Request {
+  return { ...request, method: 'GET', body: { skip, limit: PAGE_SIZE, ...request.body } };
+}
+
 /** The pages of a list that the server counts by `skip` and `limit`; without `lastPage` there is only the first. */
 export function skipPages(
-  { body, ...request }: CallApiOptions,
+  request: CallApiOptions,
   lastPage?: (state: RootState) => LastPage | undefined,
 ): PageSource {
-  const page = (skip: number | null): CallApiOptions => ({
-    ...request,
-    method: 'GET',
-    body: { skip, limit: PAGE_SIZE, ...body },
-  });
+  const page = (skip: number | null) => pageOf(request, skip);
   return {
     first: () => page(null),
     next: (state) => {
