@@ -68,8 +68,19 @@ test.each([
   expect(ends).toEqual(['first gone', 'second arrived']);
 });
 
+test.each([
+  ['reports that it is there', async () => report('first', 'onShow')],
+  ['has said nothing for a second', () => pass(1000)],
+])('a window that is closed on its way in is dismissed only when it %s', async (_, arrive) => {
+  await draw(pair(true, false))(pair(false, false));
+  expect(windows()).toEqual(['first']);
+  await arrive();
+  expect(windows()).toEqual(['first leaving']);
+});
+
 test('one that is withdrawn while it waits reports its end, and never shows', async () => {
   const set = draw(pair(true, true));
+  report('first', 'onShow');
   await set(pair(true, false), 0);
   expect(ends).toEqual(['second gone']);
   await set(pair(false, false));
@@ -79,6 +90,7 @@ test('one that is withdrawn while it waits reports its end, and never shows', as
 
 test('one that is wanted again while its window goes comes back in a new one', async () => {
   const set = draw(pair(true, false));
+  report('first', 'onShow');
   await set(pair(false, false));
   await set(pair(true, false));
   expect(windows()).toEqual(['first leaving']);
@@ -112,6 +124,7 @@ test('a dialog inside another shows over it once that has arrived, and goes befo
   expect(windows()).toEqual(['lower']);
   report('lower', 'onShow');
   expect(windows()).toEqual(['lower', 'upper']);
+  report('upper', 'onShow');
   await set(nested(false));
   expect(windows()).toEqual(['lower', 'upper leaving']);
   report('upper', 'onDismiss');
@@ -132,6 +145,7 @@ const Tab = () => <Dialog id="dialog" visible />;
 
 test('a dialog gives its window up while another screen is in front', async () => {
   const { open } = await openScreens({ real: [], stack: ['BottomTabScreen'], tab: () => Tab });
+  report('dialog', 'onShow');
   await open('PlanetHistory');
   report('dialog', 'onDismiss');
   expect(windows()).toEqual([]);

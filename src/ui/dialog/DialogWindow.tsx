@@ -1,19 +1,10 @@
-import { NavigationContext } from '@react-navigation/native';
-import {
-  createContext,
-  useCallback,
-  useContext,
-  useLayoutEffect,
-  useMemo,
-  useRef,
-  useState,
-  useSyncExternalStore,
-} from 'react';
+import { createContext, useContext, useLayoutEffect, useMemo, useRef, useState } from 'react';
 // biome-ignore lint/style/noRestrictedImports: the one place that draws it
 import { Modal, type ModalProps, StyleSheet, View } from 'react-native';
 import { appWindows, createWindowLine } from '@/core/platform/windowLine';
 import { windowsTakeTime } from '@/core/platform/windows';
 import { useEvent } from '@/ui/hooks/useEvent';
+import { useIsCovered } from './useIsCovered';
 
 export interface DialogWindowProps extends Omit<ModalProps, 'onDismiss' | 'onRequestClose'> {
   /** No longer visible, it keeps a window that it has, for its closing movement. */
@@ -27,7 +18,7 @@ export interface DialogWindowProps extends Omit<ModalProps, 'onDismiss' | 'onReq
   onGone?: () => void;
 }
 
-/** How long a window may take to report its dismissal, in ms. */
+/** How long a window may take to report its arrival or its dismissal, in ms. */
 const REPORT_TIME = 1000;
 /** A window that is removed with its owner can report nothing; this covers the system's fade. */
 const REMOVAL_TIME = 500;
@@ -42,7 +33,7 @@ const Ground = createContext({ line: appWindows, isOpen: true });
  */
 export function DialogWindow({ visible = true, lingers = false, onGone, ...props }: DialogWindowProps) {
   const { line, isOpen } = useContext(Ground);
-  const isWanted = useIsInFront() && isOpen && visible;
+  const isWanted = !useIsCovered(visible) && isOpen && visible;
   const [hasTurn, setHasTurn] = useState(false);
   /** One that is wanted again while its window goes joins the line anew. */
   const [dismissals, setDismissals] = useState(0);
@@ -105,8 +96,16 @@ function PresentedWindow(props: PresentedWindowProps) {
     if (isOpen) reportOpen();
   }, [isOpen]);
 
+  useLayoutEffect(() => {
+    if (hasArrived) return;
+    const timer = setTimeout(() => setArrived(true), REPORT_TIME);
+    return () => clearTimeout(timer);
+  }, [hasArrived]);
+
+  // iOS may ignore the dismissal of a window that is still coming, and the framework never asks again.
+  const mayLeave = !stays && hasArrived;
   // Those over it go first: asked to dismiss a window that bears another, iOS dismisses only the upper one.
-  useLayoutEffect(() => (stays ? undefined : line.join(() => setLeaving(true))), [stays, line]);
+  useLayoutEffect(() => (mayLeave ? line.join(() => setLeaving(true)) : undefined), [mayLeave, line]);
 
   const gone = useEvent(onGone);
   useLayoutEffect(() => {
@@ -144,19 +143,4 @@ function PresentedWindow(props: PresentedWindowProps) {
       </View>
     </Modal>
   );
-}
-
-/** A phone takes the views of every other screen and tab out of its window. What is on no screen is always in front. */
-function useIsInFront(): boolean {
-  const navigation = useContext(NavigationContext);
-  const watch = useCallback(
-    (onChange: () => void) => {
-      const ends = [navigation?.addListener('focus', onChange), navigation?.addListener('blur', onChange)];
-      return () => {
-        for (const end of ends) end?.();
-      };
-    },
-    [navigation],
-  );
-  return useSyncExternalStore(watch, () => navigation?.isFocused() ?? true);
 }

@@ -7,13 +7,14 @@ import { KeyboardRoom } from '@/ui/page/KeyboardRoom';
 import type { DialogWindowProps } from './DialogWindow';
 import { ModalMask } from './ModalMask';
 import { releaseModalMark } from './modalMark';
+import { useIsCovered } from './useIsCovered';
 import { useKeptWindow } from './useKeptWindow';
 
 export type TcModalAnimation = 'none' | 'fade' | 'slide-up' | 'slide-down' | 'slide-right';
 
 export interface TcModalProps extends Pick<DialogWindowProps, 'onShow' | 'takesLateTaps' | 'testID'> {
   visible?: boolean;
-  /** Of a dialog that marks itself as the store's current one: the mark goes when it is removed while it is up. */
+  /** Of a dialog that marks itself as the store's current one: the mark goes when it is removed or covered while up. */
   name?: string;
   animationType?: TcModalAnimation;
   animationDuration?: number;
@@ -100,13 +101,19 @@ export function TcModal(props: TcModalProps) {
     [],
   );
 
+  // Under another screen it has no window, and must not keep that screen's dialogs waiting. It arrives anew later.
+  const isCovered = useIsCovered(visible);
+  useEffect(() => {
+    if (isCovered && props.name) dispatch(releaseModalMark(props.name));
+  }, [isCovered, props.name]);
+
   return useKeptWindow({
     visible,
     animateAppear: animateAppear && animationType !== 'none',
     draw: () => drawWindow(props, motion.current!),
     movement,
     onHide: () => dispatch(hideRNModal()),
-    onAnimationEnd: props.onAnimationEnd,
+    onAnimationEnd: isCovered ? undefined : props.onAnimationEnd,
   });
 }
 
