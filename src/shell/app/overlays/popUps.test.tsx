@@ -8,6 +8,7 @@ import {
   hideRNModal,
   resetRolePopInfo,
   showRNModal,
+  showVipExpiredRemind,
 } from '@/core/store/state/appActions';
 import { createTestStore, installHost, setPlatform } from '@/testing';
 import { type OpenOverlays, openOverlays } from '@/testing/overlays';
@@ -41,6 +42,18 @@ test("Android's back key closes the operations pop-up, a tap beside it does not"
   await app.wait(1500);
   expect(cross()).toBeNull();
   expect(reports('/recommend_pop/finish')).toEqual([{ pop_ids: ['a'] }]);
+});
+
+test('pages that are replaced while the pop-up waits for its window are not reported as seen', async () => {
+  app = await openOverlays();
+  await app.dispatch(showVipExpiredRemind({ visible: true }));
+  await app.push('recommend_pop', { pop_list: [page('a')] });
+  await app.push('recommend_pop', { pop_list: [page('b')] });
+  backOutOfDialog();
+  await app.wait(1500);
+  fireEvent.press(cross()!);
+  await app.wait(1500);
+  expect(reports('/recommend_pop/finish')).toEqual([{ pop_ids: ['b'] }]);
 });
 
 test('a reward waits for the operations pop-up, whose report is sent although it is pushed aside', async () => {

@@ -1,4 +1,4 @@
-import { useCallback, useEffect } from 'react';
+import { type ReactElement, useCallback } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import type { OperationsPopPage } from '@/core/store/state/popUps';
@@ -8,6 +8,7 @@ import { CloseCross } from '@/ui/dialog/CloseCross';
 import { TcModal } from '@/ui/dialog/TcModal';
 import { useModalMark } from '@/ui/dialog/useModalMark';
 import { useEvent } from '@/ui/hooks/useEvent';
+import { useMount } from '@/ui/hooks/useMount';
 import { useTapGuard } from '@/ui/hooks/useTapGuard';
 import { TcImage } from '@/ui/pictures/TcImage';
 import { Carousel, type CarouselDots } from '@/ui/tabs/Carousel';
@@ -35,10 +36,6 @@ export function OperationsPopModal(props: OperationsPopModalProps) {
   useModalMark(NAME, visible);
   const tap = useTapGuard(TAP_INTERVAL);
   const { record, hand } = usePopReport(visible, onReportPop);
-  const recordFirst = useEvent(() => record(operations[0]));
-  useEffect(() => {
-    if (visible) recordFirst();
-  }, [visible, operationsId]);
 
   const open = useEvent((address?: string) => address && tap(() => dispatch(openPage(address))));
   const renderPage = useCallback(
@@ -69,17 +66,30 @@ export function OperationsPopModal(props: OperationsPopModalProps) {
     >
       {/* On Android a modal is outside the app's own root of gestures. */}
       <GestureHandlerRootView style={styles.gestures}>
-        <Carousel
-          key={operationsId}
-          data={operations}
-          renderItem={renderPage}
-          height={scaleSizeW(770)}
-          dots={operations.length > 1 ? dots : undefined}
-          onChange={(index) => record(operations[index])}
-        />
+        <Pages key={operationsId} pages={operations} renderPage={renderPage} onSeen={record} />
       </GestureHandlerRootView>
       <CloseCross onPress={() => tap(onClose)} style={styles.close} />
     </TcModal>
+  );
+}
+
+interface PagesProps {
+  pages: readonly OperationsPopPage[];
+  renderPage: (page: OperationsPopPage) => ReactElement;
+  onSeen: (page?: OperationsPopPage) => void;
+}
+
+/** Mounted when the pop-up gets its window, which may be long after it was asked for. */
+function Pages({ pages, renderPage, onSeen }: PagesProps) {
+  useMount(() => onSeen(pages[0]));
+  return (
+    <Carousel
+      data={pages}
+      renderItem={renderPage}
+      height={scaleSizeW(770)}
+      dots={pages.length > 1 ? dots : undefined}
+      onChange={(index) => onSeen(pages[index])}
+    />
   );
 }
 
