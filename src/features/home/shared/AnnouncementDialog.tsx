@@ -23,7 +23,11 @@ const HEIGHT = 1.23 * WIDTH;
 
 /** The service's announcements as a row of cards. It waits while another dialog is the current one. */
 export function AnnouncementDialog({ adModalVisible = false, cancelFunc }: AnnouncementDialogProps) {
-  const visible = useMayShow(NAME) && adModalVisible;
+  // A card's link can open these two, which would otherwise wait unseen until the announcements are closed.
+  const givesWay = useAppSelector(({ app, birthday }) =>
+    Boolean(app.addFriendsModal || birthday.birthdayPopData?.visible),
+  );
+  const visible = useMayShow(NAME) && adModalVisible && !givesWay;
   useModalMark(NAME, visible);
 
   return (
