@@ -108,7 +108,7 @@ export interface HostPushes {
   /** New attribution and advertising ids, named as in the launch properties. */
   ACTION_UPDATE_ADJUST_DATA: Record<string, unknown>;
   /** Which channels share a picture of the screen instead of a link. */
-  ACTION_SHARE_JUMP_TYPES: ServerRecord;
+  ACTION_SHARE_JUMP_TYPES: Record<string, Record<string, string>>;
 
   // --- Account ---
   /** Something about the signed-in user has changed. */

@@ -4,6 +4,8 @@ import type { apiPaths } from '@/constants/apiPaths';
 import { readAnswer, readRows } from '@/core/store/answers';
 import { createReducer } from '@/core/store/createReducer';
 import type { Answered } from '@/core/store/types';
+import type { PageCounts } from '@/features/square/state/countedPages';
+import type { ServerSubject } from '@/features/square/state/subjectAnswers';
 
 declare global {
   interface Endpoints {
@@ -18,11 +20,8 @@ declare global {
   }
 }
 
-interface TopicPage {
-  datas?: (Partial<TestListItemFields> & { _id: string })[];
-  total?: number;
-  skip?: number;
-  limit?: number;
+interface TopicPage extends PageCounts {
+  datas?: (ServerSubject & { _id: string })[];
 }
 
 export interface TestListItemFields {

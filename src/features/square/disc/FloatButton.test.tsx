@@ -1,5 +1,3 @@
-// @ts-nocheck: its actions and answers have no types yet
-
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { apiMiddleware } from '@/core/api/middleware/apiMiddleware';
 import { Provider } from '@/core/store/connect';

@@ -1,10 +1,9 @@
-import type { List } from 'immutable';
-import { memo } from 'react';
+import { memo, useMemo } from 'react';
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import { updateImageWithLimit } from '@/core/utils/formatUtils';
 import { scaleSizeW, setSpText } from '@/core/utils/screen';
 import { listOf } from '@/features/square/state/postKinds';
-import type { SquareRecommend, Subject } from '@/features/square/state/records';
+import { isSubject, type SquareRecommend, type Subject } from '@/features/square/state/records';
 import { useEvent } from '@/ui/hooks/useEvent';
 import { useThrottle } from '@/ui/hooks/useThrottle';
 import { TcImage } from '@/ui/pictures/TcImage';
@@ -22,12 +21,13 @@ export const RecommendSubject = memo(function RecommendSubject({
   data,
   onPressDeleteItem,
 }: RecommendSubjectProps) {
+  const topics = useMemo(() => data.data?.filter(isSubject) ?? null, [data.data]);
   const open = useThrottle(openSubject, 1000);
   const remove = useEvent((topic: Subject) => onPressDeleteItem?.(topic, data));
   return (
     <RecommendStrip
       title={data.title}
-      data={data.data as List<Subject> | null}
+      data={topics}
       keyOf={({ _id }, index) => _id ?? String(index)}
       renderTile={(topic) => (
         <RecommendSubjectItem data={topic} onPressItem={open} onPressDeleteItem={remove} />

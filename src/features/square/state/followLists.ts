@@ -1,5 +1,3 @@
-// @ts-nocheck: its actions and answers have no types yet
-
 import { List } from 'immutable';
 import type { actionType } from '@/constants/actionTypes';
 import type { apiPaths } from '@/constants/apiPaths';
@@ -48,7 +46,7 @@ export function takeUsers(
 ): { list: List<Fans>; paging: Partial<FollowPaging> } | null {
   const { body, data } = readAnswer(action);
   if (!data) return null;
-  const users = readRows(data.datas) ?? [];
+  const users = readRows<ListedUser>(data.datas) ?? [];
   const list = append(
     isNextPage(body.skip) ? held : List<Fans>(),
     users.map((user) => Fans({ ...user, ...computed(user) })),

@@ -1,4 +1,5 @@
 import type { apiPaths } from '@/constants/apiPaths';
+import type { PageAsked, PageCounts } from './countedPages';
 import type { Covers } from './pageCovers';
 import type {
   ListCursor,
@@ -18,8 +19,8 @@ declare global {
     [apiPaths.API_MOMENT_LIST_PUBLIC]: TabFeed;
     [apiPaths.API_MOMENT_LIST_FOLLOWS]: TabFeed;
 
-    [apiPaths.API_FEED_HOT_RECOMMEND_LIST]: ForPage<PostsAsked & AtOffset, OffsetPage<ServerPost> & Timed>;
-    [apiPaths.API_GET_FAVORITE_LIST]: ForPage<PostsAsked & AtOffset, Favorites>;
+    [apiPaths.API_FEED_HOT_RECOMMEND_LIST]: ForPage<PostsAsked & PageAsked, OffsetPage<ServerPost> & Timed>;
+    [apiPaths.API_GET_FAVORITE_LIST]: ForPage<PostsAsked & PageAsked, Favorites>;
     [apiPaths.API_FEED_SUBJECT_POST_LIST]: ForPage<PostsAfter & { subject_name: string }, TopicPosts>;
     [apiPaths.API_SUBJECT_TOP_POST_LIST]: ForPage<PostsAfter & { subject_id: string }, TopicPosts>;
     [apiPaths.API_MOMENT_LIST_SELF]: ForPage<PersonalPostsAsked, PersonalPosts>;
@@ -28,12 +29,12 @@ declare global {
     [apiPaths.API_MOMENT_GET_DETAIL]: ForPage<PostAsked & Previews, { post?: ServerPost | null } & Timed>;
     [apiPaths.API_COMMENT_POST_LIST]: ForPage<CommentsAsked, OffsetPage<ServerPost>>;
     [apiPaths.API_COMMENT_COMMENT_LIST]: ForPage<
-      AtOffset & { comment_id?: string | null },
+      PageAsked & { comment_id?: string | null },
       OffsetPage<ServerPost>
     >;
-    [apiPaths.API_MOMENT_LIKE_LIST]: ForPage<AtOffset & { content_id?: string }, OffsetPage<ServerLike>>;
-    [apiPaths.API_FEED_GIFT_LIST]: ForPage<AtOffset & PostAsked, OffsetPage<ServerGift>>;
-    [apiPaths.API_FEED_VIEWS_LIST]: ForPage<AtOffset & PostAsked, OffsetPage<ServerView>>;
+    [apiPaths.API_MOMENT_LIKE_LIST]: ForPage<PageAsked & { content_id?: string }, OffsetPage<ServerLike>>;
+    [apiPaths.API_FEED_GIFT_LIST]: ForPage<PageAsked & PostAsked, OffsetPage<ServerGift>>;
+    [apiPaths.API_FEED_VIEWS_LIST]: ForPage<PageAsked & PostAsked, OffsetPage<ServerView>>;
   }
 }
 
@@ -47,23 +48,17 @@ interface ForPage<Body, Data> {
 type PostAsked = { post_id?: string };
 type Timed = { now?: ServerTime };
 
-/** A first page skips null. */
-type AtOffset = { skip?: number | null; limit?: number };
-
 /** How many comments come along with a post, and replies with a comment. */
 type Previews = { comment_limit?: number; comment_feedback_limit?: number };
-type CommentsAsked = AtOffset & PostAsked & Previews & { with_feedback: boolean };
+type CommentsAsked = PageAsked & PostAsked & Previews & { with_feedback: boolean };
 
 type PostsAsked = Previews & { limit: number; comment_sort_type: number };
 /** A first page is from null. */
 type PostsAfter = PostsAsked & { from: ListCursor };
 type PersonalPostsAsked = PostsAfter & { feed_type: number | null };
 
-export interface OffsetPage<Row> {
+export interface OffsetPage<Row> extends PageCounts {
   datas?: Row[];
-  skip?: number;
-  limit?: number;
-  total?: number;
 }
 
 interface CursorPage<Row> extends Timed {

@@ -1,5 +1,3 @@
-// @ts-nocheck: its actions and answers have no types yet
-
 import { actionType, legacyActionTypes } from '@/constants/actionTypes';
 import { createTestStore, type TestStore } from '@/testing';
 import { post, success } from '@/testing/posts';

@@ -12,6 +12,5 @@ export type ShareConfigState = RecordOf<ShareConfigFields>;
 
 /** How the host shares, as it said itself. */
 export const shareConfigReducer = createReducer<ShareConfigState>(ShareConfig(), {
-  [actionType.SHARE_CONFIG_DATA]: (state, { payload }) =>
-    state.set('shareConfigData', fromJS(payload ?? {}) as ImmutableMap<string, ImmutableMap<string, string>>),
+  [actionType.SHARE_CONFIG_DATA]: (state, { payload }) => state.set('shareConfigData', fromJS(payload ?? {})),
 });

@@ -1,5 +1,3 @@
-// @ts-nocheck: its actions and answers have no types yet
-
 import { Map as ImmutableMap, List } from 'immutable';
 import { actionType } from '@/constants/actionTypes';
 import { freeText } from '@/core/api/queryText';

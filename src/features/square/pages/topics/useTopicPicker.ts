@@ -1,4 +1,4 @@
-import { useNavigation, useRoute } from '@react-navigation/native';
+import { type RouteProp, useNavigation, useRoute } from '@react-navigation/native';
 import { storageKeys } from '@/constants/storageKeys';
 import type { ScreenNavigation } from '@/core/routing/routes';
 import { DB } from '@/core/storage';
@@ -16,7 +16,7 @@ export type PickedTopic = Subject | { name: string } | { custom: string };
 /** What the topic screens share: they pick by their mode, and hand that mode on when they replace each other. */
 export function useTopicPicker() {
   const navigation = useNavigation<ScreenNavigation>();
-  const params = useRoute().params as TopicPickerParams;
+  const { params } = useRoute<RouteProp<{ picker: TopicPickerParams }>>();
   const mode = params?.onPressFuncType;
   const close = useCloseSelf();
 

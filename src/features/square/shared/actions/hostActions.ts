@@ -1,5 +1,3 @@
-// @ts-nocheck: its actions and answers have no types yet
-
 import { simpleApi } from '@/core/api/simpleApi';
 import { rnSendGift, sendMessage } from '@/core/host/rnToNativeUtils';
 import { toast } from '@/core/host/toast';

@@ -53,6 +53,8 @@ export const Subject = Record<SubjectFields>(
 
 export type Subject = RecordOf<SubjectFields>;
 
+export const isSubject = (value: unknown): value is Subject => value instanceof Subject;
+
 export interface SubjectTabFields {
   _id: string;
   name: string;
