@@ -29,7 +29,7 @@ const row: BenchRow = {
   async run() {
     jest.useFakeTimers();
     render(
-      <Provider store={createTestStore() as never}>
+      <Provider store={createTestStore()}>
         <Feed />
       </Provider>,
     );

@@ -15,7 +15,7 @@ test.each(readdirSync(folder))('all examples of %s can be drawn, with their dial
   const { examples } = require(join(folder, file)) as Examples;
   for (const [name, Example] of Object.entries(examples)) {
     const { toJSON, unmount } = render(<Example />, {
-      wrapper: ({ children }) => <Provider store={createTestStore() as never}>{children}</Provider>,
+      wrapper: ({ children }) => <Provider store={createTestStore()}>{children}</Provider>,
     });
     if (!toJSON()) throw new Error(`${name} draws nothing`);
     for (const opener of screen.queryAllByTestId('opener')) fireEvent.press(opener);

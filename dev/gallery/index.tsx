@@ -32,7 +32,7 @@ export function Gallery() {
   if (!fontsLoaded) return null;
   const page = examplePages[name];
   return (
-    <Provider store={store as never}>
+    <Provider store={store}>
       <GestureHandlerRootView style={{ flex: 1 }}>
         {page ? (
           <ComponentPage key={name} name={name} page={page} onBack={() => open('')} />

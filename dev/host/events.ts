@@ -10,10 +10,13 @@ export function emit<Name extends keyof HostEvents>(name: Name, payload: HostEve
   later(() => raiseHostEvent(name, payload));
 }
 
-export function push<Action extends keyof HostPushes>(
+export const push: <Action extends keyof HostPushes>(
   action: Action,
   params?: HostPushes[Action],
   options?: BridgeOptions,
-): void {
+) => void = pushAny;
+
+/** The same under an action that the app has chosen. */
+export function pushAny(action: string, params?: unknown, options?: BridgeOptions): void {
   emit('ReactNativeBridge', { Data: JSON.stringify({ action, params, options, type: 'RN_Native' }) });
 }

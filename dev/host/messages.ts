@@ -1,5 +1,5 @@
 import type { BridgeMessage, HostMessages } from '@/core/platform/hostTypes';
-import { push } from './events';
+import { push, pushAny } from './events';
 import { record } from './log';
 import { upload } from './modules/uploads';
 import { changeContainer, cuddle } from './petContainers';
@@ -105,7 +105,7 @@ const handlers: Handlers = {
 };
 
 /** What web pages ask of the host; the app hands it on. The page hears of the end. */
-const pageRequests: { readonly [action: string]: (params: any) => void } = {
+const pageRequests: { readonly [action: string]: typeof openShare } = {
   openShareModal: openShare,
   SHOW_YOURSELF: () =>
     showDialog('展示自己', '页面在等你表演完', [
@@ -149,6 +149,7 @@ const pages: { [Action in keyof HostMessages]?: string } = {
 
 /** Does what the real host does for an action, as far as it can be shown; the rest is only written down. */
 export function takeMessage(json: string): void {
+  // biome-ignore lint/suspicious/noExplicitAny: here the app's parameters are taken for what their handler declares
   const message: BridgeMessage<any> = JSON.parse(json);
   const { action, params, options } = message;
   record(action, message);
@@ -161,5 +162,5 @@ export function takeMessage(json: string): void {
 /** An upload by message is answered under the same action. */
 async function answerUpload(action: string, path: string): Promise<void> {
   const params = await upload(path).catch(() => ({ result: false }));
-  push(action as any, params as any);
+  pushAny(action, params);
 }

@@ -74,7 +74,7 @@ export async function openHome(style: keyof typeof tabSets, surroundings: Surrou
   for (const action of actions) store.dispatch(action);
 
   const app = (shown: typeof style) => (
-    <Provider store={store as never}>
+    <Provider store={store}>
       <NavigationContainer ref={navigationRef}>
         <Stack.Navigator screenOptions={{ headerShown: false, animation: 'none' }}>
           <Stack.Screen name="BottomTabScreen">{() => <Tabs style={shown} />}</Stack.Screen>

@@ -26,7 +26,7 @@ export async function openOverlays(
   const store = createTestStore({}, [apiMiddleware]);
   const closeHub = openHub(store);
   const drawn = render(
-    <Provider store={store as never}>
+    <Provider store={store}>
       {below}
       <Overlays />
     </Provider>,

@@ -74,7 +74,7 @@ export async function openScreens({
   prepare?.(store);
   const isReal = (name: string) => (real as readonly string[]).includes(name);
   render(
-    <Provider store={store as any}>
+    <Provider store={store}>
       <NavigationContainer ref={navigationRef}>
         <Stack.Navigator
           initialRouteName={stack[0]}

@@ -44,8 +44,8 @@ function mend(value: unknown): unknown {
  * The body of an answer of the service, which hands on unchecked what other users' clients wrote. Afterwards no row
  * of a list is null, and words and addresses are texts, null or missing. Throws when the body is no JSON.
  */
-export function parseAnswer(text: string, url = '') {
-  const body = JSON.parse(text);
+export function parseAnswer<Body = unknown>(text: string, url = ''): Body {
+  const body: Body = JSON.parse(text);
   if (!forTheHost.test(url.split('?')[0])) mend(body);
   return body;
 }

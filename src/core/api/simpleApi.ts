@@ -1,6 +1,7 @@
 import { tranlationText } from '@/core/language/tranlation';
 import { startRequest } from '@/core/platform/http';
 import { apiHosts } from './apiHosts';
+import type { ApiResponse } from './apiTypes';
 import type { Address, BodyOf, DataOf, EndpointAt } from './endpoints';
 import { parseAnswer } from './parseAnswer';
 import { type QueryParams, requireGetParam } from './queryText';
@@ -92,22 +93,22 @@ function ask<Data>(
   onError?: OnError,
 ) {
   const exchange = startRequest({ url: currentHost + path, method, headers: currentHeaders, body });
-  settleOnce(exchange.answer, {
+  settleOnce<ApiResponse<Data>>(exchange.answer, {
     onBody: ({ code, message, data }) => onResult(code, message, data),
     onFailure: onError,
     onTimeout: () => onResult(TIMEOUT_CODE, tranlationText(TIMEOUT_MESSAGE)),
   });
 }
 
-interface Outcomes {
-  onBody: (body: any) => void;
+interface Outcomes<Body> {
+  onBody: (body: Body) => void;
   onFailure?: OnError;
   onTimeout: () => void;
   onEnd?: () => void;
 }
 
 /** Reports the first of body, failure and time-out; what comes later is ignored. The status doesn't count. */
-async function settleOnce(answer: Promise<{ text: string }>, outcomes: Outcomes): Promise<void> {
+async function settleOnce<Body>(answer: Promise<{ text: string }>, outcomes: Outcomes<Body>): Promise<void> {
   let pending = true;
   const settle = (report: () => void) => {
     if (!pending) return;
@@ -120,7 +121,7 @@ async function settleOnce(answer: Promise<{ text: string }>, outcomes: Outcomes)
     }
   };
   const timer = setTimeout(() => settle(outcomes.onTimeout), TIMEOUT);
-  let body: any;
+  let body: Body;
   try {
     body = readBody((await answer).text);
   } catch (error) {
@@ -131,8 +132,8 @@ async function settleOnce(answer: Promise<{ text: string }>, outcomes: Outcomes)
 }
 
 /** Callers read members of the body: anything but an object is as unreadable as no JSON. */
-function readBody(text: string): any {
-  const body = parseAnswer(text);
+function readBody<Body>(text: string): Body {
+  const body = parseAnswer<Body>(text);
   if (body === null || typeof body !== 'object') throw new SyntaxError('The answer holds no object');
   return body;
 }

@@ -4,6 +4,7 @@ import { orderedStore } from './orderedStore';
 
 type Operation = 'put' | 'get' | 'multiSet' | 'multiGet' | 'remove';
 type Outcome = Pick<StorageMeasurement, 'value' | 'success' | 'errorType'>;
+type Entries<Stored> = { [Key in keyof Stored]: Stored[Key] | null };
 
 const skipPatterns = ['core/storage'];
 
@@ -26,7 +27,7 @@ export const DB = {
   },
 
   /** With `raw`, the stored text itself. */
-  async get<Value = any>(key: string, raw = false): Promise<Value | null> {
+  async get<Value = unknown>(key: string, raw = false): Promise<Value | null> {
     const report = begin('get', { key });
     let text: string | null;
     try {
@@ -53,12 +54,12 @@ export const DB = {
   },
 
   /** Every key asked for is in the answer, with null where nothing is stored. */
-  async multiGet(keys: readonly string[]): Promise<Record<string, any>> {
+  async multiGet<Stored = Record<string, unknown>>(keys: readonly string[]): Promise<Entries<Stored>> {
     const report = begin('multiGet', { keyCount: keys.length });
     try {
       const found = await orderedStore.getMany(keys);
       report?.({ value: found, success: true });
-      return Object.fromEntries(found.map(([key, text]) => [key, fromText(text).value]));
+      return Object.fromEntries(found.map(([key, text]) => [key, fromText(text).value])) as Entries<Stored>;
     } catch (error) {
       report?.(failed(error));
       throw error;
@@ -117,6 +118,7 @@ function toText(value: unknown): string {
   return text;
 }
 
+// biome-ignore lint/suspicious/noExplicitAny: here a stored value is taken for what its reader declares
 function fromText(text: string | null): { value: any; isJson: boolean } {
   if (text === null) return { value: null, isJson: true };
   try {

@@ -47,7 +47,7 @@ export const legacyStorage = {
   needShowLikeConfiguration: (): void => write(keys.LIKE_CONFIGURATION, 'true'),
 
   /** `done` gets null for everything that can't be read: nothing stored, an empty text, no JSON. */
-  getStorageData<Value = any>(key: string, done: (value: Value | null) => void): void {
+  getStorageData<Value = unknown>(key: string, done: (value: Value | null) => void): void {
     orderedStore.get(key).then(
       (text) => done(parse(text)),
       () => done(null),
@@ -66,7 +66,7 @@ export const legacyStorage = {
   },
 };
 
-function parse(text: string | null): any {
+function parse<Value>(text: string | null): Value | null {
   if (!text) return null;
   try {
     return JSON.parse(text);

@@ -28,7 +28,7 @@ test('a chat message draws neither the root nor the screens again, another home 
   const host = installHost();
   const store = createTestStore();
   render(
-    <Provider store={store as any}>
+    <Provider store={store}>
       <App />
     </Provider>,
   );

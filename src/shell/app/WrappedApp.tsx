@@ -19,7 +19,7 @@ export function WrappedApp(props: LaunchProps) {
 function Index(props: LaunchProps) {
   const [store] = useState(() => startUp(props));
   return (
-    <Provider store={store as never}>
+    <Provider store={store}>
       <App />
     </Provider>
   );

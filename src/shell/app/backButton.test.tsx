@@ -33,7 +33,7 @@ test('the back button closes pages first; at the last one a second press within 
   const exits = () => host.calls.filter(({ name }) => name === 'exitApp').length;
 
   render(
-    <Provider store={createTestStore() as any}>
+    <Provider store={createTestStore()}>
       <App />
     </Provider>,
   );

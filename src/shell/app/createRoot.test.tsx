@@ -41,7 +41,7 @@ function App({ did }: LaunchProps) {
 }
 
 const SplashOver = ({ store }: { store: TestStore }) => (
-  <Provider store={store as any}>
+  <Provider store={store}>
     <Splash navigation={{} as any} route={{}} />
   </Provider>
 );

@@ -20,12 +20,12 @@ export function hotUpdateOptions({ dispatch, getState }: Pick<AppStore, 'dispatc
   const { props } = getState();
   return {
     ...settings.hotUpdate[platformName()],
-    deviceId: props.get('did', '') as string,
-    appVersion: props.get('version', '') as string,
+    deviceId: props.get('did') ?? '',
+    appVersion: props.get('version') ?? '',
     updateCheckIntervalLimit: 120_000,
     isDebugPackage: false,
     env: props.get('isProduction') ? 'online' : '1',
-    shiplyResName: props.get('shiplyResID', '') as string,
+    shiplyResName: props.get('shiplyResID') ?? '',
 
     async beforeUpdateDownload(info: HotUpdatePackage & { hasUpdate?: boolean }): Promise<boolean> {
       log('beforeUpdateDownload', info);

@@ -1,7 +1,9 @@
+import type { actionType } from '@/constants/actionTypes';
 import { legacyStorageKeys, storageKeys } from '@/constants/storageKeys';
 import { onSetLocation } from '@/core/host/rnToNativeUtils';
 import { DB, legacyStorage } from '@/core/storage';
 import {
+  type LoginRecord,
   setAppStyle,
   setSignedOnDeviceId,
   updateAggrement,
@@ -18,13 +20,37 @@ import {
   setGuideConfig,
   updateNoticeVer,
 } from '@/core/store/state/configActions';
-import type { AppDispatch } from '@/core/store/types';
+import type { GuideConfig } from '@/core/store/state/configReducer';
+import type { AppDispatch, PayloadOf } from '@/core/store/types';
 import { applyJudgeSound, isRoomSwitchOn, tellRoomSwitch } from '@/features/settings/state/roomPreferences';
 import { updateProfileMode } from '@/features/settings/state/themeActions';
 import { updateAudioFavoritesHintStatus } from '@/features/square/state/squareMediaActions';
 
+type LoginNumbers = PayloadOf<typeof actionType.UPDATE_LOGIN_NUMBER_HISTORY>['list'];
+
+/** What the device keeps under each key. */
+interface Stored {
+  [storageKeys.APP_UI_STYLE]: { style?: string };
+  [storageKeys.AGGREMENT_STATUS]: { aggrement?: boolean };
+  [storageKeys.LOGIN_TYPE]: LoginRecord;
+  [storageKeys.LOGIN_ID_HISTORY]: LoginNumbers;
+  [storageKeys.LOGIN_PHONE_HISTORY]: LoginNumbers;
+  [storageKeys.OPEN_MINI_GAME]: { showMiniGame?: boolean };
+  [storageKeys.ADMINISTRATOR_CONFIG]: { administrator?: boolean; developer?: boolean };
+  [storageKeys.VIDEO_GUIDE_DATA]: GuideConfig;
+  [storageKeys.JUDGE_SOUND]: string;
+  [storageKeys.PROFILE_MODE]: { mode?: 'dark' | 'light' };
+  [storageKeys.PLAYER_FAVORITES_HINT]: unknown;
+  [storageKeys.SWITCH_ROOM_STATUS]: unknown;
+  [storageKeys.WELCOME_EFFECT_STATUS]: unknown;
+  [storageKeys.HISTORICAL_SEARCH_NUMBERS]: { numbers?: string[] };
+  [storageKeys.BATTLE_LABEL_READ_TIME]: { time?: number };
+}
+
 /** What the app does with a stored value at start; null when nothing is stored. */
-type Preferences = { readonly [key: string]: (value: any, dispatch: AppDispatch) => void };
+type Preferences = {
+  readonly [Key in keyof Stored]?: (value: Stored[Key] | null, dispatch: AppDispatch) => void;
+};
 
 /** The looks that the first screens need. */
 export const firstPreferences: Preferences = {
@@ -81,18 +107,20 @@ export const laterPreferences: Preferences = {
 
 /** Reads all of them in one go; a device that can't read its storage starts as a new one. */
 export async function applyPreferences(preferences: Preferences, dispatch: AppDispatch): Promise<void> {
-  const stored = await DB.multiGet(Object.keys(preferences)).catch((): Record<string, unknown> => ({}));
-  for (const [key, apply] of Object.entries(preferences)) apply(stored[key] ?? null, dispatch);
+  const keys = Object.keys(preferences) as (keyof Stored)[];
+  const stored = await DB.multiGet<Stored>(keys).catch(() => null);
+  const apply = <Key extends keyof Stored>(key: Key) => preferences[key]?.(stored?.[key] ?? null, dispatch);
+  for (const key of keys) apply(key);
 }
 
 /** The same for what older storage functions keep, and for an id that must stay a text. */
 export async function applyOlderPreferences(dispatch: AppDispatch): Promise<void> {
-  legacyStorage.getStorageData(legacyStorageKeys.DEVELOPER_CONFIG, (stored) => {
+  legacyStorage.getStorageData<{ location?: string }>(legacyStorageKeys.DEVELOPER_CONFIG, (stored) => {
     if (!stored?.location) return;
     dispatch(location(stored.location));
     onSetLocation(stored.location);
   });
-  legacyStorage.getStorageData(legacyStorageKeys.NOTICE_VER_CONFIG, (stored) => {
+  legacyStorage.getStorageData<{ notice_ver?: number }>(legacyStorageKeys.NOTICE_VER_CONFIG, (stored) => {
     if (stored?.notice_ver) dispatch(updateNoticeVer(stored.notice_ver));
   });
   const id = await DB.get<string>(storageKeys.SIGNED_ON_DEVICE_ID, true).catch(() => null);

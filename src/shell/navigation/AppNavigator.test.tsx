@@ -38,7 +38,7 @@ beforeEach(() => {
   host = installHost();
   store = createTestStore();
   render(
-    <Provider store={store as any}>
+    <Provider store={store}>
       <Root />
     </Provider>,
   );

@@ -34,7 +34,7 @@ test('"重新加载" asks anew although the stored answer cannot be drawn, and f
   store.dispatch({ type: actionType.SQUARE_HOME_RECOMMEND, response: { data: { datas: [{ _id: 'p' }] } } });
   const notRead = store.getState().squareHomeRecommend;
   render(
-    <Provider store={store as never}>
+    <Provider store={store}>
       <ScreenGuard>
         <Fans />
       </ScreenGuard>

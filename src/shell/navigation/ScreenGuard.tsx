@@ -25,7 +25,7 @@ export function ScreenGuard({ children }: { children: ReactNode }) {
         trial ? <AtOnce action={startAfresh} /> : <FailedScreen retry={() => setTrial(noteReads(store))} />
       }
     >
-      {trial ? <Provider store={trial.store as never}>{children}</Provider> : children}
+      {trial ? <Provider store={trial.store}>{children}</Provider> : children}
     </DrawingGuard>
   );
 }

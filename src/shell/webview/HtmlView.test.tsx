@@ -48,7 +48,7 @@ afterEach(() => jest.useRealTimers());
 
 const open = (params: HtmlViewParams) =>
   render(
-    <Provider store={store as never}>
+    <Provider store={store}>
       <NavigationContext value={navigation as never}>
         <HtmlView route={{ params }} navigation={navigation as never} />
       </NavigationContext>

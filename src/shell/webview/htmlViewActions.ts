@@ -41,7 +41,7 @@ export const htmlViewActions: { readonly [action: string]: PageAction<HtmlViewCo
     if (typeof params?.color === 'string' && params.color) frame.setBackColor(params.color);
   },
   INIT_RIGHT_COMPONENT: ({ params }, { frame, pageAddress }) => {
-    const buttons: unknown = params?.rightComponents;
+    const buttons = params?.rightComponents;
     if (!Array.isArray(buttons)) return;
     const source = linkSourceOf(pageAddress);
     frame.setRightButtons(buttons.filter((button) => button?.icon).map((button) => ({ ...button, source })));

@@ -27,7 +27,7 @@ function Dialog({ id, children = <Text>{id}</Text>, ...frame }: TcModalProps & {
 
 function draw(first: ReactNode) {
   const store = createTestStore();
-  const inStore = (dialogs: ReactNode) => <Provider store={store as never}>{dialogs}</Provider>;
+  const inStore = (dialogs: ReactNode) => <Provider store={store}>{dialogs}</Provider>;
   const { rerender } = render(inStore(first));
   return async (next: ReactNode, ms = 400) => {
     rerender(inStore(next));

@@ -15,7 +15,7 @@ afterEach(() => jest.useRealTimers());
 
 const settle = () => act(() => jest.advanceTimersByTime(400));
 const current = () => store.getState().app.currentModal;
-const inStore = (element: React.ReactElement) => <Provider store={store as never}>{element}</Provider>;
+const inStore = (element: React.ReactElement) => <Provider store={store}>{element}</Provider>;
 
 test('the alert is the current modal from its arrival until it leaves', () => {
   const onAnimationEnd = jest.fn();

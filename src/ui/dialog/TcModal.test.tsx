@@ -24,7 +24,7 @@ function Content() {
 
 function open(props: TcModalProps) {
   const element = (next: TcModalProps) => (
-    <Provider store={store as never}>
+    <Provider store={store}>
       <TcModal {...next}>
         <Content />
       </TcModal>

@@ -14,7 +14,7 @@ const wait = (ms: number) => act(() => jest.advanceTimersByTime(ms));
 
 function sheet(props: Partial<OptionModalViewProps>) {
   render(
-    <Provider store={createTestStore() as never}>
+    <Provider store={createTestStore()}>
       <OptionModalView visible optionArray={['拍照', '从相册选择']} onClose={() => {}} {...props} />
     </Provider>,
   );

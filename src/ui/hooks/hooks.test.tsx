@@ -35,7 +35,7 @@ async function openWith(useHook: () => void) {
     return null;
   };
   render(
-    <Provider store={store as any}>
+    <Provider store={store}>
       <NavigationContainer ref={navigationRef}>
         <Stack.Navigator screenOptions={{ headerShown: false, animation: 'none' }}>
           <Stack.Screen name="First" component={Blank} />

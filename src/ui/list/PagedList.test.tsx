@@ -40,7 +40,7 @@ async function openList(hold?: number) {
   const asked = installHttp(() => new Promise((resolve) => waiting.push(resolve)));
   const store = createTestStore({}, [apiMiddleware]);
   const tree = (filter: string) => (
-    <Provider store={store as never}>
+    <Provider store={store}>
       <FanList filter={filter} hold={hold} />
     </Provider>
   );
@@ -214,7 +214,7 @@ test('a row or a header that fails to draw costs only itself, and shows once it 
   const renderRow = ({ name }: Person) => <Text>{name!.trim()}</Text>;
   const store = createTestStore();
   const list = (name?: string) => (
-    <Provider store={store as never}>
+    <Provider store={store}>
       <PagedList
         rows={[
           { id: 'a', name },

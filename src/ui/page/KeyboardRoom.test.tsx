@@ -22,7 +22,7 @@ test.each<[string, 'android' | 'ios', ReactElement]>([
 ])('%s on %s makes room for the keyboard, and takes all of it back', async (_name, system, view) => {
   jest.replaceProperty(Platform, 'OS', system);
   const tense = system === 'ios' ? 'Will' : 'Did';
-  render(<Provider store={createTestStore() as never}>{view}</Provider>);
+  render(<Provider store={createTestStore()}>{view}</Provider>);
   const layout = { x: 0, y: 0, width: 360, height: 800 };
   await act(() => room().props.onLayout({ persist() {}, nativeEvent: { layout } }));
 

@@ -29,7 +29,7 @@ beforeEach(() => {
 afterEach(() => jest.useRealTimers());
 
 const draw = (props: Partial<EmbeddedHtmlViewProps>) => (
-  <Provider store={store as never}>
+  <Provider store={store}>
     <EmbeddedHtmlView url="/rank" userInfo={user} {...props} />
   </Provider>
 );

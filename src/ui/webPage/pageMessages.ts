@@ -1,9 +1,27 @@
 import { isIOS } from '@/core/platform/system';
 
+/** The parameters of all that a page may ask. Those without a type are checked where they are read. */
+export type PageParams = {
+  user_id?: string;
+  group_id?: string;
+  roomId?: string;
+  roomType?: string;
+  url?: unknown;
+  /** Friends seen in the last `within` hours, with the fields of `objectKey`. */
+  within?: unknown;
+  objectKey?: string[];
+  maxResults?: number;
+  /** Of the back button. */
+  color?: unknown;
+  rightComponents?: unknown;
+  /** How a captcha has ended. */
+  status?: 'success' | 'close' | 'timeout';
+};
+
 /** What a page asks of the app. */
-export interface PageRequest<Params = any> {
+export interface PageRequest {
   action: string;
-  params?: Params;
+  params?: PageParams;
 }
 
 /** The request in a text that a page has posted; nothing when it is no such message. */

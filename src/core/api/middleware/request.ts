@@ -5,6 +5,7 @@ import { cacheType } from '@/core/api/cachePolicy';
 import { requireParam } from '@/core/api/callApi';
 import { deviceHeaders } from '@/core/api/deviceHeaders';
 import { mayGetToken } from '@/core/api/ownHost';
+import type { LaunchProps } from '@/core/platform/hostTypes';
 import type { CallApiAction, RootState } from '@/core/store/types';
 
 /** A request action with everything settled that is known before anything is sent. */
@@ -58,7 +59,7 @@ export function describeRequest(action: CallApiAction, state: RootState): ApiReq
 
 /** Some requests go to addresses that came from outside: only the app's own servers get the token. */
 function defaultHeaders(state: RootState, withToken: boolean): Record<string, unknown> {
-  const launch = (name: string) => state.props.get(name) || '';
+  const launch = (name: keyof LaunchProps | 'solar_id') => state.props.get(name) || '';
   return {
     'x-access-token': withToken ? state.userInfoReducer.token || '' : '',
     ...deviceHeaders(),

@@ -1,4 +1,4 @@
-import { fromJS, Map as ImmutableMap } from 'immutable';
+import { fromJS, Map as ImmutableMap, type MapOf } from 'immutable';
 import { actionType } from '@/constants/actionTypes';
 import type { LaunchProps } from '@/core/platform/hostTypes';
 import { createReducer } from '../createReducer';
@@ -10,9 +10,9 @@ declare global {
 }
 
 /** The launch properties, under the names that the host gives them, and the `solar_id` it reports later. */
-export type PropsState = ImmutableMap<string, any>;
+export type PropsState = MapOf<LaunchProps & { solar_id?: string; props?: unknown }>;
 
-export const propsReducer = createReducer<PropsState>(ImmutableMap<string, any>({ props: ImmutableMap() }), {
+export const propsReducer = createReducer<PropsState>(ImmutableMap({ props: ImmutableMap() }), {
   [actionType.UPDATE_UPDATE_SOLAR_ID]: (state, { payload }) =>
     payload?.solarId ? state.set('solar_id', payload.solarId) : state,
   [actionType.UPDATE_APP_PROPS]: (state, { payload }) =>

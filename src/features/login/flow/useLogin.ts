@@ -56,7 +56,7 @@ export interface Login {
 export function useLogin({ canDraw = true, onRefused, onSignedIn }: LoginOptions): Login {
   const store = useAppStore();
   const dispatch = useAppDispatch();
-  const did: string = useAppSelector(({ props }) => props.get('did') || '');
+  const did = useAppSelector(({ props }) => props.get('did') || '');
   /** The login that a captcha or a drawn pattern continues: the one begun last. */
   const pending = useRef<PendingLogin | null>(null);
   /** Whose pattern is asked for. The signed-in user stays who they are meanwhile. */

@@ -1,6 +1,7 @@
 import { apiPaths } from '@/constants/apiPaths';
 import { Constant } from '@/constants/constant';
 import { callApi } from '@/core/api/callApi';
+import type { HostPushes } from '@/core/platform/hostTypes';
 import { watchSignIn } from '@/core/store/signIn';
 import type { RootState } from '@/core/store/types';
 import { textOf, textsOf } from '@/core/utils/values';
@@ -16,7 +17,7 @@ import { readGroupReq } from '@/socialData/state/noticeActions';
 import { hasAccount, isSignedIn, shownConversations, userIdOf } from '@/socialData/state/selectors';
 import { getUserInfo, updateGroupInfo } from '@/socialData/state/userActions';
 import { answerHost } from './answerHost';
-import type { HubEvent, HubTable } from './types';
+import type { HubRow, HubTable } from './types';
 
 const conversationKinds: ReadonlySet<string> = new Set([
   Constant.MSG_SINGLE,
@@ -27,14 +28,15 @@ const conversationKinds: ReadonlySet<string> = new Set([
 /** The chats that are rows of the conversation list; the family's and the feedback are not. */
 export const isConversation = (kind: unknown): boolean => conversationKinds.has(textOf(kind));
 
-const flagRow = (change: typeof updateConversationMuted) =>
-  ({
-    needs: ['conversation_id', 'msg_type'],
-    when: ({ params }: HubEvent) => isConversation(params.msg_type),
-    run({ params: { conversation_id, status }, state, dispatch }: HubEvent) {
-      dispatch(change({ conversation_id, status }, shownConversations(state)));
-    },
-  }) as const;
+const flagRow = (
+  change: typeof updateConversationMuted,
+): HubRow<HostPushes['ACTION_SET_CONVERSATION_MUTED']> => ({
+  needs: ['conversation_id', 'msg_type'],
+  when: ({ params }) => isConversation(params.msg_type),
+  run({ params: { conversation_id, status }, state, dispatch }) {
+    dispatch(change({ conversation_id, status }, shownConversations(state)));
+  },
+});
 
 function draftOf({ draftMessage }: RootState, kind: string, id: string): string {
   if (isConversation(kind)) return draftMessage.singleDraftMessage.get(id, '');

@@ -30,7 +30,8 @@ export const hubTable = {
   ...squareRows,
 };
 
-const rows: ReadonlyMap<string, HubRow> = new Map(Object.entries(hubTable));
+// biome-ignore lint/suspicious/noExplicitAny: here the host's parameters are taken for what their row declares
+const rows: ReadonlyMap<string, HubRow<any>> = new Map(Object.entries(hubTable));
 
 /** Takes one message of the host to its row. One that nobody knows, or that lacks what its row needs, is dropped. */
 export function nativeMessage(tools: HubTools, event: { Data?: unknown } | null | undefined): void {

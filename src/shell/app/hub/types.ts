@@ -15,7 +15,7 @@ export interface HubTools {
   memory: HubMemory;
 }
 
-export interface HubEvent<Params = any> extends HubTools {
+export interface HubEvent<Params = unknown> extends HubTools {
   /** Never missing; its fields come from outside, and only those named in `needs` are sure to be there. */
   params: Params;
   /** Whether the host sent any; an empty object counts. */
@@ -26,7 +26,7 @@ export interface HubEvent<Params = any> extends HubTools {
 }
 
 /** What one action of the host does. Without its condition, the event is dropped and nobody is answered. */
-export interface HubRow<Params = any> {
+export interface HubRow<Params> {
   /** Fields that must hold a text; a number becomes one. */
   needs?: readonly (keyof Params & string)[];
   when?: (event: HubEvent<Params>) => boolean;

@@ -26,7 +26,7 @@ afterEach(() => jest.useRealTimers());
 function open(given: Partial<DatePickerProps>) {
   const store = createTestStore();
   const element = (props: Partial<DatePickerProps>) => (
-    <Provider store={store as never}>
+    <Provider store={store}>
       <DatePicker
         date={birthday}
         visible

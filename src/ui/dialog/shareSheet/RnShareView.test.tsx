@@ -15,7 +15,7 @@ function open(props: Partial<RnShareViewProps> = {}) {
   const store = createTestStore();
   const events: string[] = [];
   const element = (visible: boolean) => (
-    <Provider store={store as never}>
+    <Provider store={store}>
       <RnShareView
         {...props}
         visible={visible}

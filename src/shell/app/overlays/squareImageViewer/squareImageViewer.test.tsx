@@ -59,7 +59,7 @@ const change = (change: Parameters<typeof updateSquareImageViewerData>[0]) =>
 
 function open(moment = post, startIndex = 0) {
   render(
-    <Provider store={store as never}>
+    <Provider store={store}>
       <SquareImageViewerModal />
     </Provider>,
   );

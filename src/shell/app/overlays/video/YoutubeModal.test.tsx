@@ -23,7 +23,7 @@ const say = (type: string, data?: object) => act(() => mockPage.onMessage(JSON.s
 function open(youtube?: object) {
   const onClose = jest.fn();
   render(
-    <Provider store={createTestStore() as never}>
+    <Provider store={createTestStore()}>
       <YoutubeModal visible youtube={youtube} onClose={onClose} />
     </Provider>,
   );
