@@ -14,7 +14,7 @@ export function createUserEntries(storageKey: string) {
     isWriting = true;
     try {
       while (clearFirst || waiting.size > 0) {
-        const stored = await DB.get(storageKey);
+        const stored = await DB.get<Record<string, unknown>>(storageKey);
         // What came in meanwhile goes along.
         const kept = clearFirst ? null : stored;
         const entries = waiting;

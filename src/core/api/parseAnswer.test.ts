@@ -1,6 +1,6 @@
 import { parseAnswer } from './parseAnswer';
 
-const parsed = (data: unknown) => parseAnswer(JSON.stringify({ code: 1000, data })).data;
+const parsed = (data: unknown) => parseAnswer<{ data: unknown }>(JSON.stringify({ code: 1000, data })).data;
 
 test.each([
   ['a null row goes', { join_list: [null, { id: 'a' }] }, { join_list: [{ id: 'a' }] }],

@@ -1,3 +1,4 @@
+import type { Map as ImmutableMap } from 'immutable';
 import { simpleApi } from '@/core/api/simpleApi';
 import { perfReporter } from '@/core/perf/perfReporter';
 import * as styles from '@/core/utils/sizes';
@@ -30,7 +31,8 @@ test('the launch properties reach the store, the simple client, telemetry and th
   const { getState } = startUp(launch as any);
 
   const { props, adjust } = getState();
-  expect([props.get('host'), props.getIn(['nested', 'list', 0])]).toEqual(['https://api.test', 1]);
+  const held: ImmutableMap<string, unknown> = props;
+  expect([held.get('host'), held.getIn(['nested', 'list', 0])]).toEqual(['https://api.test', 1]);
   expect(adjust.adjustData.gps_adid).toBe('g-1');
   expect(simpleApi.getHost()).toBe('https://api.test');
   expect(simpleApi.getHeaders()).toMatchObject({

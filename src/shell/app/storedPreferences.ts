@@ -39,10 +39,10 @@ interface Stored {
   [storageKeys.ADMINISTRATOR_CONFIG]: { administrator?: boolean; developer?: boolean };
   [storageKeys.VIDEO_GUIDE_DATA]: GuideConfig;
   [storageKeys.JUDGE_SOUND]: string;
-  [storageKeys.PROFILE_MODE]: { mode?: 'dark' | 'light' };
+  [storageKeys.PROFILE_MODE]: { mode?: string };
   [storageKeys.PLAYER_FAVORITES_HINT]: unknown;
-  [storageKeys.SWITCH_ROOM_STATUS]: unknown;
-  [storageKeys.WELCOME_EFFECT_STATUS]: unknown;
+  [storageKeys.SWITCH_ROOM_STATUS]: { status?: boolean };
+  [storageKeys.WELCOME_EFFECT_STATUS]: { status?: boolean };
   [storageKeys.HISTORICAL_SEARCH_NUMBERS]: { numbers?: string[] };
   [storageKeys.BATTLE_LABEL_READ_TIME]: { time?: number };
 }

@@ -86,7 +86,7 @@ test('only administrators of a family see its join requests', () => {
 
 test('the feedback conversation is kept for each user until the server keeps it', async () => {
   const slice = () => store.getState().feedback.feedbackData;
-  const kept = () => DB.get('LOCAL_FEEDBACK_MAP');
+  const kept = () => DB.get<{ me?: object }>('LOCAL_FEEDBACK_MAP');
   const message = { USER_NAME: 'Help', CHAT_MESSAGE: 'hi', CHAT_TIME: '1000', keyId: 'me' };
   await DB.put('LOCAL_FEEDBACK_MAP', { other: { unreadNumber: 9 } });
   store.dispatch(updateFeedBack(message));
@@ -97,7 +97,7 @@ test('the feedback conversation is kept for each user until the server keeps it'
   expect(await kept()).toEqual({ other: { unreadNumber: 9 }, me: entry });
   store.dispatch(readFeekBack({ keyId: 'me' }));
   await settled();
-  expect((await kept()).me).toMatchObject({ name: 'Help', unreadNumber: 0 });
+  expect((await kept())?.me).toMatchObject({ name: 'Help', unreadNumber: 0 });
 
   store.dispatch({ type: 'USER_LOGOUT' });
   expect(slice().unreadNumber).toBe(0);

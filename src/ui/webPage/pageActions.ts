@@ -43,7 +43,7 @@ export const commonPageActions: { readonly [action: string]: PageAction } = {
   },
 
   enterAudioRoom: ({ params }) => {
-    if (params) rnEnterNativeRoom(params.roomId, '', params.roomType);
+    if (params) rnEnterNativeRoom(params.roomId ?? '', '', params.roomType);
   },
 
   openShareModal: (request) => sendMessageToNative(JSON.stringify(request)),

@@ -7,6 +7,9 @@ export type PageParams = {
   roomId?: string;
   roomType?: string;
   url?: unknown;
+  /** The kind of a link, or of a sign-in. */
+  type?: string;
+  reportKey?: string;
   /** Friends seen in the last `within` hours, with the fields of `objectKey`. */
   within?: unknown;
   objectKey?: string[];

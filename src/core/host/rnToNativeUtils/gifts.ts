@@ -62,7 +62,7 @@ export function getGiftInfo(
   }
   if (!hostHas('getGiftInfo')) return;
   const end = list.findIndex((entry) => !entry);
-  const asked = (end < 0 ? list : list.slice(0, end)) as { type: string }[];
+  const asked = (end < 0 ? list : list.slice(0, end)).filter((entry) => !!entry);
   if (asked.length === 0) {
     callback([]);
     return;

@@ -7,7 +7,7 @@ import { callHost, sendMessage } from './transport';
 export function rnEnterNativeRoom(
   room_id: string,
   room_password: string,
-  room_type: string,
+  room_type?: string,
   _user?: unknown,
 ): void {
   newRnEnterNativeRoom({ room_id, room_password, room_type });

@@ -44,7 +44,7 @@ export function initUserInfoToNative(
 
 async function rememberOnDevice(userId: string): Promise<void> {
   DB.put(storageKeys.SIGNED_ON_DEVICE_ID, userId).catch(() => {});
-  const known = await DB.get(storageKeys.REQUEST_FRIEND_SERVER_DATA);
+  const known = await DB.get<Record<string, { userId: string }>>(storageKeys.REQUEST_FRIEND_SERVER_DATA);
   if (!known?.[userId]) {
     await DB.put(storageKeys.REQUEST_FRIEND_SERVER_DATA, { ...known, [userId]: { userId } });
   }

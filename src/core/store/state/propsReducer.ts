@@ -10,7 +10,7 @@ declare global {
 }
 
 /** The launch properties, under the names that the host gives them, and the `solar_id` it reports later. */
-export type PropsState = MapOf<LaunchProps & { solar_id?: string; props?: unknown }>;
+export type PropsState = MapOf<Pick<LaunchProps, keyof LaunchProps> & { solar_id?: string; props?: unknown }>;
 
 export const propsReducer = createReducer<PropsState>(ImmutableMap({ props: ImmutableMap() }), {
   [actionType.UPDATE_UPDATE_SOLAR_ID]: (state, { payload }) =>

@@ -6,6 +6,7 @@ import { forgetUser } from '@/core/store/logout';
 import { updateLoginType } from '@/core/store/state/appActions';
 import type { AppThunk } from '@/core/store/types';
 import type { SignedInUser } from '@/socialData/serverUser';
+import type { FeedbackFields } from '@/socialData/state/feedbackReducer';
 import { getFeedBack } from '@/socialData/state/noticeActions';
 import { hasAccount, userIdOf } from '@/socialData/state/selectors';
 import { updateTourist, userInfo } from '@/socialData/state/userActions';
@@ -62,7 +63,7 @@ export const leaveLogin = (): AppThunk => (_dispatch, getState) => {
 const restoreFeedback =
   (userId: string): AppThunk =>
   (dispatch) => {
-    DB.get(storageKeys.LOCAL_FEEDBACK_MAP).then(
+    DB.get<Record<string, Partial<FeedbackFields>>>(storageKeys.LOCAL_FEEDBACK_MAP).then(
       (stored) => stored?.[userId] && dispatch(getFeedBack(stored[userId])),
       () => {},
     );

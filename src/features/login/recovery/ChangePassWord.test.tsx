@@ -54,8 +54,8 @@ test('a new password signs in, and is kept for the next login alone', async () =
   });
   expect(store.getState().userInfoReducer).toMatchObject({ isLoginIn: true, token: ming.token });
   expect(routes()).toEqual(['BottomTabScreen']);
-  const login = await DB.get('LOGIN_TYPE');
-  expect(login).toEqual({ loginType: 'phone_login', phone: PHONE });
+  const login = { loginType: 'phone_login', phone: PHONE };
+  expect(await DB.get('LOGIN_TYPE')).toEqual(login);
   expect(await secureStorage.getPassword(login)).toBe('new123');
   expect(await secureStorage.getPassword(earlier)).toBeNull();
 });

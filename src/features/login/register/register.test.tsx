@@ -93,8 +93,8 @@ test('somebody registers: a wrong code first, then a name and a picture', async 
   );
 
   // The password is in the secure store, and nowhere else.
-  const stored = await DB.get('LOGIN_TYPE');
-  expect(stored).toEqual({ loginType: 'phone_login', phone: PHONE });
+  const stored = { loginType: 'phone_login', phone: PHONE };
+  expect(await DB.get('LOGIN_TYPE')).toEqual(stored);
   expect(await secureStorage.getPassword(stored)).toBe('abc123');
   expect(registerReducer.data).toBeNull();
   expect(JSON.stringify(await AsyncStorage.multiGet(await AsyncStorage.getAllKeys()))).not.toContain(

@@ -22,6 +22,16 @@ export interface LaunchStorage {
 const { LAUNCHER_CONFIG, COUNTRY_DATA, LOCAL_FEEDBACK_MAP, NOT_FIRST_TIME_INSTALL_ONLY } = storageKeys;
 const { USER_INFO, TOURIST_CONFIG, HOST_URL } = legacyStorageKeys;
 
+interface Stored {
+  [LAUNCHER_CONFIG]: LauncherConfig;
+  [COUNTRY_DATA]: CountryEntry;
+  [LOCAL_FEEDBACK_MAP]: LaunchStorage['feedback'];
+  [NOT_FIRST_TIME_INSTALL_ONLY]: unknown;
+  [USER_INFO]: SignedInUser;
+  [TOURIST_CONFIG]: { noviceCount?: number };
+  [HOST_URL]: unknown;
+}
+
 /** A device that has not answered by then is taken to be unable to. */
 const PATIENCE = 5000;
 
@@ -29,7 +39,10 @@ const PATIENCE = 5000;
 export async function readLaunchStorage(): Promise<LaunchStorage | null> {
   try {
     const keys = [LAUNCHER_CONFIG, COUNTRY_DATA, LOCAL_FEEDBACK_MAP, NOT_FIRST_TIME_INSTALL_ONLY];
-    const stored = await withTimeout(DB.multiGet([...keys, USER_INFO, TOURIST_CONFIG, HOST_URL]), PATIENCE);
+    const stored = await withTimeout(
+      DB.multiGet<Stored>([...keys, USER_INFO, TOURIST_CONFIG, HOST_URL]),
+      PATIENCE,
+    );
     const user = recordOf(stored[USER_INFO]);
     return {
       config: recordOf(stored[LAUNCHER_CONFIG]),

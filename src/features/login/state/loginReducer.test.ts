@@ -72,7 +72,7 @@ test('the history keeps the ten accounts used last, in the store and on the devi
   change({ action: 'update', id: '' });
   now.mockRestore();
   expect(ids()).toEqual(['4', '11', '10', '8', '7', '6', '5', '3', '2']);
-  expect((await DB.get('LOGIN_ID_HISTORY')).slice(0, 2)).toEqual([
+  expect((await DB.get<unknown[]>('LOGIN_ID_HISTORY'))?.slice(0, 2)).toEqual([
     { id: '4', time: 12 },
     { id: '11', time: 11 },
   ]);

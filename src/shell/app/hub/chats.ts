@@ -34,7 +34,7 @@ const flagRow = (
   needs: ['conversation_id', 'msg_type'],
   when: ({ params }) => isConversation(params.msg_type),
   run({ params: { conversation_id, status }, state, dispatch }) {
-    dispatch(change({ conversation_id, status }, shownConversations(state)));
+    dispatch(change({ conversation_id, status: !!status }, shownConversations(state)));
   },
 });
 
