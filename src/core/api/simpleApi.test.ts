@@ -73,11 +73,11 @@ test('a server that never answers gives code 1101 after 30 seconds; a late answe
 });
 
 test.each([
-  ['/config', { b: 1 }, 'https://api.test/a?b=1'],
+  ['/a', { b: 1 }, 'https://api.test/a?b=1'],
   ['/a?c=2', { b: 1 }, 'https://api.test/a?c=2&b=1'],
-  ['/config', {}, 'https://api.test/a?'],
-  ['/config', undefined, 'https://api.test/config'],
-  ['https://other.test/config', { b: 1 }, 'https://other.test/a?b=1'],
+  ['/a', {}, 'https://api.test/a?'],
+  ['/a', undefined, 'https://api.test/a'],
+  ['https://other.test/a', { b: 1 }, 'https://other.test/a?b=1'],
 ])('callSimpleApi asks %s with %j at %s, without headers', async (address, params, url) => {
   const calls = installHttp(() => ({ json: { any: 'body' } }));
   const heard: unknown[] = [];
@@ -98,13 +98,13 @@ test('callSimpleApi tells of a time-out and ends once', async () => {
   installHttp(silent);
   const heard: unknown[] = [];
   const fail = (error: any) => heard.push(error.message);
-  simpleApi.callSimpleApi('/config', false, {}, fail, fail, () => heard.push('end'));
+  simpleApi.callSimpleApi('/a', false, {}, fail, fail, () => heard.push('end'));
   await wait(30_000);
   expect(heard).toEqual(['请求超时，请稍后尝试', 'end']);
 });
 
 test('callSimpleApi names the type of what it posts, or Android would refuse it', () => {
   const calls = installHttp(() => ({ json: {} }));
-  simpleApi.callSimpleApi('/config', false, { b: 1 }, () => {});
+  simpleApi.callSimpleApi('/a', false, { b: 1 }, () => {});
   expect(calls[0].headers).toEqual({ 'Content-Type': 'application/json' });
 });
