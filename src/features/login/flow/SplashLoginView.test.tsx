@@ -13,7 +13,7 @@ function show(props: Partial<SplashLoginViewProps> = {}) {
   const store = createTestStore();
   const loginThirdParty = jest.fn();
   const view = () => (
-    <Provider store={store as never}>
+    <Provider store={store}>
       <SplashLoginView
         thirdPartyList={store.getState().login.thirdPartyLogin}
         dispatch={store.dispatch}

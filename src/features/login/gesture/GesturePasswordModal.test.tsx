@@ -18,7 +18,7 @@ function open(props: GesturePasswordModalProps = {}) {
   const dialog = createRef<GesturePasswordHandle>();
   const [confirmFunc, cancelFunc] = [jest.fn(), jest.fn()];
   render(
-    <Provider store={createTestStore() as never}>
+    <Provider store={createTestStore()}>
       <GesturePasswordModal ref={dialog} visible {...{ confirmFunc, cancelFunc }} {...props} />
     </Provider>,
   );

@@ -38,7 +38,7 @@ async function start(params?: { type: string }) {
   const store = createTestStore({}, [apiMiddleware]);
   const navigation = { dispatch: jest.fn() };
   render(
-    <Provider store={store as any}>
+    <Provider store={store}>
       <Splash navigation={navigation as any} route={{ params }} />
     </Provider>,
   );

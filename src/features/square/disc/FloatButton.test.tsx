@@ -33,7 +33,7 @@ async function openPanel(playing: Moment) {
   dispatch(updatePlayMusicMomentInfo(playing));
   dispatch(updatePlayMusicInfo(playing));
   render(
-    <Provider store={store as any}>
+    <Provider store={store}>
       <FloatButton />
     </Provider>,
   );

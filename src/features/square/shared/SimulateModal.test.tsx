@@ -19,7 +19,7 @@ test.each([
   const placeCard = (y: number) =>
     fireEvent(screen.getByTestId('song-card'), 'layout', { nativeEvent: { layout: { y, height: 300 } } });
   render(
-    <Provider store={createTestStore() as never}>
+    <Provider store={createTestStore()}>
       <SimulateModal visible onClose={() => {}} />
     </Provider>,
   );

@@ -21,7 +21,7 @@ test.each([
   store.dispatch({ type: legacyActionTypes.IS_TOURIST, Tourist });
   const onPress = jest.fn();
   render(
-    <Provider store={store as any}>
+    <Provider store={store}>
       <SquareVideoCell moment={Moment(post('v', { feed_type: 3 }))} {...{ [callback]: onPress }} />
     </Provider>,
   );

@@ -56,7 +56,7 @@ test('there are pictures for the levels 1 to 20 and for known kinds only', () =>
 test('a card drawn before the room types learns its type’s name', () => {
   const store = createTestStore();
   render(
-    <Provider store={store as never}>
+    <Provider store={store}>
       <AudioRoomCell data={{ room_id: '1', level: 'simple_9' }} />
     </Provider>,
   );

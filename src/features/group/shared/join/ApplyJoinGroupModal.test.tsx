@@ -14,7 +14,7 @@ test('a reason of 10 to 100 characters is sent once; a refused one stays in the 
   const store = createTestStore({}, [apiMiddleware]);
   const onClose = jest.fn();
   render(
-    <Provider store={store as never}>
+    <Provider store={store}>
       <ApplyJoinGroupModal visible groupData={{ _id: 'f1' }} dispatch={store.dispatch} onClose={onClose} />
     </Provider>,
   );

@@ -33,7 +33,7 @@ function open(draw: (store: ReturnType<typeof createTestStore>) => ReactElement,
   const host = installHost();
   const requests = installHttp(reply ?? (() => ({ json: { code: 1000, data: {} } })));
   const store = createTestStore({}, [apiMiddleware]);
-  render(<Provider store={store as any}>{draw(store)}</Provider>);
+  render(<Provider store={store}>{draw(store)}</Provider>);
   const toasts = () => host.toasts();
   return { host, requests, store, toasts };
 }

@@ -61,7 +61,7 @@ test.each([
   const friendReducer = startState().friendReducer.set('remarks', { [hua.id]: '老友' });
   const moment = Moment(post('a', { anonymous, comments: { count: 1, datas: [comment('嗯')] } }));
   render(
-    <Provider store={createTestStore({ friendReducer }) as never}>
+    <Provider store={createTestStore({ friendReducer })}>
       <SquareCell moment={moment} />
     </Provider>,
   );
@@ -161,7 +161,7 @@ describe('what draws again', () => {
     const drawn: string[] = [];
     const songs = [Moment(song('a')), Moment(song('b'))];
     render(
-      <Provider store={store as never}>
+      <Provider store={store}>
         {songs.map((moment) => (
           <Profiler key={moment._id} id={moment._id!} onRender={(id) => drawn.push(id)}>
             <SquareCell moment={moment} />

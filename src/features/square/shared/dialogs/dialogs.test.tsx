@@ -12,7 +12,7 @@ beforeEach(() => void jest.useFakeTimers());
 
 function show(dialog: ReactElement) {
   const host = installHost();
-  render(<Provider store={createTestStore({}, [apiMiddleware]) as never}>{dialog}</Provider>);
+  render(<Provider store={createTestStore({}, [apiMiddleware])}>{dialog}</Provider>);
   return () => host.toasts();
 }
 
