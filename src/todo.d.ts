@@ -1,2 +1,0 @@
-// biome-ignore lint/suspicious/noExplicitAny: stands in until every action and endpoint has its type
-type Todo = any;
