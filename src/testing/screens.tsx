@@ -27,7 +27,7 @@ interface Surroundings {
 }
 
 // The first screen of a file loads much of the app, within its test: slow on a busy machine.
-jest.setTimeout(30_000);
+jest.setTimeout(60_000);
 
 const Blank = () => null;
 const Stack = createStackNavigator();
