@@ -50,8 +50,8 @@ function putMessage(database: SqliteDatabase, event: ChatEventRecord): boolean {
   conversations.put(database, {
     conversation_id: id,
     id: textFrom(event.USER_ID),
-    name: event.USER_NAME || stored?.name || '',
-    image: event.USER_ICON || stored?.image || '',
+    name: textFrom(event.USER_NAME) || stored?.name || '',
+    image: textFrom(event.USER_ICON) || stored?.image || '',
     sex: event.USER_SEX || !stored ? textFrom(event.USER_SEX) : stored.sex,
     message_type: stored?.message_type ?? (event.MSG_TYPE || Constant.MSG_SINGLE),
     message: textFrom(event.CHAT_MESSAGE),

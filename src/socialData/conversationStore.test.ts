@@ -44,6 +44,12 @@ const fill = (count: number) =>
     ),
   );
 
+test.each(['null', '{}'])('a message with %s for its words leaves a blank row', (json) => {
+  const odd = JSON.parse(json);
+  receive('a', { USER_NAME: odd, USER_ICON: odd, CHAT_MESSAGE: odd, CROWD_NAME: odd });
+  expect(row('a')).toMatchObject({ name: '', image: '', message: '', crowd_name: '' });
+});
+
 test('a chat comes in, is read, muted, pinned and deleted; the badge follows', async () => {
   receive('a');
   receive('b', { CHAT_TIME: '2000', mType: 101 });

@@ -2,6 +2,7 @@ import { type List, Record, type RecordOf } from 'immutable';
 import { givenFields, readRows } from '@/core/store/answers';
 import { append, indexBy } from '@/core/store/listIndex';
 import { formatDate } from '@/core/utils/dateUtils';
+import { textOf } from '@/core/utils/values';
 import type { LevelGift } from './petItems';
 
 export interface PetLogFields {
@@ -81,7 +82,12 @@ function withUsers(rows: readonly LogRow[], users?: readonly LogUser[]): LogRow[
   const byId = new Map((readRows(users) ?? []).map((user) => [user._id, user]));
   return rows.map((row) => {
     const user = byId.get(row.user_id);
-    return { ...givenFields(row), user_image: user?.image ?? '', user_name: user?.name ?? '' };
+    return {
+      ...givenFields(row),
+      child_type: textOf(row.child_type),
+      user_image: user?.image ?? '',
+      user_name: user?.name ?? '',
+    };
   });
 }
 

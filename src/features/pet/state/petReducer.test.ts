@@ -187,6 +187,28 @@ test('items, level gifts, dress and dialogs', () => {
   expect(read('myEnablePet')).toBeNull();
 });
 
+test.each([
+  ['pet_cardProducts', types.GET_PET_DECOR_SKIN_SHOP, 'pet_card', [{ price: null }], { price: 0 }],
+  ['petLevelGifts', types.GET_PET_DECOR_LEVEL_GIFTS, '', { gifts: [{ level: null }] }, { level: 0 }],
+  ['dressActiveList', types.UPDATE_PET_DRESS_LIST, '', { loaded: [{ level: null }] }, { level: 0 }],
+  ['hatList', types.UPDATE_PET_DRESS_LIST, '', { list: [{ level: null }] }, { level: 0 }],
+  ['petGrowList', types.GET_PET_OPT_LOG, 'grow_up', { logs: [{ count: null }] }, { count: 1 }],
+  ['petActionList', types.GET_PET_OPT_LOG, 'action', { logs: [{ child_type: {} }] }, { child_type: '' }],
+  [
+    'petGiftDetailList',
+    types.GET_PET_OPT_GIFT_DETAIL,
+    '',
+    { logs: [{ type: 'gift', child_type: 'rose', count: null }] },
+    { count: 1 },
+  ],
+])(
+  'a row of %s holds nothing that would read "null" or "[object Object]"',
+  (list, action, type, data, held) => {
+    take(action, { type, main_type: 'hat', page: 0 }, data);
+    expect(read(list).get(0)).toMatchObject(held);
+  },
+);
+
 test('whatever the server answers, nothing breaks', () => {
   const lists = ['data', 'pets', 'eggs', 'logs', 'users', 'gifts', 'list', 'loaded'];
   const bodies = [{}, { page: 1, type: 'action', main_type: 'hat' }, { page: 0, type: 'pet_card' }];

@@ -10,7 +10,15 @@ import { PetCommonModalData } from './PetCommonModalData';
 import { PetActive, PetInfo, type PetInfoFields, PetProfile } from './PetInfo';
 import { appendDatedLogs, appendGiftLogs } from './PetLog';
 import { petActionTypes } from './petActionTypes';
-import { PetEggInfo, PetLevelGiftInfo, PetMoneyInfo, PetProductInfo, PetTab, PetType } from './petItems';
+import {
+  PetEggInfo,
+  PetLevelGiftInfo,
+  PetMoneyInfo,
+  PetProductInfo,
+  type PetProductInfoFields,
+  PetTab,
+  PetType,
+} from './petItems';
 import { type PagedName, type PetState, startOfPets, tabField } from './petState';
 
 const positionsById = indexBy<PetInfo>(({ _id }) => _id);
@@ -56,6 +64,8 @@ function isForAnotherPet(state: PetState, { pet_id }: { pet_id?: string }): bool
   return Boolean(_id && pet_id && pet_id !== _id);
 }
 
+const toProduct = (row: Partial<PetProductInfoFields>) => PetProductInfo(givenFields(row));
+
 const logNames = { action: 'petActionList', grow_up: 'petGrowList' } as const;
 
 function takeLogs(state: PetState, answer: LogsAnswer): PetState {
@@ -81,7 +91,7 @@ function takeStore(
   const held = before(tabField(state, name, List<PetProductInfo>()), body.page);
   const { category } = body;
   const next = state
-    .set(name, held.concat(rows.map((row) => PetProductInfo({ ...givenFields(row), category }))))
+    .set(name, held.concat(rows.map((row) => toProduct({ ...row, category }))))
     .set(`${name}PetType`, body.pet_type)
     .set(`${name}NoMore`, rows.length === 0);
   return rows.length > 0 ? next.set(`${name}Page`, body.page) : next;
@@ -162,7 +172,7 @@ const showPet: Handler<PetState, typeof petActionTypes.ACTIVE_PET_OPT> = (state,
 };
 
 const takePack: Handler<PetState, typeof petActionTypes.GET_PET_DECOR_PACK_LIST> = (state, action) => {
-  const items = recordList(readAnswer(action).data, PetProductInfo);
+  const items = recordList(readAnswer(action).data, toProduct);
   const owned = (kind: string) => items.findLast(({ skin_type }) => skin_type === kind)?.count || 0;
   return state
     .set('petPackList', items)
@@ -211,8 +221,8 @@ export const petReducer = createReducer<PetState>(startOfPets, {
     const { body, data } = readAnswer(action);
     if (!body.main_type) return state;
     return state
-      .set(`${body.main_type}List`, recordList(data?.list, PetProductInfo))
-      .set('dressActiveList', recordList(data?.loaded, PetProductInfo));
+      .set(`${body.main_type}List`, recordList(data?.list, toProduct))
+      .set('dressActiveList', recordList(data?.loaded, toProduct));
   },
   [petActionTypes.GET_PET_DECOR_ALL_MAIN_TYPES]: (state, action) => {
     const tabs = recordList(readAnswer(action).data, PetTab);
