@@ -4,6 +4,9 @@ import { Animated, StyleSheet, Text, TextInput } from 'react-native';
 import { setPlatform } from '@/testing';
 import { setTextDefaults } from './textDefaults';
 
+/** The framework's own: the first test already replaces the field. */
+const { State } = TextInput;
+
 test.each([
   ['android', ''],
   ['ios', undefined],
@@ -22,7 +25,6 @@ test.each([
 });
 
 test('so do animated texts, and fields, which keep their handle and the state that the navigator reads', () => {
-  const { State } = TextInput;
   setTextDefaults();
   const field = createRef<TextInput>();
   render(

@@ -27,4 +27,5 @@ test.each([
   expect(StyleSheet.flatten(room().props.style).paddingBottom).toBe(300);
   expect(room().findAllByType(ScrollView)).toHaveLength(1);
   await keyboard('keyboardDidHide', 728);
+  expect(StyleSheet.flatten(room().props.style).paddingBottom).toBe(0);
 });

@@ -2,9 +2,9 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import { DeviceEventEmitter } from 'react-native';
 import { pop } from '@/core/routing/navigationService';
 import { type Answers, ok, refusal } from '@/testing';
-import { pass, tap } from '@/testing/screens';
+import { openScreens, pass, tap } from '@/testing/screens';
 import { openSignedIn } from '@/testing/signedIn';
-import { leavePage, reachEnd, tapAsFinger, tapLabel } from '@/testing/touches';
+import { doubleTap, leavePage, reachEnd, tapAsFinger, tapLabel } from '@/testing/touches';
 import * as parts from './userParts';
 
 beforeEach(() => void jest.useFakeTimers());
@@ -87,6 +87,15 @@ test('the voice is released however the deck closes', async () => {
   await pass(1000);
   expect(heard).toHaveBeenLastCalledWith('release');
   listening.remove();
+});
+
+test('a double tap on an icon does not reach the button that the opened page has in its place', async () => {
+  const deck = await openScreens({
+    real: ['RecommendFriends', 'EditRecommendInfo'],
+    stack: ['BottomTabScreen', 'RecommendFriends'],
+  });
+  await doubleTap(() => screen.queryByText('保存') ?? screen.getByLabelText('编辑'));
+  expect(deck.routes()?.at(-1)).toBe('EditRecommendInfo');
 });
 
 test('after a withdrawn like the next page starts at the rows held', async () => {

@@ -51,6 +51,12 @@ test('the square collects its activities from all groups of the answer, page by 
   expect(ids('activityList')).toBe('ab');
 });
 
+test('an activity whose count is null has nobody taking part', () => {
+  const own = { docs: [{ _id: 'a', join_total: null }] };
+  take(actionType.UPDATE_NOTIFY_FROM_USER_LIST, { get_type: 1, page: 1 }, own);
+  expect(now().myActivityList.get(0)?.join_total).toBe(0);
+});
+
 test('what the user does to an activity shows in each list that has it, and nowhere else', () => {
   const load = (get_type: number, ...names: string[]) =>
     take(

@@ -7,7 +7,7 @@ import { openPage } from '@/testing/feedPages';
 import { post } from '@/testing/posts';
 import { elementsDrawnBy } from '@/testing/renders';
 import { pass } from '@/testing/screens';
-import { press } from '@/testing/touches';
+import { doubleTap, press } from '@/testing/touches';
 
 beforeEach(() => void jest.useFakeTimers());
 
@@ -94,6 +94,16 @@ test('the page loads again once after a new post, and after an uploaded song', a
     act(() => app.host.push('ACTION_LOCAL_MUSIC_UPLOAD_STATUS', { local_id: 's', status }));
   await pass();
   expect(app.asked('/feed/list/self')).toHaveLength(3);
+});
+
+test('a double tap on the publish icon does not reach the form\'s "发布"', async () => {
+  const app = await openPage(
+    { real: ['Moment', 'PushMoment'], reply: () => ok({ datas: [] }) },
+    { identity: 1 },
+  );
+  await doubleTap(() => screen.queryByText('发布') ?? screen.getByLabelText('发布动态'));
+  expect(app.routes()?.at(-1)).toBe('PushMoment');
+  expect(app.toasts()).toEqual([]);
 });
 
 test('scrolling does not draw the page again', async () => {
