@@ -13,6 +13,8 @@ const authority = /^https?:\/\/([^/?#\\]*)/i;
 /** A host name behind an optional user part and before an optional port. */
 const host = /^(?:.*@)?([\w-]+(?:\.[\w-]+)*)(?::\d*)?$/;
 
+export const isWebAddress = (address: string): boolean => authority.test(address);
+
 /**
  * The host name in a finished web address, in lower case; none when the address is in the least unusual.
  * It uses no `URL`, which differs between the engines that run this app.

@@ -28,7 +28,7 @@ const startsNoApps = (): NativeProps => ({
 
 /** Shows a page that talks with the app. */
 export function WebView(props: WebViewProps) {
-  const { ref, url, headers, loading, error, plain, onMessage, style, ...rest } = props;
+  const { ref, url, headers, loading, error, plain, noApps, onMessage, style, ...rest } = props;
   const view = useRef<NativeWebView>(null);
   const [failedUrl, setFailedUrl] = useState<string>();
   const hasFailed = failedUrl === url;
@@ -53,7 +53,7 @@ export function WebView(props: WebViewProps) {
     <View style={styles.box}>
       <NativeWebView
         {...rest}
-        {...(plain && startsNoApps())}
+        {...((plain || noApps) && startsNoApps())}
         ref={view}
         source={{ uri: url, headers }}
         injectedJavaScript={plain ? undefined : forwardPosts}

@@ -30,6 +30,8 @@ export interface WebViewProps {
   headers?: Record<string, string>;
   /** For pages of strangers: no script of ours, no channel into the app, no insecure content, no other apps. */
   plain?: boolean;
+  /** The page starts no other apps, as a `plain` one never does. */
+  noApps?: boolean;
   /** Videos play inside the page, not in the full screen of iOS. */
   allowsInlineMediaPlayback?: boolean;
   onMessage?: (event: WebMessageEvent) => void;

@@ -1,4 +1,4 @@
-import { mayGetToken } from '@/core/api/ownHost';
+import { isWebAddress, mayGetToken } from '@/core/api/ownHost';
 import { toast } from '@/core/host/toast';
 import type { ServerRecord } from '@/core/platform/hostTypes';
 import { updateShareToSquareData } from '@/core/store/state/appActions';
@@ -98,6 +98,8 @@ export const NavigationManager = {
 };
 
 function openWebPage(url: string, { query, isForeign }: LinkContext): void {
+  // The host's view may be able to load a local file, or one of the host's own links.
+  if (isForeign && !isWebAddress(url)) return;
   sendLinkCommand(
     {
       url,

@@ -1,6 +1,6 @@
 import { NavigationContext } from '@react-navigation/native';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { BackHandler } from 'react-native';
+import { BackHandler, Linking } from 'react-native';
 import { simpleApi } from '@/core/api/simpleApi';
 import { NavigationManager } from '@/core/routing/linkRouter';
 import { navigate } from '@/core/routing/navigationService';
@@ -72,6 +72,8 @@ test.each([
   ['https://own.example.evil.test/x', true, `https://own.example.evil.test/x?access_token=${identity}`],
   ['.evil.test/x', true, `${apiHost}.evil.test/x?access_token=${identity}`],
   ['@evil.test/x', true, `${apiHost}@evil.test/x?access_token=${identity}`],
+  ['file:///data/store#http', true, `${apiHost}file:///data/store#http?access_token=${identity}`],
+  ['javascript:go()//http', true, `${apiHost}javascript:go()//http?access_token=${identity}`],
 ])('%s with needToken %s opens %s', (url, needToken, expected) => {
   expect(pageUrlOf(url, needToken)).toBe(expected);
 });
@@ -196,6 +198,37 @@ test('the header button of a foreign page runs no command of the host', async ()
     fireEvent.press(screen.getAllByRole('button')[1]);
   }
   expect(host.sent('LOGOUT')).toHaveLength(1);
+});
+
+test("a foreign page has nothing but web pages opened in the host's view", async () => {
+  const host = installHost();
+  NavigationManager.checkHandeNotifyMessage(null);
+  open({ url: '/a' });
+  for (const address of ['file:///data/store', 'zuri://go', 'https://x.test/']) {
+    await post('ACTION_APP_GO_TO', { url: `${address}?jump_type=2` }, 'https://evil.test/a');
+  }
+  expect(host.sent('ACTION_OPEN_WEBVIEW')).toMatchObject([{ url: 'https://x.test/?jump_type=2' }]);
+});
+
+test.each([
+  ['an own page starts', '/a', ['about:blank', `${apiHost}/b`], true],
+  ['a foreign page does not start', 'https://evil.test/a', [], false],
+  ['one that an own page leads to does not start', '/a', ['https://evil.test/a'], false],
+  ['one that pretends to leave does not start', '/a', ['https://evil.test/a', `${apiHost}/b`], false],
+])("%s an app, whose link would come back as the host's own", async (_who, url, visited, starts) => {
+  jest.mocked(Linking.canOpenURL).mockResolvedValue(true);
+  jest.mocked(Linking.openURL).mockReset().mockResolvedValue(true);
+  open({ url });
+  for (const address of visited) report({ canGoBack: true, url: address });
+  const library = jest.requireActual('react-native-webview/lib/WebViewShared');
+  const { originWhitelist = library.defaultOriginWhitelist, onShouldStartLoadWithRequest } = web();
+  const ask = library.createOnShouldStartLoadWithRequest(
+    () => {},
+    originWhitelist,
+    onShouldStartLoadWithRequest,
+  );
+  await act(async () => ask({ nativeEvent: { url: 'zuri://go?action=openRNPage&pageName=HtmlView' } }));
+  expect(Linking.openURL).toHaveBeenCalledTimes(starts ? 1 : 0);
 });
 
 describe.each([

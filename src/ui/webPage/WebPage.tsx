@@ -1,15 +1,17 @@
-import { useImperativeHandle, useRef } from 'react';
+import { useImperativeHandle, useRef, useState } from 'react';
 import { ActivityIndicator, Image, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+import { isWebAddress } from '@/core/api/ownHost';
 import { tranlationText } from '@/core/language/tranlation';
 import { WebView } from '@/core/platform/webView';
 import type { WebViewHandle, WebViewProps } from '@/core/platform/webViewTypes';
 import { ACTIVEOPACITY, WINDOW_WIDTH } from '@/core/utils/sizes';
 import { Spinner } from '@/ui/controls/Spinner';
 import { GREY_COLOR_3, PURPLE_COLOR_4 } from '@/ui/theme/theme';
+import { isOwnPage } from './pageAddress';
 
 export type { WebMessageEvent, WebNavigationState, WebViewHandle } from '@/core/platform/webViewTypes';
 
-interface WebPageProps extends Omit<WebViewProps, 'loading' | 'error'> {
+interface WebPageProps extends Omit<WebViewProps, 'loading' | 'error' | 'noApps'> {
   /** For pages that close themselves: the way out while the page loads, and when it did not. */
   onClose?: () => void;
 }
@@ -22,6 +24,9 @@ export function WebPage({ ref, onClose, ...rest }: WebPageProps) {
     reload: () => view.current?.reload(),
     goBack: () => view.current?.goBack(),
   }));
+  // A link of the host's own scheme would come back as the host's, with the token. This holds for the life of the
+  // view, since iOS reports the next address while the foreign page still runs.
+  const [wentAbroad, setWentAbroad] = useState(false);
   const close = onClose && (
     <Text accessibilityRole="button" onPress={onClose} style={styles.close}>
       {tranlationText('关闭')}
@@ -31,6 +36,11 @@ export function WebPage({ ref, onClose, ...rest }: WebPageProps) {
     <WebView
       {...rest}
       ref={view}
+      noApps={wentAbroad || !isOwnPage(rest.url)}
+      onNavigationStateChange={(state) => {
+        if (state.url && isWebAddress(state.url) && !isOwnPage(state.url)) setWentAbroad(true);
+        rest.onNavigationStateChange?.(state);
+      }}
       loading={
         rest.plain ? (
           <Spinner />
