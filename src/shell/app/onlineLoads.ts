@@ -23,6 +23,13 @@ const themes = () =>
     success: newActionTypes.UPDATE_APP_THEME_LIST,
   });
 
+export const loadConfiguration = (): AppThunk => (dispatch) => {
+  dispatch(gameTypes());
+  dispatch(themes());
+  dispatch(checkOpenRegister());
+  dispatch(getAudioConfig());
+};
+
 /** One look for a new bundle in each run of the app. */
 const shiplyUpdateSync = (): AppThunk => (dispatch, getState) => {
   HotUpdateHelper.getInstance(hotUpdateOptions({ dispatch, getState })).getManager().performUpdateCheck();
@@ -36,9 +43,6 @@ export function followNetwork(dispatch: AppDispatch): () => void {
     if (!isConnected || isLoaded) return;
     isLoaded = true;
     dispatch(shiplyUpdateSync());
-    dispatch(gameTypes());
-    dispatch(themes());
-    dispatch(checkOpenRegister());
-    dispatch(getAudioConfig());
+    dispatch(loadConfiguration());
   });
 }

@@ -1,9 +1,11 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
-import { actionType } from '@/constants/actionTypes';
+import { actionType, legacyActionTypes } from '@/constants/actionTypes';
+import { apiPaths } from '@/constants/apiPaths';
 import { callAnyApi } from '@/core/api/callApi';
 import { apiMiddleware } from '@/core/api/middleware/apiMiddleware';
 import { Provider, useAppDispatch, useAppSelector } from '@/core/store/connect';
+import { userInfo } from '@/socialData/state/userActions';
 import { createTestStore, installHost, installHttp, ok } from '@/testing';
 import { takeFaults } from '@/testing/faults';
 import { pass, signIn } from '@/testing/screens';
@@ -28,7 +30,7 @@ test('"重新加载" asks anew although the stored answer cannot be drawn, and f
   jest.spyOn(console, 'error').mockImplementation(() => {}); // the framework tells of the error
   installHost();
   let id: unknown = 7;
-  const requests = installHttp(() => ok({ datas: [{ id }] }));
+  const requests = installHttp(({ url }) => ok(url.endsWith('/fans') ? { datas: [{ id }] } : null));
   const store = createTestStore({}, [apiMiddleware]);
   store.dispatch(signIn(ming));
   store.dispatch({ type: actionType.SQUARE_HOME_RECOMMEND, response: { data: { datas: [{ _id: 'p' }] } } });
@@ -46,11 +48,46 @@ test('"重新加载" asks anew although the stored answer cannot be drawn, and f
     await pass();
   };
   await reload();
-  expect(requests).toHaveLength(2);
+  expect(requests.filter(({ url }) => url.endsWith('/fans'))).toHaveLength(2);
 
   id = 'sound';
   await reload();
   screen.getByText(`${ming.name},${ming.id},sound`);
   expect(store.getState().squareHomeRecommend).toBe(notRead);
+  expect(takeFaults()).not.toEqual([]);
+});
+
+/** Fails on a level that is an object, and asks for nothing itself. */
+function Level() {
+  const level = useAppSelector(({ userInfoReducer }) => userInfoReducer.data?.game?.level);
+  const rights = useAppSelector(({ square }) => square.get('feedMPermissions'));
+  return <Text>{[level?.toFixed(), ...rights].join()}</Text>;
+}
+
+test('"重新加载" also asks for what only the start of the app loads, be it broken or just forgotten', async () => {
+  jest.useFakeTimers();
+  jest.spyOn(console, 'error').mockImplementation(() => {});
+  installHost();
+  installHttp(({ url }) => {
+    if (url.includes(apiPaths.API_FEED_M_PERMISSIONS)) return ok(['delete_post']);
+    return ok(url.includes(apiPaths.API_GET_USER_INFO) ? { ...ming, game: { level: 3 } } : null);
+  });
+  const store = createTestStore({}, [apiMiddleware]);
+  store.dispatch(userInfo({ ...ming, token: { access_token: ming.token } }, true));
+  store.dispatch({ type: legacyActionTypes.UPDATE_USER_INFO, data: { ...ming, game: { level: {} } } });
+  store.dispatch({ type: actionType.UPDATE_FEED_M_PERMISSIONS, response: { data: ['delete_post'] } });
+  render(
+    <Provider store={store}>
+      <ScreenGuard>
+        <Level />
+      </ScreenGuard>
+    </Provider>,
+  );
+  // The first tap asks; the page fails again before the answer is there.
+  for (let tap = 0; tap < 2; tap++) {
+    fireEvent.press(screen.getByText('重新加载'));
+    await pass();
+  }
+  screen.getByText('3,delete_post');
   expect(takeFaults()).not.toEqual([]);
 });

@@ -1,3 +1,4 @@
+import { analyticsEvents } from '@/constants/analyticsEvents';
 import { storageKeys } from '@/constants/storageKeys';
 import { onApplyPermission } from '@/core/host/rnToNativeUtils';
 import type { LinkUser } from '@/core/routing/linkActions';
@@ -6,6 +7,7 @@ import { isSwitchedOn } from '@/core/store/state/appConfig';
 import { checkOpenRegister } from '@/core/store/state/appConfigActions';
 import { taskInfo } from '@/core/store/state/taskInfoActions';
 import type { AppThunk } from '@/core/store/types';
+import { apiChampionshipsConfig, apiHigTypes } from '@/features/funGames/state/gameStartActions';
 import { countBirthdayEvents, loadFeedback } from '@/features/message/state/chatLoads';
 import { loadFriendRequests } from '@/features/message/state/loadFriendRequests';
 import { updateMyEnablePet } from '@/features/pet/state/petActions';
@@ -60,14 +62,18 @@ export const initHomeData =
     if (style !== 'menu') dispatch(requests.getRecommendUserConfig());
   };
 
+const loadSquareSettings = (): AppThunk => (dispatch) => {
+  dispatch(requests.getConfigSquare());
+  dispatch(requests.geSquareSubjectTopConfig());
+  dispatch(requests.getSquarePerimssions());
+};
+
 const loadAccountData =
   (style: HomeStyle): AppThunk =>
   (dispatch, getState) => {
     const user = getState().userInfoReducer.data;
     const userId = userIdOf(getState());
-    dispatch(requests.getConfigSquare());
-    dispatch(requests.geSquareSubjectTopConfig());
-    dispatch(requests.getSquarePerimssions());
+    dispatch(loadSquareSettings());
     dispatch(getOperaList());
     dispatch(requests.getSquareRecommend());
     dispatch(requests.getAudioRecommend(roomQuery(style)));
@@ -156,3 +162,20 @@ export const refreshHomeData =
     else dispatch(updateMyEnablePet(null));
     dispatch(requests.updateWorldBattleRedDots(userIdOf(getState())));
   };
+
+/** The answers that a home asks for when it opens, for itself and for other screens; without its prompts and reports. */
+export const reloadHomeData = (): AppThunk => (dispatch, getState) => {
+  const isMenu = getState().app.appHomeStyle === analyticsEvents.APP_TAB_STYLE_V3;
+  dispatch(refreshHomeData(isMenu ? 'menu' : 'classic'));
+  dispatch(loadCatalogues());
+  dispatch(apiHigTypes());
+  dispatch(apiChampionshipsConfig());
+  if (!hasAccount(getState())) return;
+  const petId = getState().userInfoReducer.data?.pet?.id;
+  if (petId) dispatch(getPetOptInfo(petId));
+  dispatch(getUserInfo(userIdOf(getState())));
+  dispatch(loadSquareSettings());
+  dispatch(loadFriendRequests());
+  dispatch(requests.getXiuXianInfo());
+  dispatch(requests.getRecommendUserConfig());
+};
