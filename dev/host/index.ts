@@ -3,13 +3,14 @@ import { standInForHost } from '@/core/platform/host';
 import type { HostCalls } from '@/core/platform/hostTypes';
 import { sha256 } from '@/core/platform/sha256';
 import { standInForInsets } from '@/core/platform/windowFrame';
+import { insets } from '../web/launchProps';
 import { calls } from './calls';
 import { emit, push } from './events';
 import { log, record } from './log';
 import { BundleReleases } from './modules/bundleReleases';
 import { CaptchaHelper } from './modules/captcha';
 import { FacebookKit, QQKit, WeChatKit } from './modules/loginKits';
-import { drawInsets, insets } from './notch';
+import { drawInsets } from './notch';
 import { PetView } from './PetView';
 import { preparePanel } from './panel';
 

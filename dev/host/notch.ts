@@ -1,7 +1,4 @@
-/** The insets of the phone that the stand-in host plays: with `?notch` it has a notch and a home indicator. */
-export const insets = new URLSearchParams(location.search).has('notch')
-  ? { top: 47, bottom: 34 }
-  : { top: 0, bottom: 0 };
+import { insets } from '../web/launchProps';
 
 /** Draws the two over everything, and tints what they keep free, so that a screenshot shows what lies under them. */
 export function drawInsets(): void {

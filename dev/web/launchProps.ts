@@ -1,5 +1,9 @@
 import type { LaunchProps } from '@/core/platform/hostTypes';
-import { insets } from '../host/notch';
+
+/** The insets of the phone that the stand-in host plays: with `?notch` it has a notch and a home indicator. */
+export const insets = new URLSearchParams(location.search).has('notch')
+  ? { top: 47, bottom: 34 }
+  : { top: 0, bottom: 0 };
 
 /** What the native host would hand over. The service is the one that serves this page, unless `?host=` names another. */
 export function launchProps(): LaunchProps {

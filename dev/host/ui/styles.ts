@@ -1,4 +1,4 @@
-import { insets } from '../notch';
+import { insets } from '../../web/launchProps';
 
 /** The look of the stand-in host: kin to the app, with a mark that tells them apart. */
 export const styles = `
