@@ -37,5 +37,5 @@ export type Address = WithQuery<PathOf<Endpoint>>;
 
 /** The endpoint that an address leads to. */
 export type EndpointAt<Given extends Address> = {
-  [Name in Endpoint]: Given extends WithQuery<PathOf<Name>> ? Name : never;
+  [Name in Endpoint]: [Given] extends [WithQuery<PathOf<Name>>] ? Name : never;
 }[Endpoint];

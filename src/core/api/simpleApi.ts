@@ -39,21 +39,8 @@ export const simpleApi = {
   getHost: (): string => currentHost,
   getHeaders: (): Headers => currentHeaders,
 
-  get<Given extends Address>(
-    path: Given,
-    onResult: OnResult<DataOf<EndpointAt<Given>>>,
-    onError?: OnError,
-  ): void {
-    ask('GET', path, undefined, onResult, onError);
-  },
-  post<Given extends Address>(
-    path: Given,
-    body: BodyOf<EndpointAt<Given>>,
-    onResult: OnResult<DataOf<EndpointAt<Given>>>,
-    onError?: OnError,
-  ): void {
-    ask('POST', path, JSON.stringify(body), onResult, onError);
-  },
+  get,
+  post,
 
   /** A request to any address, without the app's headers. `onEnd` is called once, after the outcome. */
   callSimpleApi(
@@ -84,6 +71,25 @@ export const simpleApi = {
   /** Has no effect. */
   log(_members: object): void {},
 };
+
+function get<Given extends Address>(
+  path: Given,
+  onResult: OnResult<DataOf<EndpointAt<Given>>>,
+  onError?: OnError,
+): void;
+function get(path: string, onResult: OnResult<never>, onError?: OnError): void {
+  ask('GET', path, undefined, onResult, onError);
+}
+
+function post<Given extends Address>(
+  path: Given,
+  body: BodyOf<EndpointAt<Given>>,
+  onResult: OnResult<DataOf<EndpointAt<Given>>>,
+  onError?: OnError,
+): void;
+function post(path: string, body: unknown, onResult: OnResult<never>, onError?: OnError): void {
+  ask('POST', path, JSON.stringify(body), onResult, onError);
+}
 
 function ask<Data>(
   method: 'GET' | 'POST',

@@ -10,7 +10,7 @@ import { taskInfo } from './taskInfoActions';
 const get = jest.spyOn(simpleApi, 'get');
 
 const answerWith = (code: number, data?: object) =>
-  get.mockImplementation((_path, onResult) => onResult(code, 'ok', data));
+  get.mockImplementation((_path, onResult) => onResult(code, 'ok', data as never));
 
 beforeEach(() => {
   setPlatform('android');

@@ -10,9 +10,10 @@ declare global {
 }
 
 /** The launch properties, under the names that the host gives them, and the `solar_id` it reports later. */
-export type PropsState = MapOf<Pick<LaunchProps, keyof LaunchProps> & { solar_id?: string; props?: unknown }>;
+type Props = Pick<LaunchProps, keyof LaunchProps> & { solar_id?: string; props?: unknown };
+export type PropsState = MapOf<Props>;
 
-export const propsReducer = createReducer<PropsState>(ImmutableMap({ props: ImmutableMap() }), {
+export const propsReducer = createReducer<PropsState>(ImmutableMap<Props>({ props: ImmutableMap() }), {
   [actionType.UPDATE_UPDATE_SOLAR_ID]: (state, { payload }) =>
     payload?.solarId ? state.set('solar_id', payload.solarId) : state,
   [actionType.UPDATE_APP_PROPS]: (state, { payload }) =>

@@ -63,8 +63,10 @@ const PersonalPage = Record<PersonalPageFields>(
 );
 export type PersonalPage = RecordOf<PersonalPageFields>;
 
+type MomentFields = { userInfo: Partial<Viewer> | null };
+
 /** Pages with the posts of one user. */
-export type MomentState = PageMap<{ userInfo: Partial<Viewer> | null }, PersonalPage>;
+export type MomentState = PageMap<MomentFields, PersonalPage>;
 
 const viewerOf = (state: MomentState): Viewer => {
   const { id = '', name = '', image = '' } = state.get('userInfo') ?? {};
@@ -128,7 +130,7 @@ function takeUser(state: MomentState, { data }: UserAction): MomentState {
   return data ? state.set('userInfo', data) : state;
 }
 
-const start: MomentState = pageMap({ userInfo: null });
+const start = pageMap<MomentFields, PersonalPage>({ userInfo: null });
 
 export const momentReducer = createReducer<MomentState>(start, {
   [legacyActionTypes.USER_INFO]: takeUser,

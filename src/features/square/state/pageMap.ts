@@ -2,9 +2,9 @@ import { Map as ImmutableMap, isRecord } from 'immutable';
 
 /**
  * A slice of screens that can be open several times: one page for each, under the screen's route key,
- * beside the slice's own fields.
+ * beside the slice's own fields. Without "in out" the compiler spends seconds on finding that out.
  */
-export interface PageMap<Fields extends object, Page> extends ImmutableMap<string, unknown> {
+export interface PageMap<in out Fields extends object, in out Page> extends ImmutableMap<string, unknown> {
   get<Key extends keyof Fields>(key: Key): Fields[Key];
   get(pageKey: string): Page | undefined;
 }

@@ -31,7 +31,10 @@ function takeUser<State extends ImmutableMap<string, unknown>>(state: State, { d
 }
 
 /** For slices that only tell the user's own posts from others'. */
-function takeUserId<State extends ImmutableMap<string, unknown>>(state: State, { data }: UserAction): State {
+function takeUserId<State extends { set(field: 'userId', id: string): State }>(
+  state: State,
+  { data }: UserAction,
+): State {
   return data?.id ? state.set('userId', data.id) : state;
 }
 
