@@ -166,7 +166,12 @@ A link of the service with the action "openNativePage" may name any other comman
 
 A link can name any address of the service. It is opened with the user's token in its query, without a tap, unless a
 foreign page asked for it. So the service must not act on a GET whose token comes from the query: the app's own
-requests, blocking and buying among them, carry it in the header "x-access-token".
+requests, blocking and buying among them, carry it in the header "x-access-token". Nor may it redirect to
+an address that a link names: the token would go along.
+
+The app makes a text of every field of an answer that it knows as words or as an address (\`name\`, \`title\`, \`icon\` and
+the others of \`src/core/api/parseAnswer.ts\`), also in the configuration and the user's record that it hands to the host.
+An object that the host needs under such a name must be added to the exceptions there.
 
 ## Views
 
