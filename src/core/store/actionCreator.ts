@@ -9,13 +9,15 @@ export type ActionMarks = {
   noRepeat?: boolean;
 };
 
+export type AppAction<Type extends ActionType> = ActionOf<Type> & ActionMarks;
+
 /** A payload whose fields are all optional may be left out. */
 type WithPayload<Payload> = {} extends Payload ? { payload?: Payload } : { payload: Payload };
 
 /** The common form of an action. Reducers may read fields of the payload without a test. */
 export function actionCreator<Type extends ActionType>(
   description: { type: Type } & ActionMarks & NoInfer<WithPayload<PayloadOf<Type>>>,
-): ActionOf<Type> & ActionMarks;
+): AppAction<Type>;
 export function actionCreator(description: { type: string; payload?: unknown } & ActionMarks): object {
   const { type, payload = {}, err, needLogin, noRepeat } = description;
   if (buildConfig.DEBUG) {
