@@ -14,6 +14,7 @@ type NormalModalKind = 'cancel' | 'confirm';
 
 export interface CommonNormalModalProps {
   visible?: boolean;
+  isBusy?: boolean;
   title?: string;
   message?: string;
   cancelMessage?: string;
@@ -31,11 +32,12 @@ export interface CommonNormalModalProps {
 }
 
 /** The card with two filled buttons. */
-export function CommonNormalModal({ visible, onClose, dispatch, ...card }: CommonNormalModalProps) {
+export function CommonNormalModal({ visible, isBusy, onClose, dispatch, ...card }: CommonNormalModalProps) {
   return (
     <TcModal
       name={NAME}
       visible={visible}
+      isBusy={isBusy}
       onClose={onClose}
       onAnimationEnd={() => {
         if (visible) dispatch?.(showRNModal(NAME));

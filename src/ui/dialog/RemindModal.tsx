@@ -4,21 +4,15 @@ import { showRNModal } from '@/core/store/state/appActions';
 import { useMount } from '@/ui/hooks/useMount';
 import { releaseModalMark } from './modalMark';
 import { RemindModalView, type RemindModalViewProps } from './RemindModalView';
-import { RequestBox } from './RequestBox';
-import { TcModal, type TcModalAnimation } from './TcModal';
+import { TcModal, type TcModalProps } from './TcModal';
 
 const NAME = 'RemindModal';
 
-export interface RemindModalProps extends RemindModalViewProps {
-  visible?: boolean;
-  /** Asks the owner to set `visible` to false. */
-  onClose?: () => void;
+type Frame = Pick<TcModalProps, 'visible' | 'isBusy' | 'haveMask' | 'animationType' | 'onClose'>;
+
+export interface RemindModalProps extends RemindModalViewProps, Frame {
   /** The right button closes the dialog before it runs its action. */
   rightButtonAndClose?: boolean;
-  /** Its action is under way and can't be called back: it shows the wait, and nothing closes it. */
-  isBusy?: boolean;
-  haveMask?: boolean;
-  animationType?: TcModalAnimation;
   /** After the dialog has gone. */
   onAnimationEnd?: () => void;
 }
@@ -30,14 +24,14 @@ export interface RemindModalProps extends RemindModalViewProps {
 export function RemindModal(props: RemindModalProps) {
   const {
     visible,
-    isBusy = false,
+    isBusy,
+    onClose,
     rightButtonAndClose = true,
-    haveMask = true,
+    haveMask,
     animationType,
     onAnimationEnd,
   } = props;
   const { title, remindText, remindTextMarginH, remindTextStyle, leftButtonText, rightButtonText } = props;
-  const onClose = isBusy ? undefined : props.onClose;
   const dispatch = useAppDispatch();
 
   useMount(() => {
@@ -57,6 +51,7 @@ export function RemindModal(props: RemindModalProps) {
     <TcModal
       name={NAME}
       visible={visible}
+      isBusy={isBusy}
       haveMask={haveMask}
       wrapStyle={styles.wrap}
       animationType={animationType}
@@ -73,7 +68,6 @@ export function RemindModal(props: RemindModalProps) {
           props.rightButtonOnpress?.();
         }}
       />
-      {isBusy ? <RequestBox blocks /> : null}
     </TcModal>
   );
 }

@@ -1,5 +1,5 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { Modal, StyleSheet, Text } from 'react-native';
+import { Keyboard, Modal, StyleSheet, Text } from 'react-native';
 import { Provider } from '@/core/store/connect';
 import { showRNModal } from '@/core/store/state/appActions';
 import { WINDOW_HEIGHT, WINDOW_WIDTH } from '@/core/utils/sizes';
@@ -115,6 +115,28 @@ test.each([
   if (mask) fireEvent.press(mask);
   fireEvent(screen.UNSAFE_getByType(Modal), 'requestClose');
   expect(onClose).toHaveBeenCalledTimes(times);
+});
+
+test.each([
+  [false, ['content', 'mask', 'back']],
+  [true, []],
+])('with isBusy %s a button, the mask and the back key reach the owner: %j', (isBusy, reached) => {
+  const calls: string[] = [];
+  const dismiss = jest.spyOn(Keyboard, 'dismiss');
+  const children = <Text onPress={() => calls.push('content')}>取消</Text>;
+  const onClose = () => calls.push(calls.includes('mask') ? 'back' : 'mask');
+  render(
+    <Provider store={store}>
+      <TcModal {...{ isBusy, onClose, children }} visible />
+    </Provider>,
+  );
+  fireEvent.press(screen.getByText('取消'));
+  fireEvent.press(screen.getByTestId('modal-mask'));
+  fireEvent(screen.UNSAFE_getByType(Modal), 'requestClose');
+  expect(calls).toEqual(reached);
+  expect(screen.queryAllByText('请求中...')).toHaveLength(isBusy ? 1 : 0);
+  expect(dismiss).toHaveBeenCalledTimes(isBusy ? 1 : 0);
+  dismiss.mockRestore();
 });
 
 test.each([

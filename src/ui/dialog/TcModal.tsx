@@ -1,5 +1,5 @@
 import { type ReactNode, useEffect, useRef } from 'react';
-import { Animated, Easing, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { Animated, Easing, Keyboard, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { useAppDispatch } from '@/core/store/connect';
 import { hideRNModal } from '@/core/store/state/appActions';
 import { WINDOW_HEIGHT, WINDOW_WIDTH } from '@/core/utils/sizes';
@@ -7,6 +7,7 @@ import { KeyboardRoom } from '@/ui/page/KeyboardRoom';
 import type { DialogWindowProps } from './DialogWindow';
 import { ModalMask } from './ModalMask';
 import { releaseModalMark } from './modalMark';
+import { RequestBox } from './RequestBox';
 import { useIsCovered } from './useIsCovered';
 import { useKeptWindow } from './useKeptWindow';
 
@@ -28,6 +29,8 @@ export interface TcModalProps extends Pick<DialogWindowProps, 'onShow' | 'takesL
   maskClosable?: boolean;
   /** The system's back request closes the dialog. */
   maskRequestClose?: boolean;
+  /** Its request is under way and can't be called back: it shows the wait, takes no taps, and nothing closes it. */
+  isBusy?: boolean;
   /** A dialog that is created visible moves in instead of just being there. */
   animateAppear?: boolean;
   /** The content is centred in what the keyboard leaves of the window. */
@@ -107,6 +110,12 @@ export function TcModal(props: TcModalProps) {
     if (isCovered && props.name) dispatch(releaseModalMark(props.name));
   }, [isCovered, props.name]);
 
+  // Who typed on would lose it when the answer closes the dialog.
+  const isWaiting = visible && Boolean(props.isBusy);
+  useEffect(() => {
+    if (isWaiting) Keyboard.dismiss();
+  }, [isWaiting]);
+
   return useKeptWindow({
     visible,
     animateAppear: animateAppear && animationType !== 'none',
@@ -134,9 +143,13 @@ function contentMotion(animationType: TcModalAnimation, { position, opacity }: M
 
 function drawWindow(props: TcModalProps, motion: Motion): DialogWindowProps {
   const { animationType = 'slide-up', haveMask = true, maskClosable = true, maskRequestClose = true } = props;
-  const { avoidsKeyboard, onClose, wrapStyle, maskStyle, style, contentStyle, children } = props;
+  const { avoidsKeyboard, isBusy, wrapStyle, maskStyle, style, contentStyle, children } = props;
+  const onClose = isBusy ? undefined : props.onClose;
   const content = (
-    <Animated.View style={[style, contentStyle, contentMotion(animationType, motion)]}>
+    <Animated.View
+      pointerEvents={isBusy ? 'none' : undefined}
+      style={[style, contentStyle, contentMotion(animationType, motion)]}
+    >
       {children}
     </Animated.View>
   );
@@ -164,6 +177,7 @@ function drawWindow(props: TcModalProps, motion: Motion): DialogWindowProps {
         ) : (
           content
         )}
+        {isBusy ? <RequestBox blocks /> : null}
       </>
     ),
   };

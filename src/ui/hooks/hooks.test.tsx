@@ -1,9 +1,11 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
 import { act, render, renderHook } from '@testing-library/react-native';
+import type { PropsWithChildren } from 'react';
 import { callOnce } from '@/core/api/callOnce';
 import { apiMiddleware } from '@/core/api/middleware/apiMiddleware';
 import { freeText, pathSegment, requireParam } from '@/core/api/queryText';
+import { useIsRunning } from '@/core/api/useIsRunning';
 import { askForText } from '@/core/host/askForText';
 import { raiseHostEvent } from '@/core/platform/host';
 import { dangerouslyGetState, navigateByLink, navigationRef, pop } from '@/core/routing/navigationService';
@@ -95,14 +97,21 @@ test('a held action runs once, and only when the dialog has gone', () => {
   expect(action).toHaveBeenCalledTimes(1);
 });
 
-test('a target takes one request at a time, and another after a refusal', async () => {
+test('a target takes one request at a time, tells whether it runs, and takes another after a refusal', async () => {
   installHost();
   const requests = installHttp(() => ({ json: { code: 1004 } }));
   const store = createTestStore({}, [apiMiddleware]);
   const like = (id: string) =>
     store.dispatch(callOnce(`like:${id}`, madeUp({ api: '/like', success: () => {} })));
-  expect([like('a'), like('a'), like('b')]).toEqual([true, false, true]);
+  const wrapper = ({ children }: PropsWithChildren) => <Provider store={store}>{children}</Provider>;
+  const open = () => renderHook(() => useIsRunning('like:a'), { wrapper }).result;
+  const early = open();
+  expect(early.current).toBe(false);
+  act(() => expect([like('a'), like('a'), like('b')]).toEqual([true, false, true]));
+  const late = open();
+  expect([early.current, late.current]).toEqual([true, true]);
   await pass(100);
+  expect([early.current, late.current]).toEqual([false, false]);
   expect(requests).toHaveLength(2);
   expect(like('a')).toBe(true);
 });
