@@ -38,6 +38,16 @@ describeJourneys('square', (test) => {
     await followed.getByLabel('取消点赞').waitFor();
   });
 
+  test('an untouched tab asks for its first page, and no other', async (device) => {
+    const { page, requests } = device;
+    await device.start(withServerTabs);
+    await device.tab('Square');
+    await page.getByTestId('post').first().waitFor();
+    await page.evaluate(() => new Promise((resolve) => setTimeout(resolve, 2000)));
+    const pages = (await requests()).filter(({ query }) => query.comment_sort_type);
+    expect(pages.map(({ path }) => path)).toEqual(['/feed/list/public']);
+  });
+
   test('a failed page is asked for again from the footer, and the list is read to its end', async (device) => {
     const { page, text } = device;
     await device.start(withServerTabs);

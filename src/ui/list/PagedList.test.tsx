@@ -55,6 +55,13 @@ async function openList(hold?: number) {
     paging: () => paging,
     filter: (filter: string) => run(() => screen.rerender(tree(filter))),
     reachEnd: () => run(() => screen.getByTestId('list').props.onEndReached()),
+    /** A window of 800 points, with so much to show; the list below draws its rows only then. */
+    async layOut(content: number) {
+      const shown = screen.getByTestId('list');
+      fireEvent(shown, 'layout', { nativeEvent: { layout: { width: 375, height: 800 } } });
+      fireEvent(shown, 'contentSizeChange', 375, content);
+      await pass(50);
+    },
     answer: (request: number, reply: HttpReply) => run(() => waiting[request]!(reply)),
     skips: () => asked.map(({ body }) => body.skip),
     held: () =>
@@ -138,8 +145,8 @@ test.each<HttpReply>([refusal(1004, '过期'), refusal(1301, '封禁'), refusal(
 
 test('an end reached during the hold is made up for after it', async () => {
   const list = await openList(1000);
-  fireEvent(screen.getByTestId('list'), 'layout', { nativeEvent: { layout: { width: 375, height: 800 } } });
   await list.answer(0, page(0, 'a', 'b'));
+  await list.layOut(200);
   await list.reachEnd();
   await list.answer(1, page(2, 'c', 'd'));
   await list.reachEnd();
@@ -152,19 +159,18 @@ test('an end reached during the hold is made up for after it', async () => {
 
 test('pages that do not fill the window follow each other without any scrolling', async () => {
   const list = await openList();
-  fireEvent(screen.getByTestId('list'), 'layout', { nativeEvent: { layout: { width: 375, height: 800 } } });
   await list.answer(0, page(0, 'a', 'b'));
+  await list.layOut(200);
   await pass(400);
   await list.answer(1, page(2, 'c', 'd'));
+  await list.layOut(400);
   await pass(400);
   expect(list.skips()).toEqual([0, 2, 4]);
 });
 
 test('an end that is reached before the last rows are drawn asks for the next page', async () => {
   const list = await openList();
-  const layout = { width: 375, height: 800 };
-  fireEvent(screen.getByTestId('list'), 'layout', { nativeEvent: { layout } });
-  fireEvent(screen.getByTestId('list'), 'contentSizeChange', 375, 9000);
+  await list.layOut(9000);
   await list.answer(0, page(0, 'a', 'b'));
   await pass(400);
   expect(list.skips()).toEqual([0]);

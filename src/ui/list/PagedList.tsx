@@ -31,7 +31,10 @@ import { useListScroll } from './useListScroll';
 export type { PagedListHandle, PagedListProps } from './types';
 
 /** The list below sees only lines, each known by its number; a line holds one row for each column. */
-type Lines = VirtualizedList<number>;
+type Lines = VirtualizedList<number> & {
+  /** Whether rows are left to draw; the framework's types lack it. */
+  hasMore(): boolean;
+};
 const AnimatedLines = Animated.createAnimatedComponent(VirtualizedList) as unknown as ComponentType<
   VirtualizedListProps<number> & { ref: Ref<Lines> }
 >;
@@ -80,7 +83,7 @@ export function PagedList<Item>(props: PagedListProps<Item>) {
   const { footer, failedFooter, empty, loadingFace, failedFace, onDark, scrollY, onScrollEnd, ...passed } =
     rest;
   const list = useRef<Lines>(null);
-  const { place, handlers } = useListScroll(props, threshold);
+  const { place, handlers } = useListScroll(props, threshold, () => list.current?.hasMore() ?? false);
   const keyAt = useMemo(() => keysOf(rows, idOf), [rows, idOf]);
   const [headerHeight, setHeaderHeight] = useState(0);
   const count = countOf(rows);

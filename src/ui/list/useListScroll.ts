@@ -9,8 +9,15 @@ const REST_MS = 150;
 /** Time for a page's rows to be laid out. */
 const LAYOUT_MS = 300;
 
-/** The handlers that follow a list's scrolling, and ask for the next page at its end. They set no state. */
-export function useListScroll<Item>(props: PagedListProps<Item>, threshold: number) {
+/**
+ * The handlers that follow a list's scrolling, and ask for the next page at its end. They set no state. While the list
+ * still has rows to draw, its content is no measure of where it ends.
+ */
+export function useListScroll<Item>(
+  props: PagedListProps<Item>,
+  threshold: number,
+  hasRowsToDraw: () => boolean,
+) {
   const { paging, scrollY } = props;
   const place = useRef({ offset: 0, visible: 0, content: 0, isDragged: false }).current;
   const end = useRef({ wasMissed: false, wasLeft: true, askedWith: null as unknown }).current;
@@ -31,7 +38,9 @@ export function useListScroll<Item>(props: PagedListProps<Item>, threshold: numb
   // The list tells of its end once for each height. That misses an end that came too early, one after a page
   // that still doesn't fill the window, and one that was reached before the last rows were drawn.
   const makeUpForEnd = useEvent(() => {
-    if ((end.wasMissed || end.askedWith !== props.rows) && place.visible > 0 && isAtEnd()) onEndReached();
+    if (place.visible === 0 || !isAtEnd()) return;
+    if (hasRowsToDraw()) lookAtEndSoon();
+    else if (end.wasMissed || end.askedWith !== props.rows) onEndReached();
   });
   const isReady = paging?.loaded && !paging.busy && !paging.failed && !paging.ended;
   const endTimer = useTimer();
