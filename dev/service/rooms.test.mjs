@@ -77,7 +77,7 @@ test('notes, deeds and new rooms are there on the next request', async () => {
 });
 
 test('somebody without a family founds one, once', async () => {
-  const { token } = accounts.new;
+  const { token } = accounts.single;
   const body = { name: '晚睡研究所', short_name: '晚睡', desc: '十二点见' };
   assert.equal((await ask('POST', '/group/create_v2', body, token)).code, 1000);
   assert.notEqual((await ask('POST', '/group/create_v2', body, token)).code, 1000);

@@ -8,6 +8,8 @@ import { giftPicture, gifts, type HostGift, rareGifts } from './giftPictures';
 
 const SEND_TIME = 500;
 const SUCCESS = 1000;
+const BALANCE_TOO_LOW = 1011;
+const SERVICE_FAILED = 500;
 
 export function sendGiftList(): void {
   push('ACTION_APP_SUPPORT_GIFTS', {
@@ -24,20 +26,20 @@ export function describeGift(type: string): string {
   return JSON.stringify(gift ? { gift_image: giftPicture(gift) } : { gift_image: 'local' });
 }
 
-/** A post's totals after one more gift. */
 declare global {
   interface Endpoints {
-    '/host/gift': { body: { post_id: string; gift_type: string } };
+    '/host/gift': { body: { post_id?: string; gift_type: string } };
   }
 }
 
-const addGift = (post_id: string, gift_type: string) =>
-  new Promise((resolve) =>
+/** Pays a gift. `gifts` are the new totals of the post that it is for. */
+const payGift = (gift_type: string, post_id?: string) =>
+  new Promise<{ code: number; gifts?: unknown }>((resolve) =>
     simpleApi.post(
       '/host/gift',
       { post_id, gift_type },
-      (_code, _message, totals) => resolve(totals),
-      () => resolve(undefined),
+      (code, _message, totals) => resolve(post_id ? { code, gifts: totals } : { code }),
+      () => resolve({ code: SERVICE_FAILED }),
     ),
   );
 
@@ -63,21 +65,15 @@ export function openGiftPanel(
     };
     grid.append(button);
   }
-  const answer = async (code: number) => {
-    const gift = { gift_type: chosen.type, gift_name: chosen.gift_name };
-    const isForPost = code === SUCCESS && outcome === 'ACTION_SQUARE_SEND_GIFT_END';
-    push(outcome, {
-      ...params,
-      ...gift,
-      code,
-      ...(isForPost && { gifts: await addGift(String(params.post_id), chosen.type) }),
-    });
-  };
+  const answer = (result: { code: number; gifts?: unknown }) =>
+    push(outcome, { ...params, gift_type: chosen.type, gift_name: chosen.gift_name, ...result });
   const send = () => {
     callback?.();
-    later(() => {
-      showToast(`送出了${chosen.gift_name}`, 1200);
-      answer(SUCCESS);
+    later(async () => {
+      const post = outcome === 'ACTION_SQUARE_SEND_GIFT_END' ? String(params.post_id) : undefined;
+      const result = await payGift(chosen.type, post);
+      showToast(result.code === SUCCESS ? `送出了${chosen.gift_name}` : '礼物没有送出', 1200);
+      answer(result);
     }, SEND_TIME);
   };
   const name = params.user_name || params.name;
@@ -86,7 +82,7 @@ export function openGiftPanel(
     [grid],
     [
       { label: '赠送', main: true, run: send },
-      { label: '余额不足时', run: () => answer(1011) },
+      { label: '余额不足时', run: () => answer({ code: BALANCE_TOO_LOW }) },
       { label: '取消' },
     ],
   );

@@ -93,8 +93,8 @@ export const productOf = (skinType) => products.find(({ skin_type }) => skin_typ
 /** What a pet earns at each level. */
 export const levelGifts = Array.from({ length: 15 }, (_, i) => {
   const gifts = [
-    { icon: '/img/thing/petfood.svg', count: 5 + i },
-    { icon: '/img/thing/meat.svg', count: 2 + Math.floor(i / 2) },
+    { icon: '/img/thing/petfood.svg', item: 'gold', count: 5 + i },
+    { icon: '/img/thing/meat.svg', item: 'dim', count: 2 + Math.floor(i / 2) },
     { icon: `/img/thing/${i % 2 ? 'bow' : 'scarf'}-${i % 7}.svg`, count: 1, days: 7 },
   ];
   return { level: i + 2, gifts: gifts.slice(0, 1 + (i % 3)) };

@@ -1,5 +1,6 @@
 import { addOrder, orderRecord, picturesOf, stylesOf } from '../data/aiPictures.mjs';
 import { codes, envelope, fail } from '../lib/answers.mjs';
+import { pay } from '../lib/money.mjs';
 import { bySkip } from '../lib/paging.mjs';
 
 const single = 'activity_ai_avatar';
@@ -12,9 +13,7 @@ const held = ({ orders, deleted }) =>
   orders.filter(({ _id, failed, timedOut }) => !deleted.has(_id) && !failed && !timedOut);
 
 function payFor(user, mine) {
-  if (mine.free > 0) return;
-  if (user.money.dim < price) throw fail(codes.balanceTooLow, '钻石不足');
-  user.money.dim -= price;
+  if (mine.free === 0) pay(user, 'dim', price);
 }
 
 function pageOf(orders, query) {

@@ -3,6 +3,7 @@ import { conversationsOf } from '../data/conversations.mjs';
 import { rooms } from '../data/rooms.mjs';
 import { users } from '../data/users.mjs';
 import { codes, envelope, fail, page } from '../lib/answers.mjs';
+import { pay } from '../lib/money.mjs';
 import { byPage, bySkip } from '../lib/paging.mjs';
 import { randomFrom } from '../lib/random.mjs';
 
@@ -124,8 +125,7 @@ export default {
     };
   },
   'POST /championships/buyTickets': ({ state, user, body }) => {
-    if (user.money.dim < ticketPrice) return fail(codes.balanceTooLow, '钻石不足');
-    user.money.dim -= ticketPrice;
+    pay(user, 'dim', ticketPrice);
     const { tickets } = championshipOf(state, user);
     tickets.unshift({
       _id: `bought${tickets.length}`,

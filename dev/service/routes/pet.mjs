@@ -11,17 +11,13 @@ import {
 import { addLog, addPet, levelGiftsOf, logsOf, petRecord, petsOf } from '../data/pets.mjs';
 import { userCount, users } from '../data/users.mjs';
 import { codes, envelope, fail, page } from '../lib/answers.mjs';
+import { pay } from '../lib/money.mjs';
 import { byPage } from '../lib/paging.mjs';
 import { idOf, numberOfId } from '../lib/random.mjs';
 import { hour } from '../lib/time.mjs';
 
 /** Success without a message, for which the app has words of its own. */
 const silent = () => envelope({ message: '', data: {} });
-
-function pay(user, kind, price) {
-  if (user.money[kind] < price) throw fail(codes.balanceTooLow, kind === 'dim' ? '钻石不足' : '金币不足');
-  user.money[kind] -= price;
-}
 
 /** Finds the pet that the request names, and gives the handler what belongs to the user. */
 const withPet = (handler) => (request) => {
@@ -153,10 +149,11 @@ export default {
     ),
   ),
   'POST /pet/opt/level_gifts': withPet(({ pet }) => ({ gifts: levelGiftsOf(pet) })),
-  'POST /pet/opt/get_level_gifts': withPet(({ state, user, body, pet }) => {
+  'POST /pet/opt/get_level_gifts': withPet(({ state, user, body, owned, pet }) => {
     const gift = levelGiftsOf(pet).find(({ level }) => level === Number(body.level));
     if (gift?.state !== 'complete') return fail(codes.badRequest, '还不能领取');
     pet.claimed.add(gift.level);
+    for (const { item, count } of gift.gifts) if (item) owned.items[item] += count;
     addLog(state, pet, user, { type: 'level_gift', extra: { gifts: gift.gifts } });
     return { gifts: gift.gifts };
   }),

@@ -1,5 +1,6 @@
 import { birthdaysOf, cardThemes, offerRecord, priceOf } from '../../data/birthdays.mjs';
 import { codes, envelope, fail } from '../../lib/answers.mjs';
+import { pay } from '../../lib/money.mjs';
 import { byOffset } from '../../lib/paging.mjs';
 import { day } from '../../lib/time.mjs';
 
@@ -35,6 +36,8 @@ export default {
     const { reminders, sent } = birthdaysOf(state, user);
     const reminder = reminders.find((other) => other.event_id === event_id);
     if (!reminder) return fail(codes.notFound, '没有这条生日提醒');
+    const { price } = cardThemes.find(({ type }) => type === theme_type) ?? {};
+    if (price) pay(user, price.type, price.count);
     if (reminder.status !== 'sended') sent.unshift(reminder);
     Object.assign(reminder, { status: 'sended', theme_type, send_time_str });
     return {};
@@ -53,8 +56,7 @@ export default {
     const price = priceOf(query.good_type);
     if (!price || offer.bought.has(query.good_type)) return fail(codes.badRequest, '不能购买');
     if (offer.bought.size >= offer.max_buy_count) return fail(codes.badRequest, '购买次数已用完');
-    if (user.money.dim < price) return fail(codes.balanceTooLow, '钻石不足');
-    user.money.dim -= price;
+    pay(user, 'dim', price);
     offer.bought.add(query.good_type);
     return envelope({ message: '购买成功', data: {} });
   },

@@ -1,6 +1,7 @@
 import { occupations, planetRecord, planets, universeOf } from '../../data/universe.mjs';
 import { users } from '../../data/users.mjs';
 import { cardsPage, closablePage, codes, fail } from '../../lib/answers.mjs';
+import { earn } from '../../lib/money.mjs';
 import { bySkip, skipCounts } from '../../lib/paging.mjs';
 import { randomFrom } from '../../lib/random.mjs';
 
@@ -80,22 +81,25 @@ export default {
       status: 1,
     })),
   })),
-  'GET /galaxy/explore': withPlanet(({ planet, mine }) => {
+  'GET /galaxy/explore': withPlanet(({ planet, mine, user }) => {
     if (mine.treasures === 0) return fail(codes.badRequest, '今天的宝藏已经探索完了');
     mine.treasures -= 1;
     mine.explored.add(planet._id);
     const random = randomFrom(`treasure${planet._id}`);
-    const [thing, name, day] = random.pick([
-      ['coins', '金币'],
-      ['frame', '星际头像框', 7],
-      ['diamond', '钻石'],
-      ['wings', '星光翅膀', 3],
+    const { type, thing, name, day } = random.pick([
+      { type: 'gold', thing: 'coins', name: '金币' },
+      { thing: 'frame', name: '星际头像框', day: 7 },
+      { type: 'dim', thing: 'diamond', name: '钻石' },
+      { thing: 'wings', name: '星光翅膀', day: 3 },
     ]);
     const lv = random.chance(0.3) ? 2 : 1;
+    const count = day ? 1 : lv * 50;
+    const has_prop = random.chance(0.8);
+    if (has_prop) earn(user, [{ type, count }]);
     return {
-      has_prop: random.chance(0.8),
+      has_prop,
       lv,
-      gift_info: { url: `/img/thing/${thing}.svg`, name, day: day ?? 0, count: day ? 1 : lv * 50 },
+      gift_info: { url: `/img/thing/${thing}.svg`, name, day: day ?? 0, count },
       remainder_explore_count: mine.treasures,
     };
   }),

@@ -2,7 +2,11 @@ import { familiesAppliedTo, familyDirectory } from '../../data/familyCards.mjs';
 import { users } from '../../data/users.mjs';
 import { codes, envelope, fail, page } from '../../lib/answers.mjs';
 import { escapeText } from '../../lib/drawing.mjs';
+import { pay } from '../../lib/money.mjs';
 import { bySkip, skipCounts } from '../../lib/paging.mjs';
+
+/** As the configuration's "create_family" tells. */
+const foundingPrice = 1000;
 
 const pageOf = (list, query) => ({
   groups: bySkip(list, query),
@@ -46,6 +50,7 @@ export default {
   'POST /group/create_v2': ({ state, user, body }) => {
     if (user.group) return fail(codes.badRequest, '你已经有家族了');
     if (!String(body.name ?? '').trim()) return fail(codes.badRequest, '请输入家族名称');
+    pay(user, 'dim', foundingPrice);
     const { _id, group_id, gid, lc_id, name, image, level } = familyDirectory(state).found(user, body);
     user.group = { _id, group_id, gid, lc_id, name, image, level };
     return envelope({ message: '家族创建成功', data: { group: user.group } });

@@ -1,6 +1,7 @@
 import { accountOf } from '../../data/accounts.mjs';
 import { cities } from '../../data/names.mjs';
 import { codes, fail } from '../../lib/answers.mjs';
+import { earn } from '../../lib/money.mjs';
 import { picture } from '../../lib/pictures.mjs';
 
 const places = [
@@ -43,6 +44,7 @@ export default {
     if (!code.startsWith('VU')) return fail(codes.badRequest, '激活码无效');
     if (used.has(code)) return fail(codes.badRequest, '激活码已使用');
     used.add(code);
+    earn(user, rewards);
     return rewards;
   },
 

@@ -3,6 +3,7 @@ import { giftsOf, postView } from '../../data/postView.mjs';
 import { subjects } from '../../data/subjects.mjs';
 import { users } from '../../data/users.mjs';
 import { codes, fail } from '../../lib/answers.mjs';
+import { pay } from '../../lib/money.mjs';
 import { bySkip, skipCounts } from '../../lib/paging.mjs';
 
 const gone = () => fail(codes.notFound, '动态已被删除');
@@ -74,6 +75,12 @@ const publish =
     const entry = posts(state).add(user, { ...written(state, body), ...extra });
     return { post: postView(state, user, entry), now: Date.now() };
   };
+
+const giveToPost = withPost(({ user, body, entry }) => {
+  const created_at = new Date().toISOString();
+  entry.giftsSent.unshift({ gift_type: body.gift_type, cost_count: 1, poster: posterOf(user), created_at });
+  return giftsOf(entry);
+});
 
 export default {
   'GET /feed/post/get': withPost(({ state, visitor, entry, query }) => ({
@@ -185,10 +192,9 @@ export default {
       ...skipCounts(all.length, query),
     };
   }),
-  /** Asked by the stand-in host, which sends the gifts. Answers the post's new totals. */
-  'POST /host/gift': signedIn(({ user, body, entry }) => {
-    const created_at = new Date().toISOString();
-    entry.giftsSent.unshift({ gift_type: body.gift_type, cost_count: 1, poster: posterOf(user), created_at });
-    return giftsOf(entry);
-  }),
+  /** Asked by the stand-in host, which sends the gifts. Answers the new totals of a post that got one. */
+  'POST /host/gift': (request) => {
+    pay(request.user, 'dim', 1);
+    return request.body.post_id ? giveToPost(request) : {};
+  },
 };

@@ -2,6 +2,7 @@ import { captchaDemand, passedCaptchas } from '../../data/roomCaptcha.mjs';
 import { rooms, roomsOf, themes } from '../../data/rooms.mjs';
 import { users } from '../../data/users.mjs';
 import { codes, envelope, fail } from '../../lib/answers.mjs';
+import { pay } from '../../lib/money.mjs';
 import { byPage } from '../../lib/paging.mjs';
 
 const deedPrice = 5000;
@@ -102,9 +103,7 @@ export default {
   },
   'GET /room/purchase': (request) => {
     const { entry } = ownRoom(request);
-    const { money } = request.user;
-    if (money.dim < deedPrice) return fail(codes.balanceTooLow, '钻石不足');
-    money.dim -= deedPrice;
+    pay(request.user, 'dim', deedPrice);
     Object.assign(entry, { owner_type: 'purchased', purchase_time: Date.now() });
     return envelope({ message: '购买成功，房契已发放', data: {} });
   },

@@ -7,6 +7,7 @@ import { toast } from '@/core/host/toast';
 import { uploadPicture } from '@/core/host/uploads';
 import { useAppDispatch, useAppStore } from '@/core/store/connect';
 import { watchSignIn } from '@/core/store/signIn';
+import { refreshMoney } from '@/socialData/state/moveMoney';
 import { useMount } from '@/ui/hooks/useMount';
 import type { Photo } from './usePhotoPick';
 
@@ -36,7 +37,11 @@ export function usePaidOrder() {
       end();
       return toast('头像上传失败，请稍后重试');
     }
-    dispatch(askForUser({ ...requestWith(address), fail: failPayment, finallyCallback: end }));
+    const finallyCallback = () => {
+      end();
+      dispatch(refreshMoney());
+    };
+    dispatch(askForUser({ ...requestWith(address), fail: failPayment, finallyCallback }));
   };
 
   return { send, isRunning: () => isRunning.current };

@@ -8,6 +8,7 @@ import { freeText } from '@/core/api/queryText';
 import { toast } from '@/core/host/toast';
 import type { SuccessType } from '@/core/store/actions';
 import type { AppThunk, RootState } from '@/core/store/types';
+import { moveMoney } from '@/socialData/state/moveMoney';
 import { buyProductSuccess } from './birthdayActions';
 import type { BirthdayListAction } from './birthdayAnswers';
 import type { BirthdayProduct } from './birthdayRecords';
@@ -92,7 +93,7 @@ export const buyProducts =
       onBought();
     };
     dispatch(
-      callOnce('birthday purchase', {
+      moveMoney('birthday purchase', {
         ...operator,
         body: {
           type: 'birthday',

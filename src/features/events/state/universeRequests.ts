@@ -1,12 +1,13 @@
 import { newActionTypes } from '@/constants/actionTypes';
 import { apiPaths } from '@/constants/apiPaths';
-import { askForUser, askOnceForUser } from '@/core/api/askForUser';
+import { askForUser } from '@/core/api/askForUser';
 import type { CallApiOptions, ResponseOf } from '@/core/api/callApi';
 import { callOnce } from '@/core/api/callOnce';
 import { failureText } from '@/core/api/failureText';
 import { toast } from '@/core/host/toast';
 import { readRows } from '@/core/store/answers';
 import type { AppDispatch, AppThunk, RootState } from '@/core/store/types';
+import { moveMoney } from '@/socialData/state/moveMoney';
 import type { PlanetUser } from './Planet';
 import { joinStatus, updateCanJoinStatus } from './universeActions';
 import type { PageAsked, PlanetUsers } from './universeAnswers';
@@ -110,7 +111,7 @@ export const applyJoin =
   };
 
 export const getPlanetBox = (galaxy_id: string) =>
-  askOnceForUser(`planet explore:${galaxy_id}`, {
+  moveMoney(`planet explore:${galaxy_id}`, {
     api: apiPaths.API_GALAXY_EXPLORE,
     method: 'GET',
     body: { galaxy_id },

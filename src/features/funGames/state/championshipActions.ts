@@ -1,13 +1,14 @@
 import { newActionTypes } from '@/constants/actionTypes';
 import { analyticsEvents } from '@/constants/analyticsEvents';
 import { BALANCE_TOO_LOW } from '@/constants/resultCodes';
-import { askForUser, askOnceForUser } from '@/core/api/askForUser';
+import { askForUser } from '@/core/api/askForUser';
 import type { CallApiOptions } from '@/core/api/callApi';
 import { callOnce } from '@/core/api/callOnce';
 import { failureText } from '@/core/api/failureText';
 import { openQuickRecharge } from '@/core/host/rnToNativeUtils';
 import { toast } from '@/core/host/toast';
 import type { AppThunk, RootState } from '@/core/store/types';
+import { moveMoney } from '@/socialData/state/moveMoney';
 import { requestRoomAndEnter, type StartEndpoint } from './gameStartActions';
 
 declare global {
@@ -47,7 +48,7 @@ const apiSudMatchStart = () => requestRoomAndEnter({ api: '/room/hig/sud_match_s
 /** Buys one ticket and starts the match with it. */
 const apiBuyTickets = (): AppThunk => (dispatch, getState) => {
   dispatch(
-    askOnceForUser('buyTickets', {
+    moveMoney('buyTickets', {
       api: '/championships/buyTickets',
       body: { game_type },
       loading: true,

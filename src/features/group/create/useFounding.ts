@@ -11,7 +11,7 @@ import { useAppDispatch, useAppStore } from '@/core/store/connect';
 import { watchSignIn } from '@/core/store/signIn';
 import type { RootState } from '@/core/store/types';
 import { tellFirstProblem } from '@/features/login/shared/forms/tellFirstProblem';
-import { refreshUser } from '@/socialData/state/refreshUser';
+import { refreshMoney } from '@/socialData/state/moveMoney';
 import { useHostMessage } from '@/ui/hooks/useHostMessage';
 import { useMount } from '@/ui/hooks/useMount';
 
@@ -100,10 +100,10 @@ export function useFounding(): (form: FamilyForm) => void {
         },
         loading: true,
         success: ({ message }) => {
-          dispatch(refreshUser());
           if (message) showToast(message);
           leave();
         },
+        finallyCallback: () => dispatch(refreshMoney()),
         done: end,
       }),
     );

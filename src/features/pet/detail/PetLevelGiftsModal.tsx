@@ -1,10 +1,10 @@
 import { useCallback, useState } from 'react';
 import { Image, ImageBackground, Pressable, StyleSheet, Text, View } from 'react-native';
 import { apiPaths } from '@/constants/apiPaths';
-import { callOnce } from '@/core/api/callOnce';
 import { tranlationText } from '@/core/language/tranlation';
 import { useAppDispatch, useAppSelector } from '@/core/store/connect';
 import { scaleSizeW } from '@/core/utils/screen';
+import { moveMoney } from '@/socialData/state/moveMoney';
 import { PillButton } from '@/ui/controls/PillButton';
 import { useEvent } from '@/ui/hooks/useEvent';
 import { useIsOpen } from '@/ui/hooks/useIsOpen';
@@ -55,7 +55,7 @@ function Rewards({ petId, paging, onClose }: RewardsProps) {
 
   const claim = useEvent(({ level, gifts }: PetLevelGiftInfo) =>
     dispatch(
-      callOnce(`pet:claim:${petId}`, {
+      moveMoney(`pet:claim:${petId}`, {
         api: apiPaths.API_PET_DECOR_GET_LEVEL_GIFTS,
         body: { level, pet_id: petId },
         success({ data }) {

@@ -6,6 +6,7 @@ import { failureText } from '@/core/api/failureText';
 import { openQuickRecharge, sendMessage } from '@/core/host/rnToNativeUtils';
 import { toast } from '@/core/host/toast';
 import type { AppThunk } from '@/core/store/types';
+import { moveMoney } from '@/socialData/state/moveMoney';
 import { refreshUser } from '@/socialData/state/refreshUser';
 import { userIdOf } from '@/socialData/state/selectors';
 import type { PetInfo, PetInfoFields } from './PetInfo';
@@ -57,7 +58,7 @@ export const feedPet =
   ({ _id: pet_id }: PetInfo, choice: FeedChoice, onFed: () => void): AppThunk =>
   (dispatch) => {
     dispatch(
-      callOnce(`pet:feed:${pet_id}`, {
+      moveMoney(`pet:feed:${pet_id}`, {
         api: apiPaths.API_PET_OPT_FEED,
         body: { ...choice, pet_id },
         success({ data }) {

@@ -1,9 +1,9 @@
 import { apiPaths } from '@/constants/apiPaths';
 import { BALANCE_TOO_LOW } from '@/constants/resultCodes';
-import { callOnce } from '@/core/api/callOnce';
 import { openQuickRecharge, showToast } from '@/core/host/rnToNativeUtils';
 import { toast } from '@/core/host/toast';
 import { useAppStore } from '@/core/store/connect';
+import { moveMoney } from '@/socialData/state/moveMoney';
 import { userIdOf } from '@/socialData/state/selectors';
 import { useIsOpen } from '@/ui/hooks/useIsOpen';
 import { useTimer } from '@/ui/hooks/useTimer';
@@ -34,7 +34,7 @@ export function usePurchase() {
     const { category, skin_type, days, wealth_type } = product;
     rechargeTimer.stop();
     store.dispatch(
-      callOnce(`pet:buy:${skin_type}`, {
+      moveMoney(`pet:buy:${skin_type}`, {
         api: apiPaths.API_PET_DECOR_BUY_CARD,
         body: { user_id: userIdOf(store.getState()), category, skin_type, type, days, wealth_type, count },
         loading: true,

@@ -1,12 +1,12 @@
 import { useRef, useState } from 'react';
 import { Image, StyleSheet, Text, type TextInput } from 'react-native';
 import { apiPaths } from '@/constants/apiPaths';
-import { callOnce } from '@/core/api/callOnce';
 import { tranlationText } from '@/core/language/tranlation';
 import { readRows } from '@/core/store/answers';
 import { useAppDispatch } from '@/core/store/connect';
 import { scaleSizeW } from '@/core/utils/screen';
 import { tellFirstProblem } from '@/features/login/shared/forms/tellFirstProblem';
+import { moveMoney } from '@/socialData/state/moveMoney';
 import { PillButton } from '@/ui/controls/PillButton';
 import { useMount } from '@/ui/hooks/useMount';
 import { useTexts } from '@/ui/hooks/useTexts';
@@ -40,7 +40,7 @@ export default function GiftPackage() {
     ]);
     if (hasProblem) return;
     dispatch(
-      callOnce('gift code', {
+      moveMoney('gift code', {
         api: apiPaths.API_GIFT_PACKAGE,
         body: { code_key: giftCode },
         loading: true,

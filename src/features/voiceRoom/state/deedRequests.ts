@@ -2,6 +2,7 @@ import { actionType } from '@/constants/actionTypes';
 import { apiPaths } from '@/constants/apiPaths';
 import type { ApiResponse, CallApiOptions } from '@/core/api/callApi';
 import { callOnce } from '@/core/api/callOnce';
+import { moveMoney } from '@/socialData/state/moveMoney';
 
 declare global {
   interface Endpoints {
@@ -23,12 +24,16 @@ interface DeedTargets {
   done: () => void;
 }
 
-/** Diamonds and ownership are at stake: one request at a time for a room, whichever dialog asks. */
-const changeDeed = (request: CallApiOptions<'/room/purchase' | '/room/handover'>) =>
-  callOnce(`deed:${request.body.room_id}`, { ...request, method: 'GET' });
+/** One request at a time for a room, whichever dialog asks. */
+const deedTarget = (room_id: string) => `deed:${room_id}`;
 
 export const purchaseDeed = (room_id: string, targets: DeedTargets) =>
-  changeDeed({ api: '/room/purchase', body: { room_id }, ...targets });
+  moveMoney(deedTarget(room_id), { api: '/room/purchase', method: 'GET', body: { room_id }, ...targets });
 
 export const handOverDeed = (room_id: string, peer: string, targets: DeedTargets) =>
-  changeDeed({ api: '/room/handover', body: { room_id, peer }, ...targets });
+  callOnce(deedTarget(room_id), {
+    api: '/room/handover',
+    method: 'GET',
+    body: { room_id, peer },
+    ...targets,
+  });

@@ -6,6 +6,7 @@ import { type HostGift, updateGiftManifest, updateGiftPlayMap } from '@/core/sto
 import { isRecord, textOf } from '@/core/utils/values';
 import { setBlessConfigSuccess } from '@/features/events/state/birthdayActions';
 import { updateMomentPopular } from '@/features/square/state/squareActions';
+import { refreshMoney } from '@/socialData/state/moveMoney';
 import { isSignedIn } from '@/socialData/state/selectors';
 import type { HubTable } from './types';
 
@@ -29,6 +30,7 @@ export const giftRows: HubTable = {
     run({ dispatch, params, state }) {
       trackGiftNativeResult({ perfReporter, action: 'ACTION_SQUARE_SEND_GIFT_END', params });
       if (!isSignedIn(state) || params.code !== SUCCESS) return;
+      dispatch(refreshMoney());
       const gift = state.giftManifestReducer.giftSources.get(textOf(params.gift_type));
       const post_id = textOf(params.post_id);
       // The post's new totals, {count, popular}; without them it keeps those it has.
@@ -43,12 +45,17 @@ export const giftRows: HubTable = {
   ACTION_NATIVE_SEND_GIFT_END: {
     run({ dispatch, params, hasParams, state }) {
       trackGiftNativeResult({ perfReporter, action: 'ACTION_NATIVE_SEND_GIFT_END', params });
-      if (isSignedIn(state) && hasParams) dispatch(updateGiftPlayMap(params));
+      if (!isSignedIn(state) || !hasParams) return;
+      dispatch(refreshMoney());
+      dispatch(updateGiftPlayMap(params));
     },
   },
 
   ACTION_SET_BLESS_CONFIG_SUCCESS: {
     when: ({ hasParams }) => hasParams,
-    run: ({ dispatch, params }) => dispatch(setBlessConfigSuccess(params)),
+    run({ dispatch, params }) {
+      dispatch(refreshMoney());
+      dispatch(setBlessConfigSuccess(params));
+    },
   },
 };
