@@ -17,14 +17,13 @@ const nobody = PetInfo();
 interface PetCareDialogsProps {
   /** The pet that the screen last opened one of the dialogs for. */
   pet: PetInfo | undefined;
-  onFed?: () => void;
 }
 
 /**
  * Feeding, rescue and release. The store says which dialog is open; the screen on top draws it, since a covered
  * screen is detached on a device.
  */
-export function PetCareDialogs({ pet = nobody, onFed }: PetCareDialogsProps) {
+export function PetCareDialogs({ pet = nobody }: PetCareDialogsProps) {
   const dispatch = useAppDispatch();
   const mayShow = useIsFocused() && pet._id !== '';
   const prompt = useAppSelector(promptOf);
@@ -47,12 +46,7 @@ export function PetCareDialogs({ pet = nobody, onFed }: PetCareDialogsProps) {
   });
 
   const feed = (choice: FeedChoice, kind: string) =>
-    dispatch(
-      feedPet(pet, choice, () => {
-        closeAnswered(pet._id, kind);
-        onFed?.();
-      }),
-    );
+    dispatch(feedPet(pet, choice, () => closeAnswered(pet._id, kind)));
   const confirmFeed = (choice: FeedChoice) => onPress(() => feed(choice, 'feed'));
   const onConfirmFunc = () => {
     const { type } = prompt;

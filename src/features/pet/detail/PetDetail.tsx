@@ -1,6 +1,5 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { callApi } from '@/core/api/callApi';
 import { tranlationText } from '@/core/language/tranlation';
 import { isIOS } from '@/core/platform/system';
 import { push } from '@/core/routing/navigation';
@@ -19,7 +18,7 @@ import { PictureButton } from '../parts/PictureButton';
 import { newPetContainerId, sendPetStatus } from '../shared/petContainer';
 import type { PetInfo } from '../state/PetInfo';
 import { setPetFeedVisible } from '../state/petActions';
-import { getPetPackList } from '../state/petRequests';
+import { loadPetPack } from '../state/petRequests';
 import { getPetActive } from '../state/petRules';
 import { selectedPet } from '../state/petSelectors';
 import { GiftsPage } from './GiftsPage';
@@ -54,7 +53,7 @@ function Details({ petInfo }: { petInfo: PetInfo }) {
   usePetStatus(petContainerId, { byScreen: petInfo.is_new });
   useMount(() => () => {
     const state = store.getState();
-    if (isSignedIn(state)) store.dispatch(callApi(getPetPackList(state)));
+    if (isSignedIn(state)) store.dispatch(loadPetPack());
     if (isIOS() && selectedPet(state).is_new) sendPetStatus(petContainerId, 2);
   });
 

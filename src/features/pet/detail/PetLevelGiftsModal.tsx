@@ -15,6 +15,7 @@ import { centred, colors, gradients, radii, textStyles } from '@/ui/theme/theme'
 import { DottedLine } from '../parts/DottedLine';
 import { ListPanel, PetDialog } from '../parts/dialogFrames';
 import type { PetLevelGiftInfo } from '../state/petItems';
+import { loadPetCards, loadPetPack } from '../state/petRequests';
 import { boxPictures } from './InfoCard';
 import { type Gifts, LevelGifts } from './LevelGifts';
 
@@ -59,6 +60,8 @@ function Rewards({ petId, paging, onClose }: RewardsProps) {
         api: apiPaths.API_PET_DECOR_GET_LEVEL_GIFTS,
         body: { level, pet_id: petId },
         success({ data }) {
+          dispatch(loadPetCards());
+          dispatch(loadPetPack());
           if (!isOpen()) return paging.reload();
           setClaimed((levels) => [...levels, level]);
           setReceived(Array.isArray(data?.gifts) && data.gifts.length > 0 ? data.gifts : (gifts ?? []));

@@ -12,8 +12,8 @@ import { UserPetProductModal } from './dialogs/UserPetProductModal';
 import { isPicker, type useCardDialogs } from './useCardDialogs';
 
 interface CardDialogsProps extends ReturnType<typeof useCardDialogs> {
-  /** A card of this tab has gone to a pet. */
-  onSpent: (tab: 'egg' | 'pack') => void;
+  /** A card has gone to a pet, or has become one. */
+  onSpent: () => void;
 }
 
 /** Hatching, fusing and using a card. */
@@ -24,17 +24,17 @@ export function CardDialogs({ dialog, close, isPickerOpen, openUseCardPet, onSpe
   const hatch = useEvent((choice: HatchChoice) => {
     if (dialog?.kind !== 'hatch') return;
     // While another card of the kind is being spent nothing is sent, and the dialog keeps its entries.
-    if (dispatch(apiHatchPet(dialog.card, choice, () => onSpent('egg')))) onClose();
+    if (dispatch(apiHatchPet(dialog.card, choice, onSpent))) onClose();
   });
 
   const onFused = () => {
     onClose();
-    onSpent('egg');
+    onSpent();
   };
   const onUsed = () => {
     onClose();
     toast('使用成功');
-    onSpent('pack');
+    onSpent();
   };
   const fuse = useEvent((pet: PetInfo) => {
     if (dialog?.kind === 'fuse') onPress(() => dispatch(apiMergePet(dialog.card, pet, onFused)));

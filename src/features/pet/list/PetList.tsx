@@ -55,8 +55,8 @@ export default function PetList() {
         renderPage={renderPage}
         onChangeTab={lists.onChangeTab}
       />
-      <PetCareDialogs pet={handlePet} onFed={() => lists.markChanged('pack')} />
-      <CardDialogs {...dialogs} onSpent={(tab) => lists.markChanged(tab, 'pet')} />
+      <PetCareDialogs pet={handlePet} />
+      <CardDialogs {...dialogs} onSpent={lists.onPetsChanged} />
     </PetPage>
   );
 }

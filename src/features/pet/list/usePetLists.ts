@@ -23,8 +23,6 @@ const rowFields = { pet: 'petList', egg: 'eggList', pack: 'petPackList' } as con
 export function usePetLists(isPickerOpen: () => boolean) {
   const store = useAppStore();
   const currentTab = useRef<Tab>('pet');
-  /** Tabs that reload when they are next selected. */
-  const outdated = useRef(new Set<Tab>(['pack']));
 
   /** Renews `hasPetFused`. The answer shares the picker's list, so it must not land in an open picker. */
   const fusableRequest = (limit: number): CallApiOptions<typeof apiPaths.API_PET_OPT_LIST> => {
@@ -56,31 +54,28 @@ export function usePetLists(isPickerOpen: () => boolean) {
   const refreshPets = useEvent(withMissing(pets.refresh));
   const retryPets = useEvent(withMissing(pets.retry));
   const pet = useMemo(() => ({ ...pets, refresh: refreshPets, retry: retryPets }), [pets]);
+  const renewFusable = () => store.dispatch(callApi(fusableRequest(30)));
   const refreshCards = useEvent(() => {
     cards.refresh();
-    store.dispatch(callApi(fusableRequest(30)));
+    renewFusable();
   });
   const egg = useMemo(() => ({ ...cards, refresh: refreshCards, retry: refreshCards }), [cards]);
   const lists = { pet, egg, pack };
 
-  const refreshList = (tab = currentTab.current) => {
-    outdated.current.delete(tab);
-    lists[tab].refresh();
-  };
+  const refreshList = () => lists[currentTab.current].refresh();
   useOnRefocus(refreshList);
 
   const onChangeTab = ({ i }: { i: number }) => {
     const tab = tabs[i] ?? 'pet';
     currentTab.current = tab;
-    if (outdated.current.has(tab) || store.getState().pet.get(rowFields[tab]).size === 0) refreshList();
+    // What the opening brings of the pack is only its head.
+    const isPartial = tab === 'pack' && !pack.loaded;
+    if (isPartial || store.getState().pet.get(rowFields[tab]).size === 0) refreshList();
   };
-  /** An operation has changed these lists: the one in sight reloads now, the others when they are selected. */
-  const markChanged = useEvent((...changed: Tab[]) => {
-    for (const tab of changed) {
-      if (tab === currentTab.current) refreshList();
-      else outdated.current.add(tab);
-    }
+  const onPetsChanged = useEvent(() => {
+    pets.reload();
+    renewFusable();
   });
 
-  return { ...lists, onChangeTab, markChanged };
+  return { ...lists, onChangeTab, onPetsChanged };
 }

@@ -12,6 +12,7 @@ import { userIdOf } from '@/socialData/state/selectors';
 import type { PetInfo, PetInfoFields } from './PetInfo';
 import { changePetActive, updatePetActiveCount, updatePetMoney, updatePetState } from './petActions';
 import type { PetEggInfo, PetMoneyInfoFields, PetProductInfo } from './petItems';
+import { loadPetCards, loadPetPack } from './petRequests';
 
 declare global {
   interface Endpoints {
@@ -66,6 +67,7 @@ export const feedPet =
           dispatch(updatePetActiveCount({ pet_id, count: data?.active?.count ?? 0 }));
           toast('save' in choice ? '救治成功' : '喂养成功');
           if (data?.money) dispatch(updatePetMoney({ money: data.money }));
+          dispatch(loadPetPack());
         },
         fail: (failure) => tellFeedFailure(failure, 'save' in choice ? undefined : choice.wealth_type),
       }),
@@ -127,28 +129,46 @@ export const cancelGiveUpPet =
 /** One card of a kind is spent at a time, be it hatched or fused. */
 const cardTarget = (kind: string) => `pet:card:${kind}`;
 
-export const apiHatchPet = (card: PetEggInfo, choice: HatchChoice, success: () => void) =>
-  callOnce(cardTarget(card._id), {
-    api: apiPaths.API_PET_OPT_GIFT_HATCH,
-    body: { ...choice, new_skin_type: card.new_skin_type },
-    success,
-  });
+export const apiHatchPet =
+  (card: PetEggInfo, choice: HatchChoice, onHatched: () => void): AppThunk<boolean> =>
+  (dispatch) =>
+    dispatch(
+      callOnce(cardTarget(card._id), {
+        api: apiPaths.API_PET_OPT_GIFT_HATCH,
+        body: { ...choice, new_skin_type: card.new_skin_type },
+        success() {
+          dispatch(loadPetCards());
+          onHatched();
+        },
+      }),
+    );
 
-export const apiMergePet = (card: PetEggInfo, pet: PetInfo, success: () => void) =>
-  callOnce(cardTarget(card._id), {
-    api: apiPaths.API_PET_OPT_MERGE,
-    body: { pet_id: pet._id, type: card._id, new_skin_type: card.new_skin_type },
-    success,
-  });
+export const apiMergePet =
+  (card: PetEggInfo, pet: PetInfo, onFused: () => void): AppThunk =>
+  (dispatch) => {
+    dispatch(
+      callOnce(cardTarget(card._id), {
+        api: apiPaths.API_PET_OPT_MERGE,
+        body: { pet_id: pet._id, type: card._id, new_skin_type: card.new_skin_type },
+        success() {
+          dispatch(loadPetCards());
+          onFused();
+        },
+      }),
+    );
+  };
 
 export const apiUseSpecialCard =
-  (item: PetProductInfo, pet: PetInfo, success: () => void): AppThunk =>
+  (item: PetProductInfo, pet: PetInfo, onUsed: () => void): AppThunk =>
   (dispatch, getState) => {
     dispatch(
       callOnce(cardTarget(item.skin_type), {
         api: apiPaths.API_PET_DECOR_USE_SPECIAL_CARD,
         body: { pet_id: pet._id, card_type: item.skin_type, user_id: userIdOf(getState()) },
-        success,
+        success() {
+          dispatch(loadPetPack());
+          onUsed();
+        },
       }),
     );
   };

@@ -50,6 +50,11 @@ export const getPetStoreList = (body: StoreQuery): CallApiOptions => ({
   success: petActionTypes.GET_PET_DECOR_SKIN_SHOP,
 });
 
+/** What the user owns besides pets. Whatever changes one of them loads it anew, whichever screen is open. */
+export const loadPetCards = () => askForUser(getPetEggOptList());
+export const loadPetPack = (): AppThunk => (dispatch, getState) =>
+  dispatch(askForUser(getPetPackList(getState())));
+
 /** The kinds of pet that the store is filtered by. */
 export const getPetAllTypes = () => getPetStoreList({ type: 'category' });
 

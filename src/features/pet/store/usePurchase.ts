@@ -8,6 +8,7 @@ import { userIdOf } from '@/socialData/state/selectors';
 import { useIsOpen } from '@/ui/hooks/useIsOpen';
 import { useTimer } from '@/ui/hooks/useTimer';
 import type { PetProductInfo, PetProductInfoFields } from '../state/petItems';
+import { loadPetCards, loadPetPack } from '../state/petRequests';
 
 declare global {
   interface Endpoints {
@@ -38,7 +39,12 @@ export function usePurchase() {
         api: apiPaths.API_PET_DECOR_BUY_CARD,
         body: { user_id: userIdOf(store.getState()), category, skin_type, type, days, wealth_type, count },
         loading: true,
-        success: ({ message }) => (message ? showToast(message) : toast('购买成功')),
+        success({ message }) {
+          if (message) showToast(message);
+          else toast('购买成功');
+          store.dispatch(loadPetCards());
+          store.dispatch(loadPetPack());
+        },
         fail({ code, message }) {
           if (code !== BALANCE_TOO_LOW) return message ? showToast(message) : toast('请求出错');
           if (wealth_type !== 'dim') return toast('金币不足');
