@@ -20,7 +20,7 @@ const hostTells =
 const payments: [name: string, payment: AppThunk<unknown>][] = [
   ['food for a pet', feedPet(pet, { count: '1', wealth_type: 'gold' }, nothing)],
   ['birthday goods', buyProducts('d1', BirthdayProduct({ good_type: 'car' }), nothing)],
-  ["a room's deed", purchaseDeed('r1', { success: nothing, done: nothing })],
+  ["a room's deed", purchaseDeed('r1', nothing)],
   ["a planet's treasure", getPlanetBox('g1')],
   ['a ticket', startChampionship()],
   ['a gift for a post', hostTells('ACTION_SQUARE_SEND_GIFT_END', { code: 1000, post_id: 'm1' })],

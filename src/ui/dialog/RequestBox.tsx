@@ -3,16 +3,10 @@ import { tranlationText } from '@/core/language/tranlation';
 import { scaleSizeW, setSpText } from '@/core/utils/screen';
 import { radii } from '@/ui/theme/theme';
 
-interface RequestBoxProps {
-  text?: string;
-  /** It takes the taps of the dialog's buttons, which otherwise stay in reach. */
-  blocks?: boolean;
-}
-
-/** A small dark box in the middle of a dialog whose request is under way. */
-export function RequestBox({ text = '请求中', blocks = false }: RequestBoxProps) {
+/** A small dark box in the middle of a window whose request is under way. It takes all taps. */
+export function RequestBox({ text = '请求中' }: { text?: string }) {
   return (
-    <View pointerEvents={blocks ? 'auto' : 'none'} style={styles.over}>
+    <View style={styles.over}>
       <View style={styles.box}>
         <ActivityIndicator size="small" color="#fff" />
         <Text style={styles.text}>{`${tranlationText(text)}...`}</Text>

@@ -31,6 +31,8 @@ export interface TcModalProps extends Pick<DialogWindowProps, 'onShow' | 'takesL
   maskRequestClose?: boolean;
   /** Its request is under way and can't be called back: it shows the wait, takes no taps, and nothing closes it. */
   isBusy?: boolean;
+  /** In place of "请求中". */
+  busyText?: string;
   /** A dialog that is created visible moves in instead of just being there. */
   animateAppear?: boolean;
   /** The content is centred in what the keyboard leaves of the window. */
@@ -177,7 +179,7 @@ function drawWindow(props: TcModalProps, motion: Motion): DialogWindowProps {
         ) : (
           content
         )}
-        {isBusy ? <RequestBox blocks /> : null}
+        {isBusy ? <RequestBox text={props.busyText} /> : null}
       </>
     ),
   };

@@ -1,5 +1,6 @@
 import { useCallback, useState } from 'react';
 import { StyleSheet } from 'react-native';
+import { useIsRunning } from '@/core/api/useIsRunning';
 import { enterRoom, newRnEnterNativeRoom } from '@/core/host/rnToNativeUtils';
 import { tranlationText } from '@/core/language/tranlation';
 import type { ScreenProps } from '@/core/routing/routes';
@@ -14,7 +15,7 @@ import { usePaging } from '@/ui/list/usePaging';
 import { TcImage } from '@/ui/pictures/TcImage';
 import { colors, radii } from '@/ui/theme/theme';
 import { DiscoveryPage } from '../recommend/DiscoveryPage';
-import { updateAnoymousSource, updateUserGender } from '../state/anonymousActions';
+import { GENDER_CHANGE, updateAnoymousSource, updateUserGender } from '../state/anonymousActions';
 import type { AnonymousTheme } from '../state/anonymousSourceReducer';
 import { FEMALE, MALE, SetGenderModal } from './SetGenderModal';
 
@@ -42,6 +43,7 @@ export default function AnonymousPage({ navigation }: ScreenProps<'AnonymousPage
   });
 
   const [waiting, setWaiting] = useState<AnonymousTheme>();
+  const isSavingGender = useIsRunning(GENDER_CHANGE);
   const afterDialog = useAfterClose();
   const choose = useEvent((theme: AnonymousTheme) => {
     const sex = getState().userInfoReducer.data?.sex;
@@ -50,7 +52,6 @@ export default function AnonymousPage({ navigation }: ScreenProps<'AnonymousPage
   });
   const onGenderSaved = useEvent(() => {
     dispatch(refreshUser());
-    // Nothing waits when the user has cancelled meanwhile.
     if (waiting) afterDialog.hold(() => enterRoom(roomOf(waiting)));
     setWaiting(undefined);
   });
@@ -85,6 +86,7 @@ export default function AnonymousPage({ navigation }: ScreenProps<'AnonymousPage
       />
       <SetGenderModal
         visible={waiting !== undefined}
+        isBusy={isSavingGender}
         gender={FEMALE}
         onPress={(gender) => dispatch(updateUserGender(gender, onGenderSaved))}
         onClose={() => setWaiting(undefined)}

@@ -12,6 +12,7 @@ export const FEMALE = 2;
 
 interface SetGenderModalProps {
   visible: boolean;
+  isBusy: boolean;
   /** The first selection. */
   gender?: number;
   onPress: (gender: number) => void;

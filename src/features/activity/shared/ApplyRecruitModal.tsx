@@ -5,7 +5,6 @@ import { tranlationText } from '@/core/language/tranlation';
 import { useAppSelector } from '@/core/store/connect';
 import { scaleSizeW, setSpText } from '@/core/utils/screen';
 import { KeyboardDialog } from '@/ui/dialog/KeyboardDialog';
-import { RequestBox } from '@/ui/dialog/RequestBox';
 import { colors, shadows, textStyles } from '@/ui/theme/theme';
 import type { RecruitOffer } from '../state/participation';
 import { RecruitCard } from './RecruitCard';
@@ -14,14 +13,13 @@ import { RoleTick } from './RoleTick';
 interface SignUpProps {
   /** The roles that the activity looks for. */
   recruitTypes?: readonly string[] | null;
-  /** The offer is on its way and can't be called back. */
-  isSending?: boolean;
   confirmFunc: (offer: RecruitOffer) => void;
   cancelFunc: () => void;
 }
 
 interface ApplyRecruitModalProps extends SignUpProps {
   visible?: boolean;
+  isBusy?: boolean;
   onAnimationEnd?: (shown: boolean) => void;
 }
 
@@ -35,11 +33,12 @@ export function objectionTo({ type, comment }: RecruitOffer): string | null {
 }
 
 /** Asks in which role somebody offers help with an activity. Its owner closes it. */
-export function ApplyRecruitModal({ visible, onAnimationEnd, ...form }: ApplyRecruitModalProps) {
+export function ApplyRecruitModal({ visible, isBusy, onAnimationEnd, ...form }: ApplyRecruitModalProps) {
   const field = useRef<TextInput>(null);
   return (
     <KeyboardDialog
       visible={visible}
+      isBusy={isBusy}
       firstField={field}
       onAnimationEnd={onAnimationEnd}
       onClose={Keyboard.dismiss}
@@ -52,7 +51,6 @@ export function ApplyRecruitModal({ visible, onAnimationEnd, ...form }: ApplyRec
 
 function SignUpForm({
   recruitTypes,
-  isSending,
   confirmFunc,
   cancelFunc,
   field,
@@ -64,7 +62,7 @@ function SignUpForm({
 
   const cancel = () => {
     Keyboard.dismiss();
-    if (!isSending) cancelFunc();
+    cancelFunc();
   };
   const confirm = () => {
     Keyboard.dismiss();
@@ -98,7 +96,6 @@ function SignUpForm({
           style={styles.field}
         />
       </RecruitCard>
-      {isSending ? <RequestBox blocks /> : null}
     </View>
   );
 }

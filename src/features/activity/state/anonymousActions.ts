@@ -16,8 +16,10 @@ export const updateAnoymousSource = (): CallApiOptions => ({
   success: actionType.UPDATE_ANONYMOUS_SOURCE,
 });
 
+export const GENDER_CHANGE = 'gender';
+
 export const updateUserGender = (gender: number, success: () => void) =>
-  callOnce('gender', {
+  callOnce(GENDER_CHANGE, {
     api: apiPaths.API_UPDATE_GENDER,
     method: 'GET',
     body: { gender },

@@ -84,23 +84,22 @@ export interface RecruitOffer {
   comment: string;
 }
 
-interface SignUpEnds {
-  /** The server may want the user to tell the organiser: then this gets what opens their chat. */
-  onSignedUp: (openChat: (() => void) | null) => void;
-  done: () => void;
-}
+export const signUpTarget = (activityId: string | null | undefined) => `sign up:${activityId}`;
 
-/** Offers help with an activity. */
+/**
+ * Offers help with an activity. The server may want the user to tell the organiser: then `onSignedUp` gets what
+ * opens their chat.
+ */
 export const signUpRecruit =
   (
     { _id, from_user_info: organiser }: Activity,
     offer: RecruitOffer,
-    { onSignedUp, done }: SignUpEnds,
+    onSignedUp: (openChat: (() => void) | null) => void,
   ): AppThunk =>
   (dispatch) => {
     const body = { activity_id: _id, ...offer };
     dispatch(
-      callOnce(`sign up:${_id}`, {
+      callOnce(signUpTarget(_id), {
         api: apiPaths.API_NOTIFY_SIGN_UP_RECRUIT,
         body,
         success: ({ data }) => {
@@ -109,7 +108,6 @@ export const signUpRecruit =
           const { image, user_id: id, name } = organiser;
           onSignedUp(() => openChatMessage({ image, id, name }, tranlationText(data.chat_msg)));
         },
-        done,
       }),
     );
   };

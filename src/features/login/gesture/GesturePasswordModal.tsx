@@ -11,7 +11,6 @@ import { PageHeader } from '@/ui/page/PageHeader';
 import { UserPicture } from '@/ui/pictures/UserPicture';
 import { iconGlyphs } from '@/ui/theme/iconGlyphs';
 import { colors } from '@/ui/theme/theme';
-import { LoginProgress } from '../flow/LoginProgress';
 
 /** What the server tells of a user who still has to draw the pattern. */
 export interface PendingUser {
@@ -74,7 +73,14 @@ export function GesturePasswordModal(props: GesturePasswordModalProps) {
   const trustColor = { color: trustDevice ? '#8464FF' : colors.secondary };
 
   return (
-    <TcModal visible={visible} onClose={() => cancelFunc?.()} maskClosable={false} easeElastic={false}>
+    <TcModal
+      visible={visible}
+      isBusy={isChecking}
+      busyText="登录中"
+      onClose={() => cancelFunc?.()}
+      maskClosable={false}
+      easeElastic={false}
+    >
       <View style={styles.page}>
         <PageHeader
           title=""
@@ -117,7 +123,6 @@ export function GesturePasswordModal(props: GesturePasswordModalProps) {
             ) : null}
           </View>
         </View>
-        <LoginProgress isShown={isChecking} />
       </View>
     </TcModal>
   );

@@ -34,10 +34,14 @@ function complain(problem: keyof typeof problems): void {
 }
 
 /** How much stamina to give, and what to pay with. */
-export function PayPetModal({ visible, ...form }: PayPetProps & { visible: boolean }) {
+export function PayPetModal({
+  visible,
+  isBusy,
+  ...form
+}: PayPetProps & { visible: boolean; isBusy?: boolean }) {
   const field = useRef<TextInput>(null);
   return (
-    <FieldDialog visible={visible} firstField={field}>
+    <FieldDialog visible={visible} isBusy={isBusy} firstField={field}>
       <FeedForm {...form} field={field} />
     </FieldDialog>
   );

@@ -1,11 +1,12 @@
 import { useIsFocused } from '@react-navigation/native';
+import { useIsRunning } from '@/core/api/useIsRunning';
 import { useAppDispatch, useAppSelector } from '@/core/store/connect';
 import { onPress } from '@/core/utils/press';
 import { useEvent } from '@/ui/hooks/useEvent';
 import { useMount } from '@/ui/hooks/useMount';
 import { PetInfo } from '../state/PetInfo';
 import { setPetCommonModalData, setPetFeedVisible } from '../state/petActions';
-import { cancelGiveUpPet, type FeedChoice, feedPet, giveUpPet } from '../state/petOperations';
+import { cancelGiveUpPet, careTarget, type FeedChoice, feedPet, giveUpPet } from '../state/petOperations';
 import { getPetActive } from '../state/petRules';
 import { promptOf } from '../state/petSelectors';
 import { PayPetModal } from './PayPetModal';
@@ -29,6 +30,7 @@ export function PetCareDialogs({ pet = nobody }: PetCareDialogsProps) {
   const prompt = useAppSelector(promptOf);
   const isFeeding = useAppSelector((state) => state.pet.get('feedPetModalVisible')) && mayShow;
   const isAsking = prompt.visible && mayShow;
+  const isBusy = useIsRunning(careTarget(pet._id));
   const petMoney = useAppSelector((state) => state.pet.get('petMoney'));
 
   const closeFeed = () => dispatch(setPetFeedVisible({ visible: false }));
@@ -64,6 +66,7 @@ export function PetCareDialogs({ pet = nobody }: PetCareDialogsProps) {
     <>
       <PayPetModal
         visible={isFeeding}
+        isBusy={isBusy}
         activeCount={count}
         activeMaxCount={max}
         petMoney={petMoney}
@@ -73,6 +76,7 @@ export function PetCareDialogs({ pet = nobody }: PetCareDialogsProps) {
       <PetCommonModal
         {...prompt.toObject()}
         visible={isAsking}
+        isBusy={isBusy}
         saveCost={pet.wake?.save_cost ?? DEFAULT_SAVE_COST}
         confirmFunc={onConfirmFunc}
         cancelFunc={closePrompt}

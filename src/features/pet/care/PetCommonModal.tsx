@@ -3,6 +3,7 @@ import { PetDialog } from '../parts/dialogFrames';
 import type { PetCommonModalDataFields } from '../state/PetCommonModalData';
 
 interface PetCommonModalProps extends PetCommonModalDataFields {
+  isBusy: boolean;
   /** Diamonds that a rescue costs. */
   saveCost: number;
   cancelFunc: () => void;
@@ -10,9 +11,9 @@ interface PetCommonModalProps extends PetCommonModalDataFields {
 }
 
 /** A question about a pet, which only its two buttons end. */
-export function PetCommonModal({ visible, type, saveCost, ...card }: PetCommonModalProps) {
+export function PetCommonModal({ visible, isBusy, type, saveCost, ...card }: PetCommonModalProps) {
   return (
-    <PetDialog visible={visible}>
+    <PetDialog visible={visible} isBusy={isBusy}>
       <NormalModalCard {...card} confirmNote={type === 'save' ? `-${saveCost}钻石` : undefined} />
     </PetDialog>
   );

@@ -1,6 +1,7 @@
 import { useCallback, useState } from 'react';
 import { Image, ImageBackground, Pressable, StyleSheet, Text, View } from 'react-native';
 import { apiPaths } from '@/constants/apiPaths';
+import { useIsRunning } from '@/core/api/useIsRunning';
 import { tranlationText } from '@/core/language/tranlation';
 import { useAppDispatch, useAppSelector } from '@/core/store/connect';
 import { scaleSizeW } from '@/core/utils/screen';
@@ -34,10 +35,13 @@ interface RewardsProps {
   onClose: () => void;
 }
 
+const claimTarget = (petId: string) => `pet:claim:${petId}`;
+
 /** What each level earns; a level that is reached is claimed here. */
 export function PetLevelGiftsModal({ visible, ...rewards }: RewardsProps & { visible: boolean }) {
+  const isBusy = useIsRunning(claimTarget(rewards.petId));
   return (
-    <PetDialog visible={visible} style={styles.window}>
+    <PetDialog visible={visible} isBusy={isBusy} style={styles.window}>
       <Rewards {...rewards} />
     </PetDialog>
   );
@@ -56,7 +60,7 @@ function Rewards({ petId, paging, onClose }: RewardsProps) {
 
   const claim = useEvent(({ level, gifts }: PetLevelGiftInfo) =>
     dispatch(
-      moveMoney(`pet:claim:${petId}`, {
+      moveMoney(claimTarget(petId), {
         api: apiPaths.API_PET_DECOR_GET_LEVEL_GIFTS,
         body: { level, pet_id: petId },
         success({ data }) {

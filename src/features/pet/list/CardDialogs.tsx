@@ -1,30 +1,42 @@
+import { useIsRunning } from '@/core/api/useIsRunning';
 import { toast } from '@/core/host/toast';
 import { useAppDispatch } from '@/core/store/connect';
 import { onPress } from '@/core/utils/press';
 import { useEvent } from '@/ui/hooks/useEvent';
 import type { PetInfo } from '../state/PetInfo';
 import { emptyPetFuseList } from '../state/petActions';
-import { apiHatchPet, apiMergePet, apiUseSpecialCard, type HatchChoice } from '../state/petOperations';
+import {
+  apiHatchPet,
+  apiMergePet,
+  apiUseSpecialCard,
+  cardTarget,
+  type HatchChoice,
+} from '../state/petOperations';
 import { SPEED_CARD } from '../state/petRules';
 import { HatchPetModal } from './dialogs/HatchPetModal';
 import { PetListModal } from './dialogs/PetListModal';
 import { UserPetProductModal } from './dialogs/UserPetProductModal';
-import { isPicker, type useCardDialogs } from './useCardDialogs';
+import { type CardDialog, isPicker, type useCardDialogs } from './useCardDialogs';
 
 interface CardDialogsProps extends ReturnType<typeof useCardDialogs> {
   /** A card has gone to a pet, or has become one. */
   onSpent: () => void;
 }
 
+/** What confirming the dialog spends. */
+const spentBy = (dialog: CardDialog | null) =>
+  dialog && ('card' in dialog ? dialog.card._id : dialog.item.skin_type);
+
 /** Hatching, fusing and using a card. */
 export function CardDialogs({ dialog, close, isPickerOpen, openUseCardPet, onSpent }: CardDialogsProps) {
   const dispatch = useAppDispatch();
   const onClose = () => close(dialog);
+  const isBusy = useIsRunning(cardTarget(spentBy(dialog) ?? ''));
 
   const hatch = useEvent((choice: HatchChoice) => {
     if (dialog?.kind !== 'hatch') return;
-    // While another card of the kind is being spent nothing is sent, and the dialog keeps its entries.
-    if (dispatch(apiHatchPet(dialog.card, choice, onSpent))) onClose();
+    dispatch(apiHatchPet(dialog.card, choice, onSpent));
+    onClose();
   });
 
   const onFused = () => {
@@ -51,6 +63,7 @@ export function CardDialogs({ dialog, close, isPickerOpen, openUseCardPet, onSpe
     <>
       <HatchPetModal
         visible={Boolean(card)}
+        isBusy={isBusy}
         petId={card?._id ?? ''}
         avatar={card?.display?.icon}
         confirmFunc={hatch}
@@ -58,6 +71,7 @@ export function CardDialogs({ dialog, close, isPickerOpen, openUseCardPet, onSpe
       />
       <PetListModal
         visible={isPicker(dialog)}
+        isBusy={isBusy}
         mode={cardMode || 'fuse'}
         confirmFunc={fuse}
         onClose={onClose}

@@ -2,7 +2,7 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import { type Answers, type HttpCall, type HttpReply, ok, refusal } from '@/testing';
 import { leave, openPets, testPet } from '@/testing/pets';
 import { heldAnswers, pass, tap, type } from '@/testing/screens';
-import { tapAt } from '@/testing/touches';
+import { backOutOfDialog, tapAt } from '@/testing/touches';
 import { PullToRefresh } from '@/ui/list/PullToRefresh';
 import * as rules from '../state/petRules';
 
@@ -18,7 +18,7 @@ async function openList(answers: Parameters<typeof openPets>[0]) {
   return { ...app, bodies: (path: string) => app.asked(path).map(({ body }) => body) };
 }
 
-test('a feed is paid once, lands on the pet that it named and redraws that row alone', async () => {
+test('a feed is paid once, cannot be called off, and redraws the row of its pet alone', async () => {
   const feed = heldAnswers();
   const { bodies } = await openList({ '/pet/opt/feed': feed.answer });
   const drawn = jest.spyOn(rules, 'getCountdownTime');
@@ -29,12 +29,14 @@ test('a feed is paid once, lands on the pet that it named and redraws that row a
   expect(bodies('/pet/opt/feed')).toEqual([{ count: '2', wealth_type: 'gold', pet_id: '甲' }]);
 
   await tap('取消');
-  await tapAt('喂养', 1);
+  backOutOfDialog();
+  await pass(500);
+  expect(screen.getByText('价格:')).toBeTruthy();
   await feed.give(0, ok({ active: { count: 52 } }));
   await pass(500);
   expect(screen.getByText('52/100')).toBeTruthy();
   expect(drawn.mock.calls.map(([pet]) => pet._id)).toEqual(['甲']);
-  expect(screen.getByText('价格:')).toBeTruthy();
+  expect(screen.queryByText('价格:')).toBeNull();
   drawn.mockRestore();
 });
 
@@ -156,20 +158,22 @@ test('a speed-up card is offered growing pets only, whatever happens before the 
   ]);
 });
 
-test('a second hatch before the answer to the first keeps its name until it can be sent', async () => {
+test('a second hatch waits for the answer to the first', async () => {
   const hatch = heldAnswers();
   const { bodies } = await openList({ '/pet/opt/hatch': hatch.answer });
-  await tap('未激活');
-  for (const name of ['小橘', '小白']) {
-    await tap('激活');
-    type('请输入昵称', name);
+  const name = async (typed: string) => {
+    type('请输入昵称', typed);
     await tap('女生');
     await tap('确定');
     await pass(500);
-  }
-  expect(bodies('/pet/opt/hatch')).toHaveLength(1);
+  };
+  await tap('未激活');
+  await tap('激活');
+  await name('小橘');
+  await tap('激活');
+  expect(screen.getByText('请求中...')).toBeTruthy();
   await hatch.give(0, ok());
-  await tap('确定');
+  await name('小白');
   expect(bodies('/pet/opt/hatch')).toMatchObject([{ name: '小橘' }, { name: '小白' }]);
 });
 

@@ -54,12 +54,15 @@ function tellFeedFailure(failure: ApiFailure, kind?: MoneyKind): void {
   if (failure.message || !isPoor) toast(failureText(failure));
 }
 
+/** A pet is fed, rescued or released, one at a time. */
+export const careTarget = (petId: string) => `pet:care:${petId}`;
+
 /** Feeds a pet, or with `save` rescues it. */
 export const feedPet =
   ({ _id: pet_id }: PetInfo, choice: FeedChoice, onFed: () => void): AppThunk =>
   (dispatch) => {
     dispatch(
-      moveMoney(`pet:feed:${pet_id}`, {
+      moveMoney(careTarget(pet_id), {
         api: apiPaths.API_PET_OPT_FEED,
         body: { ...choice, pet_id },
         success({ data }) {
@@ -97,7 +100,7 @@ export const giveUpPet =
   (dispatch) => {
     const pet_id = pet._id;
     dispatch(
-      callOnce(`pet:release:${pet_id}`, {
+      callOnce(careTarget(pet_id), {
         api: apiPaths.API_PET_OPT_GIVE_UP,
         body: force ? { pet_id, force } : { pet_id },
         success({ data }) {
@@ -114,7 +117,7 @@ export const cancelGiveUpPet =
   ({ _id: pet_id }: PetInfo, onDone: () => void): AppThunk =>
   (dispatch) => {
     dispatch(
-      callOnce(`pet:release:${pet_id}`, {
+      callOnce(careTarget(pet_id), {
         api: apiPaths.API_PET_OPT_CANCEL_GIVE_UP,
         body: { pet_id },
         success() {
@@ -127,7 +130,7 @@ export const cancelGiveUpPet =
   };
 
 /** One card of a kind is spent at a time, be it hatched or fused. */
-const cardTarget = (kind: string) => `pet:card:${kind}`;
+export const cardTarget = (kind: string) => `pet:card:${kind}`;
 
 export const apiHatchPet =
   (card: PetEggInfo, choice: HatchChoice, onHatched: () => void): AppThunk<boolean> =>

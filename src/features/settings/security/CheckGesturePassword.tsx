@@ -39,6 +39,7 @@ export default function CheckGesturePassword({ route }: ScreenProps<'CheckGestur
       <GestureCommonModal
         type={hasPwd ? 'password' : 'set_password'}
         visible={check.asksForPassword}
+        isBusy={check.isChecking}
         confirmFunc={hasPwd ? check.checkLoginPassword : check.goSetPassword}
         cancelFunc={check.declinePassword}
       />

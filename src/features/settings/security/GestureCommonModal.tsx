@@ -18,18 +18,20 @@ const questions = {
 interface GestureCommonModalProps {
   type?: keyof typeof questions;
   visible?: boolean;
+  isBusy?: boolean;
   cancelFunc?: () => void;
   /** Gets the typed password; "" for the kinds without a field. */
   confirmFunc?: (text: string) => void;
 }
 
 /** The question of the security pages. Only its owner closes it. */
-export function GestureCommonModal({ visible = false, ...question }: GestureCommonModalProps) {
+export function GestureCommonModal({ visible = false, isBusy, ...question }: GestureCommonModalProps) {
   const field = useRef<TextInput>(null);
   return (
     <TcModal
       avoidsKeyboard
       visible={visible}
+      isBusy={isBusy}
       animateAppear={visible}
       maskStyle={dimmingMask}
       onClose={Keyboard.dismiss}

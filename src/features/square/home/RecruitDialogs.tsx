@@ -1,9 +1,15 @@
 import { type Ref, useImperativeHandle, useState } from 'react';
+import { useIsRunning } from '@/core/api/useIsRunning';
 import { useAppDispatch } from '@/core/store/connect';
 import { ApplyRecruitModal } from '@/features/activity/shared/ApplyRecruitModal';
 import { RecruitUserListModal } from '@/features/activity/shared/RecruitUserListModal';
 import type { Activity } from '@/features/activity/state/Activity';
-import { mayManageRecruit, type RecruitOffer, signUpRecruit } from '@/features/activity/state/participation';
+import {
+  mayManageRecruit,
+  type RecruitOffer,
+  signUpRecruit,
+  signUpTarget,
+} from '@/features/activity/state/participation';
 import { useAfterClose } from '@/ui/dialog/useAfterClose';
 
 export interface RecruitDialogsHandle {
@@ -18,18 +24,14 @@ export function RecruitDialogs({ ref }: { ref: Ref<RecruitDialogsHandle> }) {
   const close = () => setActivity(null);
   const manages = activity !== null && mayManageRecruit(activity);
 
-  const [isSending, setSending] = useState(false);
+  const isSending = useIsRunning(signUpTarget(activity?._id));
   const afterClose = useAfterClose();
   const signUp = (offer: RecruitOffer) => {
     if (!activity) return;
-    setSending(true);
     dispatch(
-      signUpRecruit(activity, offer, {
-        onSignedUp: (openChat) => {
-          afterClose.hold(openChat);
-          close();
-        },
-        done: () => setSending(false),
+      signUpRecruit(activity, offer, (openChat) => {
+        afterClose.hold(openChat);
+        close();
       }),
     );
   };
@@ -39,7 +41,7 @@ export function RecruitDialogs({ ref }: { ref: Ref<RecruitDialogsHandle> }) {
       <ApplyRecruitModal
         visible={activity !== null && !manages}
         recruitTypes={activity?.recruit_info?.type}
-        isSending={isSending}
+        isBusy={isSending}
         confirmFunc={signUp}
         cancelFunc={close}
         onAnimationEnd={afterClose.onAnimationEnd}

@@ -1,13 +1,13 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import type { ApiResponse } from '@/core/api/callApi';
+import { useIsRunning } from '@/core/api/useIsRunning';
 import { showToast } from '@/core/host/rnToNativeUtils';
 import { toast } from '@/core/host/toast';
 import { tranlationText } from '@/core/language/tranlation';
 import { useAppDispatch } from '@/core/store/connect';
 import { TcModal } from '@/ui/dialog/TcModal';
-import { useEvent } from '@/ui/hooks/useEvent';
-import { handOverDeed, purchaseDeed } from '../state/deedRequests';
+import { deedTarget, handOverDeed, purchaseDeed } from '../state/deedRequests';
 import { clearRoomUsersList } from '../state/roomUsersActions';
 import type { RoomUser } from '../state/roomUsersReducer';
 import { type DeedChange, DeedTerms } from './DeedTerms';
@@ -17,7 +17,7 @@ interface DeedDialogProps {
   /** Null hides the dialog. */
   change: DeedChange | null;
   onClose: () => void;
-  /** The deed has changed hands, even if the dialog was closed meanwhile. */
+  /** The deed has changed hands. */
   onChanged: () => void;
 }
 
@@ -26,26 +26,25 @@ export function DeedDialog({ change, onClose, onChanged }: DeedDialogProps) {
   const dispatch = useAppDispatch();
   const [lastChange, setLastChange] = useState(change);
   if (change && change !== lastChange) setLastChange(change);
+  const isBusy = useIsRunning(deedTarget(change?.roomId ?? ''));
 
-  /** A late answer must not close the dialog of another room. */
-  const close = useEvent((closing: DeedChange) => {
-    if (closing.roomId !== change?.roomId) return;
+  const close = () => {
     onClose();
     dispatch(clearRoomUsersList());
-  });
+  };
 
   return (
     <TcModal
       visible={!!change}
+      isBusy={isBusy}
+      busyText="正在请求中"
       animationType="fade"
       opacity={1}
       haveMask={false}
       maskRequestClose={false}
       wrapStyle={styles.dark}
     >
-      {lastChange ? (
-        <DeedForm change={lastChange} onClose={() => close(lastChange)} onChanged={onChanged} />
-      ) : null}
+      {lastChange ? <DeedForm change={lastChange} onClose={close} onChanged={onChanged} /> : null}
     </TcModal>
   );
 }
@@ -58,24 +57,22 @@ function DeedForm({ change, onClose, onChanged }: DeedFormProps) {
   const dispatch = useAppDispatch();
   const [newOwner, setNewOwner] = useState<RoomUser | null>(null);
   const [isPicking, setIsPicking] = useState(false);
-  const [isRequesting, setIsRequesting] = useState(false);
 
-  const targets = (successText: string) => ({
-    success: ({ message }: ApiResponse) => {
+  const finish =
+    (successText: string) =>
+    ({ message }: ApiResponse) => {
       onClose();
       onChanged();
       showToast(message || tranlationText(successText));
-    },
-    done: () => setIsRequesting(false),
-  });
+    };
 
   const confirm = () => {
     const request =
       change.dialogType === 'apply'
-        ? purchaseDeed(change.roomId, targets('购买成功'))
-        : newOwner && handOverDeed(change.roomId, newOwner.id, targets('交接成功'));
+        ? purchaseDeed(change.roomId, finish('购买成功'))
+        : newOwner && handOverDeed(change.roomId, newOwner.id, finish('交接成功'));
     if (!request) toast('请选择移交房契者');
-    else if (dispatch(request)) setIsRequesting(true);
+    else dispatch(request);
   };
 
   if (isPicking) {
@@ -93,8 +90,7 @@ function DeedForm({ change, onClose, onChanged }: DeedFormProps) {
     <DeedTerms
       {...change}
       newOwner={newOwner}
-      isRequesting={isRequesting}
-      onChooseOwner={() => setIsPicking(!isRequesting)}
+      onChooseOwner={() => setIsPicking(true)}
       onCancel={onClose}
       onConfirm={confirm}
     />

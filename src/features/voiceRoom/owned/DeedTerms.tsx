@@ -4,7 +4,6 @@ import { useAppSelector } from '@/core/store/connect';
 import { scaleSizeW, setSpText } from '@/core/utils/screen';
 import { WINDOW_HEIGHT, WINDOW_WIDTH } from '@/core/utils/sizes';
 import { DialogButtons } from '@/ui/dialog/DialogButtons';
-import { RequestBox } from '@/ui/dialog/RequestBox';
 import { CachedImage } from '@/ui/pictures/CachedImage';
 import { iconGlyphs } from '@/ui/theme/iconGlyphs';
 import { colors, radii, textStyles } from '@/ui/theme/theme';
@@ -37,7 +36,6 @@ export interface DeedChange {
 
 interface DeedTermsProps extends DeedChange {
   newOwner: RoomUser | null;
-  isRequesting: boolean;
   onChooseOwner: () => void;
   onCancel: () => void;
   onConfirm: () => void;
@@ -94,7 +92,6 @@ export function DeedTerms(props: DeedTermsProps) {
           {tranlationText('备注：可移交房契者为当前房间在线玩家')}
         </Text>
       </ScrollView>
-      {props.isRequesting ? <RequestBox text="正在请求中" /> : null}
     </View>
   );
 }

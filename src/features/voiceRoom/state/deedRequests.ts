@@ -19,21 +19,18 @@ export const ownedRoomsPage = (page: number): CallApiOptions => ({
   success: actionType.UPDATE_OWNER_DATA,
 });
 
-interface DeedTargets {
-  success: (response: ApiResponse) => void;
-  done: () => void;
-}
-
 /** One request at a time for a room, whichever dialog asks. */
-const deedTarget = (room_id: string) => `deed:${room_id}`;
+export const deedTarget = (roomId: string) => `deed:${roomId}`;
 
-export const purchaseDeed = (room_id: string, targets: DeedTargets) =>
-  moveMoney(deedTarget(room_id), { api: '/room/purchase', method: 'GET', body: { room_id }, ...targets });
+type OnChanged = (response: ApiResponse) => void;
 
-export const handOverDeed = (room_id: string, peer: string, targets: DeedTargets) =>
+export const purchaseDeed = (room_id: string, success: OnChanged) =>
+  moveMoney(deedTarget(room_id), { api: '/room/purchase', method: 'GET', body: { room_id }, success });
+
+export const handOverDeed = (room_id: string, peer: string, success: OnChanged) =>
   callOnce(deedTarget(room_id), {
     api: '/room/handover',
     method: 'GET',
     body: { room_id, peer },
-    ...targets,
+    success,
   });

@@ -2,6 +2,7 @@ import { fireEvent, screen } from '@testing-library/react-native';
 import { ok, refusal } from '@/testing';
 import { heldReply, type LobbyStart, openAsPlayer } from '@/testing/lobby';
 import { pass, tap, type } from '@/testing/screens';
+import { backOutOfDialog } from '@/testing/touches';
 
 const CREATE = '/room/create_v2';
 
@@ -66,15 +67,15 @@ test('a tap while it slides away after a slow answer creates no second room', as
   expect([bodies().length, entries().length]).toEqual([1, 1]);
 });
 
-test('an answer after a cancel enters nothing, not even from the next showing', async () => {
+test('a creation cannot be called off, and its room is entered', async () => {
   const { entries, give } = await openDialog();
   await create();
   await tap('取消');
-  await tap('创建');
+  backOutOfDialog();
   give(ok({ room_id: '9' }));
-  await tap('取消');
+  await pass();
   await pass(400);
-  expect(entries()).toEqual([]);
+  expect(entries()).toHaveLength(1);
 });
 
 test('an answer without a room closes it and enters nothing', async () => {

@@ -1,8 +1,9 @@
 import { useState } from 'react';
+import { apiPaths } from '@/constants/apiPaths';
+import { useIsRunning } from '@/core/api/useIsRunning';
 import { useAppDispatch, useAppStore } from '@/core/store/connect';
 import { KeyboardDialog } from '@/ui/dialog/KeyboardDialog';
 import { useAfterClose } from '@/ui/dialog/useAfterClose';
-import { useEvent } from '@/ui/hooks/useEvent';
 import { CreateForm } from './create/CreateForm';
 import { enterNewRoom, type NewRoom } from './create/createRoom';
 
@@ -26,26 +27,21 @@ export function CreateZuvovere(props: CreateZuvovereProps) {
     () => !!store.getState().checkRegisterReducer.data?.open_create_pre_simple,
   );
 
-  const [showing, setShowing] = useState({ visible: createModalVisible, count: 0 });
-  if (showing.visible !== createModalVisible) {
-    setShowing({ visible: createModalVisible, count: showing.count + Number(createModalVisible) });
-  }
+  const isCreating = useIsRunning(apiPaths.CREATE_AUDIO_ROOM);
 
-  // An answer counts only in the showing that asked for it: not after a cancel, nor in the next one.
-  const onCreated = useEvent((room: NewRoom | null, askedIn: number) => {
-    if (!createModalVisible || askedIn !== showing.count) return;
+  const onCreated = (room: NewRoom | null) => {
     afterClose.hold(room && (() => dispatch(enterNewRoom(room, appPage))));
     cancelFunc();
-  });
+  };
 
   return (
-    <KeyboardDialog visible={createModalVisible} onClose={onClose} onAnimationEnd={afterClose.onAnimationEnd}>
-      <CreateForm
-        key={showing.count}
-        displayNovice={displayNovice}
-        onCancel={() => cancelFunc()}
-        onCreated={(room) => onCreated(room, showing.count)}
-      />
+    <KeyboardDialog
+      visible={createModalVisible}
+      isBusy={isCreating}
+      onClose={onClose}
+      onAnimationEnd={afterClose.onAnimationEnd}
+    >
+      <CreateForm displayNovice={displayNovice} onCancel={() => cancelFunc()} onCreated={onCreated} />
     </KeyboardDialog>
   );
 }

@@ -1,6 +1,7 @@
 import { useRef, useState } from 'react';
 import { Pressable, StyleSheet, Text, TextInput, View } from 'react-native';
 import { callOnce } from '@/core/api/callOnce';
+import { useIsRunning } from '@/core/api/useIsRunning';
 import { toast } from '@/core/host/toast';
 import { tranlationText } from '@/core/language/tranlation';
 import type { AppDispatch } from '@/core/store/types';
@@ -36,6 +37,8 @@ export interface ApplyJoinGroupModalProps {
 export function ApplyJoinGroupModal({ groupData, dispatch, visible, onClose }: ApplyJoinGroupModalProps) {
   const [reason, setReason] = useState('');
   const field = useRef<TextInput>(null);
+  const target = `joinFamily:${groupData?._id}`;
+  const isBusy = useIsRunning(target);
   useModalMark('ApplyJoinGroupModal', Boolean(visible));
 
   const apply = useThrottle(() => {
@@ -46,10 +49,9 @@ export function ApplyJoinGroupModal({ groupData, dispatch, visible, onClose }: A
       return;
     }
     dispatch(
-      callOnce(`joinFamily:${groupData?._id}`, {
+      callOnce(target, {
         api: '/group/member/join_v2',
         body: { reason: text, group_id: groupData?._id },
-        loading: true,
         success: () => {
           onClose?.('success');
           toast('申请已发送');
@@ -63,6 +65,7 @@ export function ApplyJoinGroupModal({ groupData, dispatch, visible, onClose }: A
     <TcModal
       avoidsKeyboard
       visible={visible}
+      isBusy={isBusy}
       animateAppear={visible}
       maskStyle={dimmingMask}
       onClose={() => onClose?.()}

@@ -27,15 +27,16 @@ const genders = [
 /** The name and the gender of the pet that hatches from a card. */
 export function HatchPetModal({
   visible,
+  isBusy,
   onClose,
   ...form
-}: HatchProps & { visible: boolean; onClose: () => void }) {
+}: HatchProps & { visible: boolean; isBusy: boolean; onClose: () => void }) {
   const close = () => {
     Keyboard.dismiss();
     onClose();
   };
   return (
-    <FieldDialog visible={visible} onClose={close}>
+    <FieldDialog visible={visible} isBusy={isBusy} onClose={close}>
       <HatchForm {...form} />
     </FieldDialog>
   );

@@ -35,11 +35,12 @@ interface PickerProps {
 /** Picks the pet that a card goes to. */
 export function PetListModal({
   visible,
+  isBusy,
   onAnimationEnd,
   ...picker
-}: PickerProps & { visible: boolean; onAnimationEnd: () => void }) {
+}: PickerProps & { visible: boolean; isBusy: boolean; onAnimationEnd: () => void }) {
   return (
-    <PetDialog visible={visible} onClose={picker.onClose} onAnimationEnd={onAnimationEnd}>
+    <PetDialog visible={visible} isBusy={isBusy} onClose={picker.onClose} onAnimationEnd={onAnimationEnd}>
       <Picker {...picker} />
     </PetDialog>
   );

@@ -1,4 +1,5 @@
 import { type Ref, useImperativeHandle, useState } from 'react';
+import { useIsRunning } from '@/core/api/useIsRunning';
 import { tranlationText } from '@/core/language/tranlation';
 import { useAppDispatch, useAppSelector } from '@/core/store/connect';
 import { ExportView } from '@/features/square/shared/dialogs/ExportView';
@@ -16,6 +17,7 @@ import {
   apiSetRemark,
   apiTopStatus,
   getReportInfo,
+  userReportTarget,
 } from './friendRequests';
 import { type MoreOption, moreOptions } from './moreOptions';
 import { type RemarkOutcome, RemarksNameModal } from './RemarksNameModal';
@@ -44,6 +46,7 @@ export function MoreActions({ ref, profile: { id, user, merged }, remark, showRe
     useAppSelector(({ friendReducer }) => !!friendReducer.inTops[id]),
   );
   const [open, setOpen] = useState<Dialog | null>(null);
+  const isReporting = useIsRunning(userReportTarget(id));
   const afterSheet = useAfterClose();
   useImperativeHandle(ref, () => ({ showActionMoreView: () => setOpen('sheet') }), []);
 
@@ -93,7 +96,13 @@ export function MoreActions({ ref, profile: { id, user, merged }, remark, showRe
         rightButtonOnpress={() => dispatch(apiDeleteFriend(id, closePage))}
         onClose={close}
       />
-      <TcModal visible={open === 'reportContact'} avoidsKeyboard haveMask={false} onClose={close}>
+      <TcModal
+        visible={open === 'reportContact'}
+        isBusy={isReporting}
+        avoidsKeyboard
+        haveMask={false}
+        onClose={close}
+      >
         <ExportView
           exportOptions={reportTypes}
           data={{ item: { poster: { name: user?.name ?? '' } } }}

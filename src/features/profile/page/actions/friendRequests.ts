@@ -52,8 +52,10 @@ export const apiDeleteFriend = (id: string, then: () => void) =>
 export const getReportInfo = () =>
   callApi({ api: '/report/info', method: 'GET', success: newActionTypes.UPDATE_REPORT_INFO_CONFIG });
 
+export const userReportTarget = (id: string | undefined) => `reportUser:${id}`;
+
 export const apiReport = (report: Report, then: () => void) =>
-  callOnce(`reportUser:${report.user_id}`, {
+  callOnce(userReportTarget(report.user_id), {
     api: apiPaths.API_ACCOUNT_REPORT,
     body: report,
     success() {

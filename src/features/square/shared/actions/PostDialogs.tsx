@@ -1,5 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import { memo, useEffect, useImperativeHandle, useState } from 'react';
+import { useIsRunning } from '@/core/api/useIsRunning';
 import { tranlationText } from '@/core/language/tranlation';
 import { useAppDispatch, useAppSelector } from '@/core/store/connect';
 import { updateGiftPlayMap } from '@/core/store/state/giftManifestActions';
@@ -11,7 +12,7 @@ import { RnShareView } from '@/ui/dialog/shareSheet/RnShareView';
 import { TcModal } from '@/ui/dialog/TcModal';
 import { useAfterClose } from '@/ui/dialog/useAfterClose';
 import { SentGift } from '@/ui/hostViews/SentGift';
-import { ExportView } from '../dialogs/ExportView';
+import { ExportView, reportTarget } from '../dialogs/ExportView';
 import { SquareTopModal, type SquareTopModalProps } from '../dialogs/SquareTopModal';
 import { postScreens } from './postScreens';
 import type { PostActions, PostDialog } from './types';
@@ -64,6 +65,7 @@ function Dialogs({ actions }: { actions: PostActions }) {
   const sheet = last?.dialog === 'share' ? last : undefined;
   const target = last?.dialog === 'share' ? undefined : last?.target;
   const poster = target && posterOf(target.item);
+  const isReporting = useIsRunning(reportTarget(target?.item._id));
 
   const choose = closing((key: string) => {
     sheet?.onChoose?.(key);
@@ -96,7 +98,7 @@ function Dialogs({ actions }: { actions: PostActions }) {
         selectItemFunc={clickRecommendModalOption}
         onAnimationEnd={afterClose.onAnimationEnd}
       />
-      <TcModal {...frameOf('report')} avoidsKeyboard maskStyle={mask}>
+      <TcModal {...frameOf('report')} isBusy={isReporting} avoidsKeyboard maskStyle={mask}>
         <ExportView
           data={target && { item: { _id: target.item._id, poster } }}
           cancelFunc={() => setOpen(false)}

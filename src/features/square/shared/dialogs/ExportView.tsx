@@ -51,7 +51,9 @@ const postReasons: readonly ReportReason[] = [
 
 const THANKS = '我们已经收到您的举报，我们致力于维护一个良好的游戏环境，对您的举报我们会严肃处理。';
 
-/** The body of the report dialog; its owner puts it in a `TcModal` that `avoidsKeyboard`. */
+export const reportTarget = (postId: string | null | undefined) => `reportPost:${postId}`;
+
+/** The body of the report dialog; its owner puts it in a `TcModal` that `avoidsKeyboard` and `isBusy` as it reports. */
 export function ExportView({
   exportOptions = postReasons,
   data,
@@ -69,7 +71,7 @@ export function ExportView({
     if (type === undefined) return;
     if (onPressReport) return onPressReport({ message: exprotText, type, user_id: data?.id });
     dispatch(
-      callOnce(`reportPost:${data?.item?._id}`, {
+      callOnce(reportTarget(data?.item?._id), {
         api: apiPaths.API_MOMENT_REPORT_MOMENT,
         body: { post_id: data?.item?._id, report_type: type, text: exprotText },
         success: () => {

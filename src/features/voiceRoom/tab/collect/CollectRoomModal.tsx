@@ -15,20 +15,27 @@ const TAP_INTERVAL = 500;
 
 interface CollectRoomModalProps {
   visible: boolean;
+  isBusy: boolean;
   onPressNote: () => void;
   onPressCancel: () => void;
   onClose: () => void;
 }
 
 /** What can be done with a collected room. */
-export function CollectRoomModal({ visible, onClose, ...props }: CollectRoomModalProps) {
+export function CollectRoomModal({ visible, isBusy, onClose, ...props }: CollectRoomModalProps) {
   const mayShow = useMayShow(NAME);
   useModalMark(NAME, visible && mayShow);
   const pressNote = useThrottle(props.onPressNote, TAP_INTERVAL);
   const pressCancel = useThrottle(props.onPressCancel, TAP_INTERVAL);
   if (!mayShow) return null;
   return (
-    <TcModal maskStyle={dimmingMask} visible={visible} onClose={onClose} wrapStyle={styles.bottom}>
+    <TcModal
+      maskStyle={dimmingMask}
+      visible={visible}
+      isBusy={isBusy}
+      onClose={onClose}
+      wrapStyle={styles.bottom}
+    >
       <View style={styles.sheet}>
         <Pressable accessibilityRole="button" onPress={() => pressNote()} style={[styles.row, styles.line]}>
           <Text style={textStyles.name}>{tranlationText('设置备注名')}</Text>

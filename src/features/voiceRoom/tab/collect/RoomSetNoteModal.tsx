@@ -25,13 +25,18 @@ interface NoteFormProps {
   onClose: () => void;
 }
 
+interface RoomSetNoteModalProps extends NoteFormProps {
+  visible: boolean;
+  isBusy: boolean;
+}
+
 /** Asks what the user wants to call a collected room. */
-export function RoomSetNoteModal({ visible, ...form }: NoteFormProps & { visible: boolean }) {
+export function RoomSetNoteModal({ visible, isBusy, ...form }: RoomSetNoteModalProps) {
   const mayShow = useMayShow(NAME);
   useModalMark(NAME, visible && mayShow);
   if (!mayShow) return null;
   return (
-    <KeyboardDialog visible={visible} maskClosable onClose={form.onClose}>
+    <KeyboardDialog visible={visible} isBusy={isBusy} maskClosable onClose={form.onClose}>
       <NoteForm {...form} />
     </KeyboardDialog>
   );

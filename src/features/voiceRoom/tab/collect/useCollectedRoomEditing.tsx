@@ -3,6 +3,7 @@ import { analyticsEvents } from '@/constants/analyticsEvents';
 import { apiPaths } from '@/constants/apiPaths';
 import type { Question } from '@/core/api/apiTypes';
 import { callOnce } from '@/core/api/callOnce';
+import { useIsRunning } from '@/core/api/useIsRunning';
 import { shushuReport } from '@/core/host/rnToNativeUtils';
 import { toast } from '@/core/host/toast';
 import { useAppDispatch } from '@/core/store/connect';
@@ -49,13 +50,15 @@ export function useCollectedRoomEditing() {
   };
 
   const { room_id } = room;
+  const target = `collectedRoom:${room_id}`;
+  const isBusy = useIsRunning(target);
   const change = (request: Change, onChanged: () => void) => {
     const success = () => {
       onChanged();
       close();
       dispatch(reloadCollectedRooms());
     };
-    dispatch(callOnce(`collectedRoom:${room_id}`, { ...request, loading: true, success }));
+    dispatch(callOnce(target, { ...request, success }));
   };
   const cancelCollection = () =>
     change({ api: apiPaths.API_COLLECT_ROOM_CANCEL, body: { room_id } }, () => toast('操作成功'));
@@ -68,11 +71,18 @@ export function useCollectedRoomEditing() {
     <>
       <CollectRoomModal
         visible={dialog === 'sheet'}
+        isBusy={isBusy}
         onPressNote={goToNote}
         onPressCancel={cancelCollection}
         onClose={close}
       />
-      <RoomSetNoteModal visible={dialog === 'note'} roomData={room} onConfirm={storeNote} onClose={close} />
+      <RoomSetNoteModal
+        visible={dialog === 'note'}
+        isBusy={isBusy}
+        roomData={room}
+        onConfirm={storeNote}
+        onClose={close}
+      />
     </>
   );
   return { edit, dialogs };

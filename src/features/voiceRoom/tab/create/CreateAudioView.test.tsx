@@ -76,16 +76,27 @@ test('a demanded captcha comes before the request, and passing it twice makes on
   expect(screen.getByDisplayValue('小明的房间')).toBeTruthy();
 });
 
-test('an answer to a dialog that the user has closed neither closes the next one nor enters a room', async () => {
+test('a search that the user has closed neither closes the next dialog nor enters a room', async () => {
+  const search = heldAnswers();
+  const { host } = await openDialog('搜 索', { '/server/get': search.answer });
+  type('请输入房间号', '12');
+  await tap('确定');
+  await tap('取消');
+  await tap('创 建');
+  await search.give(0, ok({ level: 'audio' }));
+  await pass(CLOSING);
+  expect(host.sent('enterRoom')).toEqual([]);
+  expect(screen.getByText('创建房间')).toBeTruthy();
+});
+
+test('a room that is being created is entered, since nothing closes the dialog meanwhile', async () => {
   const creation = heldAnswers();
   const { host } = await openDialog('创 建', { [CREATE]: creation.answer });
   await tap('确定');
   await tap('取消');
-  await tap('搜 索');
   await creation.give(0, ok({ room_id: '9' }));
-  await tap('取消');
   await pass(CLOSING);
-  expect(host.sent('enterRoom')).toEqual([]);
+  expect(host.sent('enterRoom')).toHaveLength(1);
 });
 
 test('the room is entered, once, when an overlay takes the place of the closing dialog', async () => {

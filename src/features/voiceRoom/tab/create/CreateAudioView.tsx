@@ -1,5 +1,7 @@
 import { type Ref, useImperativeHandle, useRef, useState } from 'react';
 import type { TextInput } from 'react-native';
+import { apiPaths } from '@/constants/apiPaths';
+import { useIsRunning } from '@/core/api/useIsRunning';
 import { enterRoom } from '@/core/host/rnToNativeUtils';
 import type { EnterRoomParams } from '@/core/platform/hostTypes';
 import { KeyboardDialog } from '@/ui/dialog/KeyboardDialog';
@@ -21,6 +23,7 @@ export function CreateAudioView({ ref }: { ref: Ref<CreateAudioViewHandle> }) {
   const numberField = useRef<TextInput>(null);
   const [shown, setShown] = useState<{ view: DialogView; key: number; opening: Opening } | null>(null);
   const openings = useRef(0);
+  const isCreating = useIsRunning(apiPaths.CREATE_AUDIO_ROOM);
 
   const open = (view: DialogView) => {
     let isOpen = true;
@@ -40,6 +43,7 @@ export function CreateAudioView({ ref }: { ref: Ref<CreateAudioViewHandle> }) {
       {(visible) => (
         <KeyboardDialog
           visible={visible}
+          isBusy={isCreating}
           maskClosable
           onClose={() => shown?.opening.close()}
           firstField={numberField}

@@ -5,7 +5,6 @@ import { useAppSelector } from '@/core/store/connect';
 import { scaleSizeW } from '@/core/utils/screen';
 import { DialogButtons } from '@/ui/dialog/DialogButtons';
 import { PasswordRow } from '@/ui/dialog/PasswordRow';
-import { RequestBox } from '@/ui/dialog/RequestBox';
 import { colors, radii, textStyles } from '@/ui/theme/theme';
 import { EmbeddedHtmlView } from '@/ui/webPage/EmbeddedHtmlView';
 import { panelStyles } from '../panelStyles';
@@ -20,7 +19,6 @@ const pictures: [RoomKindKey, number][] = [
 export function CreateForm({ opening }: { opening: Opening }) {
   const user = useAppSelector((state) => state.userInfoReducer.data);
   const form = useRoomCreation(opening);
-  const waiting = form.isRequesting ? <RequestBox /> : null;
 
   if (form.captcha) {
     return (
@@ -31,7 +29,6 @@ export function CreateForm({ opening }: { opening: Opening }) {
           userInfo={user}
           containerStyle={styles.fill}
         />
-        {waiting}
       </View>
     );
   }
@@ -64,7 +61,6 @@ export function CreateForm({ opening }: { opening: Opening }) {
       </View>
       <PasswordRow value={form.lock} onChange={form.setLock} blurWhenFull labelStyle={textStyles.body} />
       <DialogButtons onCancel={() => opening.close()} onConfirm={form.confirmCreate} />
-      {waiting}
     </View>
   );
 }

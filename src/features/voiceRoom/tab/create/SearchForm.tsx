@@ -1,4 +1,4 @@
-import { type RefObject, useState } from 'react';
+import { type RefObject, useId, useState } from 'react';
 import { Text, TextInput, View } from 'react-native';
 import { apiPaths } from '@/constants/apiPaths';
 import { Constant } from '@/constants/constant';
@@ -23,7 +23,7 @@ const enterableTypes: ReadonlySet<unknown> = new Set([
 
 export function SearchForm({ opening, field }: { opening: Opening; field: RefObject<TextInput | null> }) {
   const { getState } = useAppStore();
-  const { send, guard } = useOpeningRequest(opening);
+  const { send, guard } = useOpeningRequest(opening, `findRoom:${useId()}`);
   const [room_id, setRoomId] = useState('');
 
   const onAnswer = (room: AnsweredRoom | null) => {

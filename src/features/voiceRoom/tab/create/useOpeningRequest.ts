@@ -1,7 +1,7 @@
-import { useRef, useState } from 'react';
 import type { apiPaths } from '@/constants/apiPaths';
 import type { Question } from '@/core/api/apiTypes';
-import { type ApiFailure, callApi, type ResponseOf } from '@/core/api/callApi';
+import type { ApiFailure, ResponseOf } from '@/core/api/callApi';
+import { callOnce } from '@/core/api/callOnce';
 import { failureText } from '@/core/api/failureText';
 import { showToast } from '@/core/host/rnToNativeUtils';
 import type { EnterRoomParams } from '@/core/platform/hostTypes';
@@ -24,36 +24,27 @@ interface Outcomes {
   onFailure?: (failure: ApiFailure) => void;
 }
 
-/** A form's one request at a time. What it answers after the dialog was closed is dropped. */
-export function useOpeningRequest(opening: Opening) {
+/** A form's requests, one at a time for a target. What is answered after the dialog was closed is dropped. */
+export function useOpeningRequest(opening: Opening, target: string) {
   const dispatch = useAppDispatch();
-  const [isRequesting, setRequesting] = useState(false);
-  const isRunning = useRef(false);
-  const isFree = () => !isRunning.current && opening.isOpen();
-  const mark = (runs: boolean) => {
-    isRunning.current = runs;
-    setRequesting(runs);
-  };
 
   function send(question: Question<FormPath>, { onAnswer, onFailure }: Outcomes) {
-    if (!isFree()) return;
-    mark(true);
+    if (!opening.isOpen()) return;
     const fail = (failure: ApiFailure) => {
       if (!opening.isOpen()) return;
       onFailure?.(failure);
       showToast(failureText(failure));
     };
     dispatch(
-      callApi({
+      callOnce(target, {
         ...question,
         success: ({ data }: ResponseOf<FormPath>) => opening.isOpen() && onAnswer(data),
         fail,
-        done: () => mark(false),
       }),
     );
   }
 
   /** For the confirming button. */
-  const guard = (action: () => void) => () => isFree() && onPress(action);
-  return { isRequesting, send, guard };
+  const guard = (action: () => void) => () => opening.isOpen() && onPress(action);
+  return { send, guard };
 }

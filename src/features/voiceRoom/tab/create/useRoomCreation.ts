@@ -39,7 +39,7 @@ function defaultNameOf({ userInfoReducer: { data: user } }: RootState): string {
 /** The form for a new room, and the captcha that the server may put before it. */
 export function useRoomCreation(opening: Opening) {
   const { dispatch, getState } = useAppStore();
-  const { isRequesting, send, guard } = useOpeningRequest(opening);
+  const { send, guard } = useOpeningRequest(opening, apiPaths.CREATE_AUDIO_ROOM);
   const defaultName = useAppSelector(defaultNameOf);
   const [typed, setTyped] = useState({ name: defaultName, over: defaultName });
   const name = typed.over === defaultName ? typed.name : defaultName;
@@ -106,5 +106,5 @@ export function useRoomCreation(opening: Opening) {
   const captcha = showVerifyCode
     ? { ref: captchaPage, headers: { type: verifyType ?? '' }, onMessage }
     : null;
-  return { name, setName, type, setType, lock, setLock, captcha, isRequesting, confirmCreate };
+  return { name, setName, type, setType, lock, setLock, captcha, confirmCreate };
 }

@@ -7,7 +7,6 @@ import { onPress } from '@/core/utils/press';
 import { scaleSizeW, setSpText } from '@/core/utils/screen';
 import { DialogButtons } from '@/ui/dialog/DialogButtons';
 import { chosenPassword, noPassword, PasswordRow } from '@/ui/dialog/PasswordRow';
-import { RequestBox } from '@/ui/dialog/RequestBox';
 import { colors } from '@/ui/theme/theme';
 import { creatablePlays, levelLimits, NOVICE } from '../../state/boards';
 import { getUserLevel } from '../../state/levelGate';
@@ -40,7 +39,6 @@ export function CreateForm({ displayNovice, onCancel, onCreated }: CreateFormPro
   const [choice, setChoice] = useState(() => defaultChoice(boards, displayNovice));
   const [lock, setLock] = useState(noPassword);
   const [openList, setOpenList] = useState<ListName | null>(null);
-  const [showLoading, setShowLoading] = useState(false);
   const { activityGameMode, play, gameLimitLevel } = choice;
 
   const pick = (picked: RoomChoice) => {
@@ -62,8 +60,7 @@ export function CreateForm({ displayNovice, onCancel, onCreated }: CreateFormPro
     if (getUserLevel(store.getState()) < gameLimitLevel) {
       return toast('用户等级不能低于该房间的等级要求');
     }
-    setShowLoading(true);
-    dispatch(createRoom(choice, password, { onCreated, done: () => setShowLoading(false) }));
+    dispatch(createRoom(choice, password, onCreated));
   };
 
   return (
@@ -108,12 +105,7 @@ export function CreateForm({ displayNovice, onCancel, onCreated }: CreateFormPro
           labelStyle={styles.label}
         />
       )}
-      <DialogButtons
-        confirmText="创建"
-        onCancel={onCancel}
-        onConfirm={() => !showLoading && onPress(onConfirmModal)}
-      />
-      {showLoading ? <RequestBox /> : null}
+      <DialogButtons confirmText="创建" onCancel={onCancel} onConfirm={() => onPress(onConfirmModal)} />
     </LobbyPanel>
   );
 }

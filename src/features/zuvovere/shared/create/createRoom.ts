@@ -1,7 +1,7 @@
 import { analyticsEvents } from '@/constants/analyticsEvents';
 import { apiPaths } from '@/constants/apiPaths';
 import { DAY } from '@/constants/time';
-import { callApi } from '@/core/api/callApi';
+import { callOnce } from '@/core/api/callOnce';
 import { enterRoom, showToast, shushuReport, uMengReport } from '@/core/host/rnToNativeUtils';
 import { tranlationText } from '@/core/language/tranlation';
 import type { EnterRoomParams } from '@/core/platform/hostTypes';
@@ -10,13 +10,9 @@ import { modeName, type RoomChoice } from './roomChoice';
 
 export type NewRoom = EnterRoomParams;
 
-interface CreateTargets {
-  onCreated: (room: NewRoom | null) => void;
-  done: () => void;
-}
-
+/** `onCreated` gets the new room, unless the server named none. */
 export const createRoom =
-  (choice: RoomChoice, password: string, { onCreated, done }: CreateTargets): AppThunk =>
+  (choice: RoomChoice, password: string, onCreated: (room: NewRoom | null) => void): AppThunk =>
   (dispatch, getState) => {
     const { activityGameMode, play, gameLimitLevel } = choice;
     const { configReducer, zuvovereReducer } = getState();
@@ -24,7 +20,7 @@ export const createRoom =
     const child_type = play?.child_type ?? '';
     const limit = gameLimitLevel !== 0 && { limit_level: gameLimitLevel };
     dispatch(
-      callApi({
+      callOnce(apiPaths.CREATE_AUDIO_ROOM, {
         api: apiPaths.CREATE_AUDIO_ROOM,
         body: { type, password, lc: configReducer.location, child_type, ...limit },
         success: ({ data }) => {
@@ -40,7 +36,6 @@ export const createRoom =
           });
         },
         fail: ({ message }) => showToast(message || tranlationText('创建失败')),
-        done,
       }),
     );
   };
