@@ -34,11 +34,11 @@ export function givenFields<Row extends object>(row: Row): Partial<Row> {
   return given;
 }
 
-/** A server that counts nothing has no more to give once it sends no rows. */
+/** A page without rows is the last, whatever the server has counted. */
 export function isLastPage(
   total: number | null | undefined,
   held: number,
   rows: readonly unknown[],
 ): boolean {
-  return total == null ? rows.length === 0 : total <= held;
+  return rows.length === 0 || (total != null && total <= held);
 }

@@ -1,6 +1,6 @@
-import type { AnyRequest, OnAnyResponse } from '@/core/api/apiTypes';
+import type { AnyRequest } from '@/core/api/apiTypes';
 import { cacheType } from '@/core/api/cachePolicy';
-import { type ApiResponse, type CallApiOptions, callAnyApi } from '@/core/api/callApi';
+import { type CallApiOptions, callAnyApi } from '@/core/api/callApi';
 import { handTo } from '@/core/api/handTo';
 import type { AppDispatch, RootState } from '@/core/store/types';
 import { isSameValue } from '@/core/utils/isSameValue';
@@ -9,12 +9,10 @@ export interface PageSource {
   /** The request for the first page; null when there is nothing to ask, which leaves the list empty. */
   first: (state: RootState) => CallApiOptions | null;
   /**
-   * The request for the next page, null when there is none. Called often, so it only describes. It reads the
-   * cursor from `state`: the list ends when an answer leaves the request as it was.
+   * The request for the next page, null after the last one. Called often, so it only describes. It reads the
+   * cursor from `state`: an answer that leaves the request as it was has brought nothing, and ends the list too.
    */
   next?: (state: RootState) => CallApiOptions | null;
-  /** Whether this answer ends the list. Left out: when it holds no data, or only empty lists. */
-  isLastPage?: OnAnyResponse<boolean>;
   /** Milliseconds after a next page in which no further one is asked for. */
   hold?: number;
   /** The rows of an earlier visit count as this one's first page: it is not asked for at the start. */
@@ -55,12 +53,6 @@ interface Store {
 const atRest = { refreshing: false, loadingMore: false, busy: false };
 const unasked: PagingStatus = { ...atRest, loading: true, loaded: false, failed: null, ended: false };
 
-function isEmptyPage({ data }: ApiResponse): boolean {
-  if (!data) return true;
-  const lists = Array.isArray(data) ? [data] : Object.values(data).filter(Array.isArray);
-  return lists.length > 0 && lists.every((list) => list.length === 0);
-}
-
 /** The rules of `usePaging`, apart from React. */
 export function createPager(store: Store, getSource: () => PageSource) {
   let status = unasked;
@@ -84,9 +76,7 @@ export function createPager(store: Store, getSource: () => PageSource) {
   };
   const send = (options: AnyRequest, onEnd: (page: { isLast: boolean } | null) => void) => {
     const askedIn = round;
-    const isLast = getSource().isLastPage ?? isEmptyPage;
-    const end = (response: ApiResponse | null) =>
-      onEnd(response && { isLast: isLast(response) || comesAgain(options) });
+    const end = (hasArrived: boolean) => onEnd(hasArrived ? { isLast: comesAgain(options) } : null);
     store.dispatch(callAnyApi(whileCurrent(options, store.dispatch, () => askedIn === round, end)));
   };
 
@@ -149,19 +139,19 @@ export function createPager(store: Store, getSource: () => PageSource) {
   };
 }
 
-/** The same request, whose targets hear of it only while it is current. `onEnd` gets null for a failure. */
+/** The same request, whose targets hear of it only while it is current. `onEnd` learns whether it was answered. */
 function whileCurrent(
   options: AnyRequest,
   dispatch: AppDispatch,
   isCurrent: () => boolean,
-  onEnd: (response: ApiResponse | null) => void,
+  onEnd: (hasArrived: boolean) => void,
 ): AnyRequest {
   const { success, fail, handleError, checkoutNet } = options;
-  let answer: ApiResponse | null = null;
+  let hasArrived = false;
   let hasEnded = false;
 
   const end = () => {
-    if (isCurrent() && !hasEnded) onEnd(answer);
+    if (isCurrent() && !hasEnded) onEnd(hasArrived);
     hasEnded = true;
   };
   const handOn =
@@ -175,7 +165,7 @@ function whileCurrent(
     success: (response) => {
       if (!isCurrent()) return;
       handOn(success, 'response')(response);
-      answer = response;
+      hasArrived = true;
       const isFresh = 'others' in response;
       if (isFresh && typeof success === 'string') options.successHandleSecond?.();
       // A stored answer that is young enough is not followed by `done`.

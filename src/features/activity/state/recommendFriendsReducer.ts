@@ -1,7 +1,7 @@
 import { List, Record, type RecordOf } from 'immutable';
 import { actionType, newActionTypes } from '@/constants/actionTypes';
 import type { apiPaths } from '@/constants/apiPaths';
-import { readAnswer, readRows } from '@/core/store/answers';
+import { isLastPage, readAnswer, readRows } from '@/core/store/answers';
 import { createReducer, type Handler } from '@/core/store/createReducer';
 import { append, changeAt, indexBy } from '@/core/store/listIndex';
 import { recordList } from '@/core/store/recordList';
@@ -124,7 +124,7 @@ const takeLiked: Handler<RecommendFriendsState, typeof newActionTypes.GET_LIKE_R
   return state.merge({
     recommendLikeUserList: rows ? users : state.recommendLikeUserList,
     recommendLikeStart: body.start,
-    recommendLikeNoMore: data?.total != null && data.total <= users.size,
+    recommendLikeNoMore: rows !== null && isLastPage(data?.total, users.size, rows),
   });
 };
 

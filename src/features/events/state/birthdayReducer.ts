@@ -2,7 +2,7 @@ import { List, Record, type RecordOf } from 'immutable';
 import { actionType, newActionTypes } from '@/constants/actionTypes';
 import { Constant } from '@/constants/constant';
 import { MINUTE } from '@/constants/time';
-import { readAnswer, readRows } from '@/core/store/answers';
+import { isLastPage, readAnswer, readRows } from '@/core/store/answers';
 import { createReducer, type Handler } from '@/core/store/createReducer';
 import { recordList } from '@/core/store/recordList';
 import type { Answered } from '@/core/store/types';
@@ -108,7 +108,7 @@ const takePage =
     const users = held.concat(rows.map((row) => BirthdayUser({ ...row, ...fields })));
     return state.merge({
       [list]: users,
-      [noMore]: data.total <= users.size,
+      [noMore]: isLastPage(data.total, users.size, rows),
       [offset]: data.offset,
       [limit]: data.limit,
     });

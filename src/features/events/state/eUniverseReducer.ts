@@ -1,6 +1,6 @@
 import { Map as ImmutableMap, List, Record, type RecordOf } from 'immutable';
 import { actionType, newActionTypes } from '@/constants/actionTypes';
-import { readAnswer, readRows } from '@/core/store/answers';
+import { isLastPage, readAnswer, readRows } from '@/core/store/answers';
 import { createReducer, type Handler } from '@/core/store/createReducer';
 import { recordList } from '@/core/store/recordList';
 import { keepSame } from '@/core/utils/isSameValue';
@@ -92,7 +92,7 @@ const takeRecords =
     const records = appendRecords(body.skip === 0 ? List() : state[name], rows);
     return state.merge({
       [name]: records,
-      [`${name}NoMore`]: data.total === records.size,
+      [`${name}NoMore`]: isLastPage(data.total, records.size, rows),
       [`${name}Limit`]: data.limit,
       [`${name}Skip`]: data.skip,
     });

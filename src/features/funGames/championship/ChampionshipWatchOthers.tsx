@@ -6,7 +6,6 @@ import { LoadMoreFooter } from '@/ui/list/LoadMoreFooter';
 import { usePaging } from '@/ui/list/usePaging';
 import { RoomGrid } from '../parts/RoomGrid';
 import { apiGetChampionshipWatchOthers } from '../state/championshipActions';
-import { hasNoRooms } from '../state/gameRooms';
 import { enterListedRoom } from '../state/gameStartActions';
 import { PoolPage } from './poolLooks';
 
@@ -25,7 +24,6 @@ export default function ChampionshipWatchOthers() {
     first: () => apiGetChampionshipWatchOthers(1),
     next: ({ higGame }) =>
       higGame.noMoreWatchOthers ? null : apiGetChampionshipWatchOthers(higGame.watchOthersPage + 1),
-    isLastPage: hasNoRooms,
   });
   return (
     <PoolPage title="赏金挑战赛观战">

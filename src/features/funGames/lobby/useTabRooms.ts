@@ -5,7 +5,7 @@ import { nextPageOf, roomsIn } from '@/features/voiceRoom/state/roomSources';
 import { useEvent } from '@/ui/hooks/useEvent';
 import { useMount } from '@/ui/hooks/useMount';
 import { usePaging } from '@/ui/list/usePaging';
-import { dropGameRooms, gameRooms, gameRoomsPage, hasNoRooms } from '../state/gameRooms';
+import { dropGameRooms, gameRooms, gameRoomsPage } from '../state/gameRooms';
 import { noFilter } from '../state/higGameState';
 
 export interface GameTab {
@@ -53,7 +53,6 @@ export function useTabRooms({ type, isFirst, isShown, filterChoices }: GameTab) 
       const page = nextPageOf(state, source);
       return page === null ? null : gameRoomsPage(store, source, page);
     },
-    isLastPage: hasNoRooms,
   });
 
   const wasShown = useRef(isFirst);

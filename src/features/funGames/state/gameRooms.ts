@@ -1,7 +1,6 @@
 import { actionType } from '@/constants/actionTypes';
-import type { ApiResponse, CallApiOptions, ResponseOf } from '@/core/api/callApi';
+import type { CallApiOptions, ResponseOf } from '@/core/api/callApi';
 import type { AppDispatch, RootState } from '@/core/store/types';
-import type { RoomsAnswer } from '@/features/voiceRoom/state/roomLists';
 import {
   keyedList,
   type RoomListEndpoint,
@@ -16,9 +15,6 @@ declare global {
     '/room/higList': RoomListEndpoint;
   }
 }
-
-/** The server counts 0 pages for no rooms, so its numbers alone may never tell the end. */
-export const hasNoRooms = ({ data }: ApiResponse<RoomsAnswer | null>): boolean => !data?.rooms?.length;
 
 /** The rooms of a lobby tab, under the filter of this type. */
 export const gameRooms = (type: string, filter = noFilter.type): RoomSource => ({

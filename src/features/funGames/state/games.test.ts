@@ -77,8 +77,9 @@ test('running matches stand once in their list and end at the last page; team ba
   watch(1, { rooms: rooms(1, 2), page: 1, pages: 2 });
   watch(2, { rooms: rooms(2, 3, 3), page: 2, pages: 2 });
   expect([hig().watchOthers.size, hig().noMoreWatchOthers]).toEqual([3, true]);
-  watch(3, { rooms: [], page: 3, pages: 2 });
-  expect(hig().noMoreWatchOthers).toBe(false);
+  watch(1, { rooms: rooms(1), page: 1, pages: 2 });
+  watch(2, { rooms: [], page: 2, pages: 3 });
+  expect(hig().noMoreWatchOthers).toBe(true);
   watch(1);
   expect([hig().watchOthers.size, hig().watchOthersPage]).toEqual([0, 1]);
 

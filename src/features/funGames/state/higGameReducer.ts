@@ -73,12 +73,13 @@ const takeVexorPage =
   (state, action) => {
     const { body, data } = readAnswer(action);
     const held = (body.page ?? 1) > 1 ? state[name] : List();
+    const rows = readRows(data?.items) ?? [];
     const noMore = name === 'vexorBattleList' ? 'noMoreVexorBattleList' : 'noMoreVexorTeamList';
     return state.merge({
-      [name]: held.concat(readRows(data?.items) ?? []),
+      [name]: held.concat(rows),
       [`${name}Page`]: data?.page ?? 1,
       [`${name}Size`]: data?.size ?? 10,
-      [noMore]: !!data && Number(data.page) >= Number(data.pages),
+      [noMore]: rows.length === 0 || Number(data?.page) >= Number(data?.pages),
     });
   };
 
@@ -113,7 +114,7 @@ export const higGameReducer = createReducer<HigGameState>(start, {
     return state.merge({
       watchOthers: mergeRooms(state.watchOthers, { rooms: data?.rooms, page: body.page }),
       watchOthersPage: data?.page ?? 1,
-      noMoreWatchOthers: !!data && data.page === data.pages,
+      noMoreWatchOthers: !data?.rooms?.length || data.page === data.pages,
     });
   },
   [newActionTypes.ACTION_UPDATE_VEXOR_BATTLE_LIST]: takeVexorPage('vexorBattleList'),

@@ -39,7 +39,7 @@ function markPage(
   { body, data }: PetsAnswer | LogsAnswer,
   rows: readonly object[] | null,
 ): PetState {
-  const next = state.set(`${name}Page`, data?.page ?? 0);
+  const next = state.set(`${name}Page`, data?.page ?? body.page ?? 0);
   return rows
     ? next.set(`${name}NoMore`, rows.length === 0 || (!body.page && rows.length < (data?.limit ?? 0)))
     : next;
@@ -207,7 +207,7 @@ export const petReducer = createReducer<PetState>(startOfPets, {
     const held = before(state.get('petGiftDetailList'), body.page);
     const next = state
       .set('petGiftDetailList', appendGiftLogs(held, rows ?? [], data?.users))
-      .set('petGiftDetailListPage', data?.page ?? 0);
+      .set('petGiftDetailListPage', data?.page ?? body.page ?? 0);
     return rows ? next.set('petGiftDetailListNoMore', rows.length === 0) : next;
   },
   [petActionTypes.RESET_PET_OPT_GIFT_DETAIL]: (state) => empty(state, 'petGiftDetailList'),

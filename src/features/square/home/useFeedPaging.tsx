@@ -49,7 +49,6 @@ export function useFeedPaging({
   const pager = usePaging({
     auto: hasRows,
     isHeld: true,
-    isLastPage: () => false,
     first: (state) => {
       onFirstPage?.();
       return { ...request(state, null), successHandleSecond: noteOrder };

@@ -99,7 +99,7 @@ function takePage(state: VoiceRoomState, names: ListNames, data?: RoomsAnswer | 
   return state
     .set(names.list, mergeRooms(roomListOf(state, names.list) ?? List(), data ?? {}))
     .set(names.page, data?.page ?? 1)
-    .set(names.isNoMore, data ? data.page === data.pages || Number(data.page) > Number(data.pages) : false);
+    .set(names.isNoMore, data ? !data.rooms?.length || Number(data.page) >= Number(data.pages) : false);
 }
 
 const takeDancers = (state: VoiceRoomState, data?: RoomsAnswer | null): VoiceRoomState =>

@@ -9,15 +9,17 @@ import { doubleTap, press } from '@/testing/touches';
 beforeEach(() => void jest.useFakeTimers());
 
 const posts = [post('live'), post('deleted', { status: 0 }), post('withdrawn', { showed: { showed_to: 5 } })];
-const answer = ok({
-  datas: posts,
-  posts,
-  skip: 3,
-  total: 9,
-  postData: { datas: posts, to: 77 },
-  subject: { _id: 't', name: 'C++' },
-});
-const open = (params: object) => openPage({ real: ['MomentCommonList'], reply: () => answer }, params);
+const answers = {
+  hot: ok({ datas: posts, skip: 3, total: 9 }),
+  favorite: ok({ posts, skip: 3, total: 9 }),
+  // A list beside the posts says nothing of the topic's end.
+  subject: ok({ postData: { datas: posts, to: 77 }, tags: [], subject: { _id: 't', name: 'C++' } }),
+};
+const open = (params: { momentType?: string; [name: string]: unknown }) =>
+  openPage(
+    { real: ['MomentCommonList'], reply: () => answers[params.momentType as keyof typeof answers] },
+    params,
+  );
 
 test.each([
   ['hot', '/feed/list/recommend', { skip: '3' }, 1],

@@ -3,7 +3,6 @@ import { useEffect } from 'react';
 import { actionType } from '@/constants/actionTypes';
 import { apiPaths } from '@/constants/apiPaths';
 import { storageKeys } from '@/constants/storageKeys';
-import type { ResponseOf } from '@/core/api/callApi';
 import { useAppSelector } from '@/core/store/connect';
 import type { RootState } from '@/core/store/types';
 import type { Subject, SubjectTab } from '@/features/square/state/records';
@@ -43,11 +42,7 @@ export function FeaturedTopics({ tab, isFirst, isShown, onPick }: FeaturedTopics
     others: tab,
   };
   const loadsAtOnce = isFirst || hasPages;
-  const paging = usePaging({
-    ...skipPages(request, lastPage),
-    auto: loadsAtOnce,
-    isLastPage: ({ data }: ResponseOf<typeof request.api>) => !data?.datas?.length,
-  });
+  const paging = usePaging({ ...skipPages(request, lastPage), auto: loadsAtOnce });
 
   const fillIfEmpty = useEvent(() => {
     const isOpening = loadsAtOnce && paging.loading;

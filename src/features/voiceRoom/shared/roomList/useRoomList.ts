@@ -58,8 +58,6 @@ export function useRoomList(
       const page = nextPageOf(state, source);
       return page === null ? null : roomPageRequest(store, source, page);
     },
-    // The store knows the end, also after a reload from elsewhere.
-    isLastPage: () => false,
   });
 
   useOnShow(showing, (isTurn) => {
