@@ -28,7 +28,33 @@ const receive = (page: Page, text: string) =>
     window.standInHost.emit('EVENT_CHAT', record);
   }, text);
 
+/** Has the host speak as soon as the app's code is there, long before its screens are. */
+const speakEarly = (page: Page) =>
+  page.addInitScript(() => {
+    let host: Window['standInHost'];
+    Object.defineProperty(window, 'standInHost', {
+      get: () => host,
+      set(given: typeof host) {
+        host = given;
+        host.push('app_goto', { url: 'https://app.test/share?action=openRNPage&pageName=Setting' });
+        host.push('ACTION_OPEN_RN_HTML', { url: `${location.origin}/__dev/trouble` });
+      },
+    });
+  });
+
 describeJourneys('session', (test) => {
+  test('what the host asks for while the app starts is open when the tabs have come', async ({
+    page,
+    start,
+    arriveAt,
+  }) => {
+    await speakEarly(page);
+    await start({ stored: { LAUNCHER_CONFIG: { show_at: 1500 } } });
+    await arriveAt('Setting');
+    const routes = await page.evaluate(() => window.standInApp.routes().map(({ name }) => name));
+    expect(routes).toEqual(['BottomTabScreen', 'HtmlView', 'Setting']);
+  });
+
   test('messages outlast a restart; after an expired sign-in the next user finds nothing of them', async ({
     address,
     page,

@@ -46,8 +46,13 @@ const emitters: { [Name in keyof HostEvents]?: keyof HostModules } = {
   verifyCodeValidateFinish: 'NTESRNRouter',
 };
 
-/** The events that are kept from all listeners for now. */
-let hold: { names: readonly (keyof HostEvents)[]; release: () => void } | undefined;
+type HostEventNames = readonly (keyof HostEvents)[];
+
+/** What the app needs before it can act on the host's events; the two come in any order. */
+type StartStep = 'sign-in restored' | 'hub open';
+
+/** The events that are kept from all listeners for now, and what they still wait for. */
+let hold: { names: HostEventNames; missing: Set<StartStep>; release: () => void } | undefined;
 
 /** Listens until the returned function is called. */
 export function onHostEvent<Name extends keyof HostEvents>(
@@ -59,8 +64,11 @@ export function onHostEvent<Name extends keyof HostEvents>(
   });
 }
 
-/** Keeps these events from all listeners until `releaseHostEvents` or the returned function is called. */
-export function holdHostEvents(names: readonly (keyof HostEvents)[]): () => void {
+/**
+ * Keeps these events from all listeners until each of the steps has been reported, or the returned function is
+ * called. Then they are raised, once and in order.
+ */
+export function holdHostEvents(names: HostEventNames, steps: readonly StartStep[]): () => void {
   const held: (() => void)[] = [];
   const subscriptions = names.map((name) =>
     subscribe(name, (payload) => held.push(() => raiseHostEvent(name, payload))),
@@ -71,14 +79,14 @@ export function holdHostEvents(names: readonly (keyof HostEvents)[]): () => void
     // Each on its own, as from the host: a handler that fails must not cost the later events or the screen.
     for (const raise of held.splice(0)) Promise.resolve().then(raise);
   };
-  releaseHostEvents();
-  hold = { names, release };
+  hold?.release();
+  hold = { names, missing: new Set(steps), release };
   return release;
 }
 
-/** Raises what was held, once and in order. */
-export function releaseHostEvents(): void {
-  hold?.release();
+export function reportStartStep(step: StartStep): void {
+  hold?.missing.delete(step);
+  if (hold?.missing.size === 0) hold.release();
 }
 
 function subscribe<Name extends keyof HostEvents>(

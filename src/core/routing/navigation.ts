@@ -1,4 +1,4 @@
-import { CommonActions, TabActions } from '@react-navigation/native';
+import { CommonActions, StackActions, TabActions } from '@react-navigation/native';
 import { dangerouslyGetState, dispatch, navigate, pop } from './navigationService';
 import type { RouteArguments, RouteName } from './routes';
 import { type TabRow, tabRoutes } from './tabRoutes';
@@ -54,6 +54,11 @@ export function jumpToTab(tab: number | TabRow['name'], params?: object): void {
 /** Leaves the bottom tabs as the only screen; screens hand it to their navigation. */
 export function resetTab(..._unused: unknown[]) {
   return CommonActions.reset({ index: 0, routes: [{ name: 'BottomTabScreen' }] });
+}
+
+/** Puts the bottom tabs in place of the screen whose navigation gets this; what was opened above it stays. */
+export function tabsInPlace({ key }: { key: string }) {
+  return { ...StackActions.replace('BottomTabScreen'), target: key };
 }
 
 /** The answer to a tourist who asks for something that needs an account: the login screen. */

@@ -3,7 +3,7 @@ import { act, render, screen } from '@testing-library/react-native';
 import { type ComponentType, useEffect, useState } from 'react';
 import { Text } from 'react-native';
 import { legacyStorageKeys } from '@/constants/storageKeys';
-import { onHostEvent, raiseHostEvent } from '@/core/platform/host';
+import { onHostEvent, raiseHostEvent, reportStartStep } from '@/core/platform/host';
 import type { LaunchProps } from '@/core/platform/hostTypes';
 import { DB } from '@/core/storage';
 import { Provider } from '@/core/store/connect';
@@ -29,9 +29,22 @@ const pictures = () => screen.UNSAFE_queryAllByType(CachedImage).map(({ props })
 
 let heard: unknown[];
 
+/** Opens a hub after the time that drawing may take, when the sign-in is long restored. */
+function listen(listener: (event: { Data?: unknown }) => void) {
+  const leave: (() => void)[] = [];
+  const timer = setTimeout(() => {
+    leave.push(onHostEvent('ReactNativeBridge', listener));
+    reportStartStep('hub open');
+  }, 50);
+  return () => {
+    clearTimeout(timer);
+    for (const end of leave) end();
+  };
+}
+
 function App({ did }: LaunchProps) {
   const [store] = useState(() => createTestStore());
-  useEffect(() => onHostEvent('ReactNativeBridge', ({ Data }) => heard.push(Data)), []);
+  useEffect(() => listen(({ Data }) => heard.push(Data)), []);
   return (
     <>
       <Text>app on {did}</Text>
@@ -110,7 +123,7 @@ test('what the host emits before the app listens arrives once and in order, also
   host.emit('ReactNativeBridge', { Data: 'first' });
   host.emit('ReactNativeBridge', { Data: 'second' });
   await pass(301);
-  await pass(10);
+  await pass(60);
   host.emit('ReactNativeBridge', { Data: 'third' });
   screen.unmount();
   await pass(1);
@@ -120,9 +133,7 @@ test('what the host emits before the app listens arrives once and in order, also
 function HearsAsUser() {
   const [store] = useState(() => createTestStore());
   useEffect(() => {
-    const leave = onHostEvent('ReactNativeBridge', ({ Data }) =>
-      heard.push([Data, isSignedIn(store.getState())]),
-    );
+    const leave = listen(({ Data }) => heard.push([Data, isSignedIn(store.getState())]));
     raiseHostEvent('ReactNativeBridge', { Data: 'second' });
     return leave;
   }, [store]);
@@ -135,7 +146,7 @@ test('a notification that starts the app, or comes while it starts, finds its us
   const { host } = await start(0, HearsAsUser);
   host.emit('ReactNativeBridge', { Data: 'first' });
   await pass(301);
-  await pass(10);
+  await pass(60);
   expect(heard).toEqual([
     ['first', true],
     ['second', true],

@@ -35,8 +35,8 @@ function Root({ loadApp, launchProps }: { loadApp: () => Promise<App>; launchPro
     return () => clearTimeout(timer);
   }, [load]);
 
-  // Most of them are for a signed-in user: the splash screen releases them when it has restored the sign-in.
-  const [releaseEvents] = useState(() => holdHostEvents(hubEventNames()));
+  // Most of them are for a signed-in user, and before the hub is open nobody hears them.
+  const [releaseEvents] = useState(() => holdHostEvents(hubEventNames(), ['sign-in restored', 'hub open']));
   useEffect(() => releaseEvents, [releaseEvents]);
 
   return (

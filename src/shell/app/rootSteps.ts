@@ -7,6 +7,7 @@ import { onCheckUpgrade, onReactNativeInitDone, sendMessage, showToast } from '@
 import { hostModule } from '@/core/platform/host';
 import { platformName } from '@/core/platform/system';
 import { setTextDefaults } from '@/core/platform/textDefaults';
+import { NavigationManager } from '@/core/routing/linkRouter';
 import type { AppStore } from '@/core/store/types';
 import { locationCodes, locationInformation } from '@/features/settings/state/locationActions';
 import { musicPlayer, setMusicPlayer } from '@/features/square/shared/music';
@@ -29,6 +30,8 @@ const ENGINE_LOG_DELAY = 1500;
 
 /** What goes on before the first screen is drawn. Everything read here acts on its own, when it arrives. */
 export function prepareRoot({ dispatch, getState }: AppStore): void {
+  // On Android the code outlives the screens of a user who left by the back key.
+  NavigationManager.resetInitStatus();
   setTextDefaults();
   applyPreferences(firstPreferences, dispatch);
   applyOlderPreferences(dispatch);

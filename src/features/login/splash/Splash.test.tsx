@@ -47,7 +47,7 @@ async function start(params?: { type: string }) {
     host,
     store,
     requests: () => requests.map(({ url }) => new URL(url).pathname),
-    wentToTabs: () => navigation.dispatch.mock.calls.map(([action]) => action.payload.routes[0].name),
+    wentToTabs: () => navigation.dispatch.mock.calls.map(([toTabs]) => toTabs({ key: 'stack' }).payload.name),
     picture: () => store.getState().configReducer.launcherSource!,
     reports: () =>
       host.calls.filter(({ name }) => name === 'uMengReportEvents').map(({ args }) => JSON.parse(args[1])),

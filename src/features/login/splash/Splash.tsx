@@ -4,7 +4,7 @@ import { actionType } from '@/constants/actionTypes';
 import { analyticsEvents } from '@/constants/analyticsEvents';
 import { shushuReport } from '@/core/host/rnToNativeUtils';
 import { NavigationManager } from '@/core/routing/linkRouter';
-import { push, resetTab } from '@/core/routing/navigation';
+import { push, tabsInPlace } from '@/core/routing/navigation';
 import type { ScreenNavigation } from '@/core/routing/routes';
 import { useAppStore } from '@/core/store/connect';
 import { LoginFace } from '@/features/login/flow/LoginFace';
@@ -41,7 +41,8 @@ export default function Splash({ navigation, route }: SplashProps) {
       isLogout,
       onSettled: setLaunch,
       onDeveloperHost: () => setHasDeveloperHost(true),
-      openTabs: () => navigation.dispatch(resetTab()),
+      // The host may have opened a page over the launch picture.
+      openTabs: () => navigation.dispatch(tabsInPlace),
       openLogin: () => {
         setIsLogin(true);
         shushuReport(analyticsEvents.EVENT_SHOW_LOGIN_PAGE, { page: 'App启动页' });

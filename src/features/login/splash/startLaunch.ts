@@ -2,7 +2,7 @@ import { analyticsEvents } from '@/constants/analyticsEvents';
 import { storageKeys } from '@/constants/storageKeys';
 import { shushuReport, uMengReport } from '@/core/host/rnToNativeUtils';
 import { files } from '@/core/platform/files';
-import { releaseHostEvents } from '@/core/platform/host';
+import { reportStartStep } from '@/core/platform/host';
 import { DB } from '@/core/storage';
 import {
   launcherDefaultSource,
@@ -58,7 +58,7 @@ export function startLaunch(options: LaunchOptions) {
       await new Promise((resolve) => setTimeout(resolve, 0));
       if (!isEnded && stored) restore(stored);
     })
-    .finally(releaseHostEvents);
+    .finally(() => reportStartStep('sign-in restored'));
   reading.then((stored) => settle(stored?.config ?? null));
 
   async function settle(config: LauncherConfig | null): Promise<void> {

@@ -1,4 +1,4 @@
-import { onHostEvent } from '@/core/platform/host';
+import { onHostEvent, reportStartStep } from '@/core/platform/host';
 import type { HostEvents, ServerRecord } from '@/core/platform/hostTypes';
 import { parseJson } from '@/core/utils/parseJson';
 import { isRecord, textOf } from '@/core/utils/values';
@@ -68,6 +68,7 @@ export function openHub({ dispatch, getState }: Pick<HubTools, 'dispatch' | 'get
   const subscriptions = hubEventNames().map((name) =>
     onHostEvent(name, (payload) => (events[name] as Handler<HubEventName>)(tools, payload)),
   );
+  reportStartStep('hub open');
   return () => {
     for (const unsubscribe of subscriptions) unsubscribe();
   };
