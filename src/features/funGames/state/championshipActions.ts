@@ -78,14 +78,17 @@ const apiBuyTickets = (): AppThunk => (dispatch, getState) => {
   );
 };
 
-/** Spends a ticket, which is bought first where the user has none. */
+/** Spends a ticket, which is bought first where the user has none. A count that never came is no count. */
 export const startChampionship = (): AppThunk => (dispatch, getState) => {
-  const start = () => {
+  const hasCount = () => getState().higGame.championshipSelfInfoMap.has(game_type);
+  const start = () => dispatch(ticketCountOf(getState()) > 0 ? apiSudMatchStart() : apiBuyTickets());
+  if (ticketCountOf(getState()) > 0 || (hasCount() && !inDoubt.has(getState))) return start();
+  const takeCount = () => {
     inDoubt.delete(getState);
-    dispatch(ticketCountOf(getState()) > 0 ? apiSudMatchStart() : apiBuyTickets());
+    if (hasCount()) start();
+    else toast('请求出错');
   };
-  if (!inDoubt.has(getState) || ticketCountOf(getState()) > 0) start();
-  else dispatch(callOnce('countTickets', { ...selfInfoRequest, loading: true, successHandleSecond: start }));
+  dispatch(callOnce('countTickets', { ...selfInfoRequest, loading: true, successHandleSecond: takeCount }));
 };
 
 export const apiGetChampionshipWatchOthers = (page: number): CallApiOptions => ({

@@ -26,7 +26,12 @@ beforeEach(async () => {
 const open = (scene: GameScene = {}) =>
   openGameScreen('Championship', {
     ...scene,
-    answers: { [CONFIG]: allDay, [START]: ok({ room_id: '9', level: 'sud_match' }), ...scene.answers },
+    answers: {
+      [CONFIG]: allDay,
+      [SELF]: ok({ ticketCount: 0 }),
+      [START]: ok({ room_id: '9', level: 'sud_match' }),
+      ...scene.answers,
+    },
   });
 const press = async (text: string, thenWait = 0) => {
   fireEvent.press(screen.getByText(text));
@@ -92,6 +97,19 @@ test.each([
     count = ok({ ticketCount });
     await confirm();
     expect([asked(BUY).length, asked(START).length]).toEqual([purchases, ticketCount]);
+  },
+);
+
+test.each(['slow', 'offline'] as const)(
+  'a user whose count was %s at first pays for no further ticket',
+  async (fault) => {
+    const count = heldAnswers();
+    const { asked } = await open({ answers: { [SELF]: count.answer } });
+    if (fault === 'offline') await count.give(0, 'offline');
+    await press('赏金挑战赛', 600);
+    await press('花费60', 600);
+    await count.give(1, ok({ ticketCount: 3 }));
+    expect([asked(BUY).length, asked(START).length]).toEqual([0, 1]);
   },
 );
 
