@@ -65,6 +65,22 @@ test('a price is confirmed first, and a lack of diamonds opens the recharge and 
   screen.getByText('已选风格：动漫');
 });
 
+test('after the last free picture the next one is confirmed, also before its price has come', async () => {
+  const replies: Parameters<typeof openPictures>[1] = {
+    info: allowance({ last_uploaded_image, has_free: true, cost_if_not_free: 50 }),
+  };
+  const { sent, open } = await openPictures('CreateAIAvatorHome', replies);
+  await tap('动漫');
+  await tap('生成图像');
+  await pass(1000);
+  replies.info = () => new Promise(() => {});
+  await open('CreateAIAvatorHome');
+  await tap('动漫');
+  await tap('生成图像');
+  screen.getByText('是否花费50钻生成图片？');
+  expect(sent('gen_avatar')).toHaveLength(1);
+});
+
 test('an upload without an address orders nothing', async () => {
   const { finish, sent, toasts, overlays } = await startUpload();
   expect(overlays()).toBe(1);

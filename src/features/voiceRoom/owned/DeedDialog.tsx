@@ -5,7 +5,8 @@ import { useIsRunning } from '@/core/api/useIsRunning';
 import { showToast } from '@/core/host/rnToNativeUtils';
 import { toast } from '@/core/host/toast';
 import { tranlationText } from '@/core/language/tranlation';
-import { useAppDispatch } from '@/core/store/connect';
+import { useAppDispatch, useAppSelector } from '@/core/store/connect';
+import { getAudioConfig } from '@/core/store/state/appConfigActions';
 import { TcModal } from '@/ui/dialog/TcModal';
 import { deedTarget, handOverDeed, purchaseDeed } from '../state/deedRequests';
 import { clearRoomUsersList } from '../state/roomUsersActions';
@@ -58,6 +59,8 @@ function DeedForm({ change, onClose, onChanged }: DeedFormProps) {
   const [newOwner, setNewOwner] = useState<RoomUser | null>(null);
   const [isPicking, setIsPicking] = useState(false);
 
+  const hasPrice = useAppSelector(({ checkRegisterReducer }) => checkRegisterReducer.audioConfig !== null);
+
   const finish =
     (successText: string) =>
     ({ message }: ApiResponse) => {
@@ -67,6 +70,10 @@ function DeedForm({ change, onClose, onChanged }: DeedFormProps) {
     };
 
   const confirm = () => {
+    if (change.dialogType === 'apply' && !hasPrice) {
+      dispatch(getAudioConfig());
+      return toast('网络异常，请稍后重试');
+    }
     const request =
       change.dialogType === 'apply'
         ? purchaseDeed(change.roomId, finish('购买成功'))

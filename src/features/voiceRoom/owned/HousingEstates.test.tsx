@@ -1,4 +1,5 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
+import { legacyActionTypes } from '@/constants/actionTypes';
 import { type Answers, hua, ming, ok, refusal, setPlatform } from '@/testing';
 import { heldReply, openAsPlayer } from '@/testing/lobby';
 import { pass, tap } from '@/testing/screens';
@@ -17,7 +18,10 @@ async function openRooms(owner_type: string, replies: Answers = {}) {
       ...replies,
     },
   });
-  return { ...app, ...held };
+  const takePrice = (audioConfig: object | null) =>
+    act(() => void app.store.dispatch({ type: legacyActionTypes.CONFIG_AUDIO, code: 1000, audioConfig }));
+  takePrice({ room_price: 500 });
+  return { ...app, ...held, takePrice };
 }
 
 async function choose(option: string) {
@@ -46,6 +50,19 @@ test('a deed is paid once, however often the button is tapped or the dialog reop
   expect(asked('/room/purchase')).toHaveLength(1);
   expect([toasts(), asked('/room/owned').length]).toEqual([['购买成功'], 2]);
   expect(screen.queryByText('购买')).toBeNull();
+});
+
+test('a deed is not bought before its price has come', async () => {
+  const { asked, takePrice, toasts } = await openRooms('user', {
+    '/config/audio': () => ok({ room_price: 500 }),
+  });
+  takePrice(null);
+  await choose('申请房契');
+  await tap('购买');
+  expect([asked('/room/purchase'), toasts()]).toEqual([[], ['网络异常，请稍后重试']]);
+  screen.getByText('花费 500钻石');
+  await tap('购买');
+  expect(asked('/room/purchase')).toHaveLength(1);
 });
 
 test('a refused purchase is told, and its dialog stays', async () => {

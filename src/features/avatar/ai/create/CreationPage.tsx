@@ -45,7 +45,9 @@ export function CreationPage({ look, action, previewUrl, onOrdered, ...page }: C
   const [confirmVisible, setConfirmVisible] = useState(false);
   const [isOrdered, setOrdered] = useState(false);
   const paidOrder = usePaidOrder();
-  const price = config.has_free ? 0 : (config.cost_if_not_free ?? 0);
+  // The store may still hold the allowance from before the last order.
+  const isFree = paging.loaded && config.has_free;
+  const price = isFree ? 0 : (config.cost_if_not_free ?? 0);
 
   useBackKey(() => {
     picker.stopWaiting();
@@ -64,7 +66,7 @@ export function CreationPage({ look, action, previewUrl, onOrdered, ...page }: C
   const create = () => {
     if (!photo) toast('请选择头像');
     else if (!selectedStyle) toast('请选择风格');
-    else if (config.has_free) order();
+    else if (isFree) order();
     else setConfirmVisible(true);
   };
 
