@@ -30,6 +30,12 @@ export interface ApiFailure<Data = unknown> {
   others?: unknown;
 }
 
+/**
+ * Is the screen that sent the request still in front? An answer may always update the store, but opens a page, a room,
+ * a chat, another app or the recharge panel only then.
+ */
+export type IsInFront = () => boolean;
+
 /** The description of one request, given to `callApi`: its `api` decides what the rest may be. */
 export type CallApiOptions<Name extends Endpoint = Endpoint> = { [Each in Name]: RequestTo<Each> }[Name];
 
@@ -45,7 +51,7 @@ interface Asking<Name extends Endpoint> extends RequestOptions {
   /** POST: sent as JSON; GET: becomes the query. */
   body?: BodyOf<Name>;
   /** An action type, dispatched with the response as `response`; or a function that gets the response. */
-  success: SuccessType<Name> | ((response: ResponseOf<Name>) => void);
+  success: SuccessType<Name> | ((response: ResponseOf<Name>, isInFront: IsInFront) => void);
   /** Comes back in the fresh response as `others`. */
   others?: OthersOf<Name>;
 }
@@ -55,10 +61,10 @@ interface AskingWithBody<Name extends Endpoint> extends Asking<Name> {
 }
 
 /** A function for the response of whichever endpoint. A method's parameter may be narrower than it says. */
-export type OnAnyResponse<Result = void> = { take(response: ApiResponse): Result }['take'];
+export type OnAnyResponse = { take(response: ApiResponse, isInFront: IsInFront): void }['take'];
 
 /** Likewise: a function for a failure may name the `data` that its endpoint's refusals carry. */
-type OnFailure = { take(failure: ApiFailure): void }['take'];
+type OnFailure = { take(failure: ApiFailure, isInFront: IsInFront): void }['take'];
 
 /** A request as the code sees it that passes all of them on. */
 export interface AnyRequest extends Omit<RequestOptions, 'fail'> {
@@ -66,7 +72,7 @@ export interface AnyRequest extends Omit<RequestOptions, 'fail'> {
   api: string;
   body?: object;
   success: string | OnAnyResponse;
-  fail?: string | ((failure: ApiFailure) => void);
+  fail?: string | ((failure: ApiFailure, isInFront: IsInFront) => void);
   others?: unknown;
 }
 
@@ -79,7 +85,7 @@ export interface RequestOptions {
   /** An action type, dispatched with the failure as `error`; or a function. Left out: its message as a toast. */
   fail?: FailureType | OnFailure;
   /** Gets every answer with a code other than 1000 (1200 too), in place of `fail` and `success`. */
-  handleError?: string | ((response: ApiResponse) => void);
+  handleError?: string | ((response: ApiResponse, isInFront: IsInFront) => void);
   /** Called when the request is over, whatever its outcome, and when it was refused as a repeat. */
   done?: () => void;
   /** Called when the request is over, before `done`; not for a refused repeat. */

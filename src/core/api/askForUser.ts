@@ -25,8 +25,8 @@ function forThisUser(options: AnyRequest, dispatch: AppDispatch, getState: () =>
   const isSameUser = watchSignIn(getState);
   return {
     ...options,
-    success: (response) => {
-      if (isSameUser()) handTo(dispatch, options, options.success, 'response', response);
+    success: (response, isInFront) => {
+      if (isSameUser()) handTo(dispatch, options, options.success, 'response', response, isInFront);
     },
   };
 }

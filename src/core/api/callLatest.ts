@@ -2,7 +2,7 @@ import { watchSignIn } from '@/core/store/signIn';
 import type { AppThunk, RootState } from '@/core/store/types';
 import { isSameValue } from '@/core/utils/isSameValue';
 import type { AnyRequest, OnAnyResponse } from './apiTypes';
-import type { ApiResponse, CallApiOptions } from './callApi';
+import type { CallApiOptions } from './callApi';
 import { callAnyOnce } from './callOnce';
 
 interface Save {
@@ -32,8 +32,8 @@ export function callLatest(
     latest.set(getState, saves);
     const isSameUser = watchSignIn(getState);
     const isLatest = () => isSameValue(saves.get(target)?.body, options.body);
-    const success = (response: ApiResponse) => {
-      options.success(response);
+    const success: OnAnyResponse = (response, isInFront) => {
+      options.success(response, isInFront);
       if (isLatest()) saves.get(target)?.onSaved();
     };
     const done = () => {

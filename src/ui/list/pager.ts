@@ -1,4 +1,4 @@
-import type { AnyRequest } from '@/core/api/apiTypes';
+import type { AnyRequest, IsInFront } from '@/core/api/apiTypes';
 import { cacheType } from '@/core/api/cachePolicy';
 import { type CallApiOptions, callAnyApi } from '@/core/api/callApi';
 import { handTo } from '@/core/api/handTo';
@@ -155,16 +155,16 @@ function whileCurrent(
     hasEnded = true;
   };
   const handOn =
-    <Value>(target: string | ((value: Value) => void), field: 'response' | 'error') =>
-    (value: Value) => {
-      if (isCurrent()) handTo(dispatch, options, target, field, value);
+    <Value>(target: string | ((value: Value, isInFront: IsInFront) => void), field: 'response' | 'error') =>
+    (value: Value, isInFront: IsInFront) => {
+      if (isCurrent()) handTo(dispatch, options, target, field, value, isInFront);
     };
 
   return {
     ...options,
-    success: (response) => {
+    success: (response, isInFront) => {
       if (!isCurrent()) return;
-      handOn(success, 'response')(response);
+      handOn(success, 'response')(response, isInFront);
       hasArrived = true;
       const isFresh = 'others' in response;
       if (isFresh && typeof success === 'string') options.successHandleSecond?.();

@@ -97,7 +97,7 @@ test('a failure goes to the caller that asks for it', async () => {
     data: { times: 3 },
     others: { key: 'k' },
   };
-  expect(fail.mock.calls).toEqual([[expect.objectContaining(failure)]]);
+  expect(fail.mock.calls).toEqual([[expect.objectContaining(failure), expect.any(Function)]]);
   expect(actions.at(-1)).toMatchObject({ type: 'X_FAILED', error: failure });
   expect(host.toasts()).toEqual([]);
 });
@@ -141,7 +141,7 @@ test('`handleError` takes every code but 1000', async () => {
   code = 1005;
   dispatch(callAnyApi({ api: '/x', success, handleError }));
   await settle();
-  expect(handleError.mock.calls).toEqual([[{ code: 1200 }], [{ code: 1005 }]]);
+  expect(handleError.mock.calls.map(([response]) => response)).toEqual([{ code: 1200 }, { code: 1005 }]);
   expect(success).toHaveBeenCalledTimes(1);
   expect(host.toasts()).toEqual([]);
 });

@@ -37,7 +37,7 @@ export const apiMiddleware: Middleware<{}, RootState> = (store) => {
     if (type === actionType.USER_LOGOUT) signOuts += 1;
     if (type !== actionType.CALL_API) return next(action);
     const began = signOuts;
-    const request = describeRequest(action as CallApiAction, store.getState());
+    const request = describeRequest(action as CallApiAction, store.getState);
     perform(request, store.getState, next as Next, () => signOuts !== began);
     return undefined;
   };

@@ -1,3 +1,4 @@
+import type { OnAnyResponse } from '@/core/api/apiTypes';
 import type { ApiResponse } from '@/core/api/callApi';
 import type { ApiRequest } from './request';
 
@@ -6,13 +7,13 @@ export type Next = <Action extends { type: string }>(action: Action) => unknown;
 
 /** Hands a response to an action type or a function. */
 export function deliver(
-  { action }: ApiRequest,
-  target: string | ((response: ApiResponse) => void),
+  { action, isInFront }: ApiRequest,
+  target: string | OnAnyResponse,
   response: ApiResponse,
   next: Next,
 ): void {
   if (typeof target === 'string') next({ ...action, type: target, response });
-  else target(response);
+  else target(response, isInFront);
 }
 
 export function deliverFresh(request: ApiRequest, response: ApiResponse, next: Next): void {

@@ -10,7 +10,7 @@ type Failure = Parameters<Exclude<ApiRequest['options']['fail'], string>>[0];
 
 /** Hands a failure to the request's target: by default the user reads its message. */
 export function deliverFailure(request: ApiRequest, raised: unknown, next: Next): void {
-  const { action, options } = request;
+  const { action, options, isInFront } = request;
   const failure = raised instanceof Error ? inUsersWords(raised) : readErrorBody(raised);
   if (options.fail === SHOW_TOAST) {
     showFailure(options.api, failure?.message);
@@ -18,7 +18,7 @@ export function deliverFailure(request: ApiRequest, raised: unknown, next: Next)
   } else if (typeof options.fail === 'string') {
     next({ ...action, type: options.fail, error: failure });
   } else {
-    options.fail(failure);
+    options.fail(failure, isInFront);
   }
 }
 

@@ -1,11 +1,12 @@
 import { buildConfig } from '@/constants/buildConfig';
 import { apiHosts } from '@/core/api/apiHosts';
-import type { AnyRequest } from '@/core/api/apiTypes';
+import type { AnyRequest, IsInFront } from '@/core/api/apiTypes';
 import { cacheType } from '@/core/api/cachePolicy';
 import { requireParam } from '@/core/api/callApi';
 import { deviceHeaders } from '@/core/api/deviceHeaders';
 import { mayGetToken } from '@/core/api/ownHost';
 import type { LaunchProps } from '@/core/platform/hostTypes';
+import { watchScreen } from '@/core/routing/watchScreen';
 import type { CallApiAction, RootState } from '@/core/store/types';
 
 /** A request action with everything settled that is known before anything is sent. */
@@ -24,12 +25,14 @@ export interface ApiRequest {
   key: string;
   /** The state when the action was dispatched. */
   state: RootState;
+  isInFront: IsInFront;
 }
 
 /** The failure target that means: show the message as a toast. */
 export const SHOW_TOAST = 'SHOW_TOAST';
 
-export function describeRequest(action: CallApiAction, state: RootState): ApiRequest {
+export function describeRequest(action: CallApiAction, getState: () => RootState): ApiRequest {
+  const state = getState();
   const given = action.payload;
   const options: ApiRequest['options'] = {
     ...given,
@@ -54,6 +57,7 @@ export function describeRequest(action: CallApiAction, state: RootState): ApiReq
     // The same text as JSON.stringify({ api: url, body }), without writing the body twice.
     key: `{"api":${JSON.stringify(url)},"body":${bodyText}}`,
     state,
+    isInFront: watchScreen(getState),
   };
 }
 

@@ -42,9 +42,9 @@ export function gameRoomsPage(
   const { success, ...request } = roomPageRequest(store, source, page);
   return {
     ...request,
-    success: (response: ResponseOf<RoomListPath>) => {
+    success: (response: ResponseOf<RoomListPath>, isInFront) => {
       if (!response.data || typeof success !== 'function') return;
-      success(response);
+      success(response, isInFront);
       onStored?.();
     },
   };

@@ -1,6 +1,6 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffect, useMemo, useRef, useState } from 'react';
-import type { AnyRequest, ApiResponse, CallApiOptions } from '@/core/api/apiTypes';
+import type { AnyRequest, CallApiOptions, OnAnyResponse } from '@/core/api/apiTypes';
 import { handTo } from '@/core/api/handTo';
 import { useAppSelector, useAppStore } from '@/core/store/connect';
 import type { RootState } from '@/core/store/types';
@@ -59,9 +59,9 @@ export function useFeedPaging({
       const asked = request(state, from);
       const payload: AnyRequest = asked;
       // The square can be open twice, and the other one may have moved the list on meanwhile.
-      const success = (response: ApiResponse) => {
+      const success: OnAnyResponse = (response, isInFront) => {
         if (cursor(store.getState()) === from)
-          handTo(store.dispatch, payload, payload.success, 'response', response);
+          handTo(store.dispatch, payload, payload.success, 'response', response, isInFront);
       };
       return { ...asked, success };
     },
