@@ -1,7 +1,7 @@
 import { actionType } from '@/constants/actionTypes';
 import { storageKeys } from '@/constants/storageKeys';
 import { simpleApi } from '@/core/api/simpleApi';
-import { sendMessage } from '@/core/host/rnToNativeUtils';
+import { sendMessage, setDraftSignle } from '@/core/host/rnToNativeUtils';
 import { NavigationManager } from '@/core/routing/linkRouter';
 import type { NavigationTarget } from '@/core/routing/navigationService';
 import { DB, legacyStorage, secureStorage } from '@/core/storage';
@@ -65,6 +65,7 @@ export function forgetUser(dispatch: AppDispatch): void {
   for (const key of ownEntries) DB.remove(key).catch(() => {});
   simpleApi.initToken('');
   NavigationManager.resetInitStatus();
+  setDraftSignle(new Map());
   dispatch(actionCreator({ type: actionType.USER_LOGOUT }));
   // The login needs the configuration, so it stays until the one for nobody in particular has come.
   dispatch(checkOpenRegister());

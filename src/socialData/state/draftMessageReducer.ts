@@ -1,10 +1,7 @@
 import { Map as ImmutableMap, Record, type RecordOf } from 'immutable';
 import { actionType } from '@/constants/actionTypes';
 import { Constant } from '@/constants/constant';
-import { storageKeys } from '@/constants/storageKeys';
-import { setDraftSignle } from '@/core/host/rnToNativeUtils';
 import { createReducer } from '@/core/store/createReducer';
-import { createUserEntries } from '../userEntries';
 import type { StoredDrafts } from './draftMessageActions';
 
 type Drafts = ImmutableMap<string, string>;
@@ -30,8 +27,6 @@ const draftsOf: { readonly [chatKind: string]: keyof DraftMessageFields | undefi
   [Constant.MSG_FAMILY]: 'familyDraftMessage',
 };
 
-const userEntries = createUserEntries(storageKeys.LOCAL_DRAFT_MESSAGE_MAP);
-
 const isFilled = (drafts: StoredDrafts | undefined): drafts is StoredDrafts =>
   !!drafts && Object.keys(drafts).length > 0;
 
@@ -42,28 +37,14 @@ export const draftMessageReducer = createReducer<DraftMessageState>(DraftMessage
       next = next.set('singleDraftMessage', ImmutableMap<string, string>(payload.signle));
     if (isFilled(payload?.family))
       next = next.set('familyDraftMessage', ImmutableMap<string, string>(payload.family));
-    setDraftSignle(next.singleDraftMessage);
     return next;
   },
   [actionType.UPDATE_DRAFT_MESSAGE]: (state, { payload }) => {
-    const { typeKey, id, message, keyId } = payload ?? {};
-    if (!id) return state;
+    const { typeKey, id, message } = payload ?? {};
     const key = draftsOf[typeKey];
-    const next = key
-      ? state.update(key, (drafts) => (message ? drafts.set(id, message) : drafts.delete(id)))
-      : state;
-    setDraftSignle(next.singleDraftMessage);
-    if (keyId) {
-      userEntries.save(keyId, {
-        signle: next.singleDraftMessage.toObject(),
-        family: next.familyDraftMessage.toObject(),
-      });
-    }
-    return next;
+    if (!id || !key) return state;
+    return state.update(key, (drafts) => (message ? drafts.set(id, message) : drafts.delete(id)));
   },
   // The stored drafts stay: they come back when the user does.
-  [actionType.USER_LOGOUT]: () => {
-    setDraftSignle(ImmutableMap());
-    return DraftMessageState();
-  },
+  [actionType.USER_LOGOUT]: () => DraftMessageState(),
 });

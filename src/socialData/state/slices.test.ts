@@ -1,9 +1,11 @@
 import { openChatMessage } from '@/core/host/rnToNativeUtils';
 import { DB } from '@/core/storage';
+import { forgetUser } from '@/core/store/logout';
 import { createTestStore, installHost, settled, type TestStore } from '@/testing';
 import { getDraftMessage, updateDraftMessage } from './draftMessageActions';
 import { getMoreFriendStatus, removeFriendStatus } from './friendStatusActions';
 import { getFeedBack, readFeekBack, readGroupReq, updateFeedBack } from './noticeActions';
+import { userInfo } from './userActions';
 
 const host = installHost();
 let store: TestStore;
@@ -119,6 +121,7 @@ test('the feedback conversation is kept for each user until the server keeps it'
 
 test('drafts reach the host with the chat that opens, and are kept for each user', async () => {
   const slice = () => store.getState().draftMessage;
+  store.dispatch(userInfo({ id: 'me', uid: 1, name: '', image: '', sex: 1 }));
   const write = (id: string, message: string, typeKey = 'SINGLE') =>
     store.dispatch(updateDraftMessage({ typeKey, id, message, keyId: 'me' }));
   const draftAt = (conversation_id: string) => {
@@ -136,7 +139,7 @@ test('drafts reach the host with the chat that opens, and are kept for each user
   const entry = { signle: { c: 'all' }, family: { f: 'family' } };
   expect(await DB.get('LOCAL_DRAFT_MESSAGE_MAP')).toEqual({ me: entry });
 
-  store.dispatch({ type: 'USER_LOGOUT' });
+  forgetUser(store.dispatch);
   expect([draftAt('c'), slice().familyDraftMessage.size]).toEqual(['', 0]);
   store.dispatch(getDraftMessage(entry));
   store.dispatch(getDraftMessage({ signle: { b: 'new' } }));

@@ -66,15 +66,6 @@ describe('loading', () => {
     expect(screen.queryByText('回归奖励')).toBeNull();
   });
 
-  test("the user's own drafts come back", async () => {
-    await DB.put(storageKeys.LOCAL_DRAFT_MESSAGE_MAP, {
-      [ming.id]: { signle: { a: '晚点说' } },
-      other: { signle: { b: '别人的' } },
-    });
-    const { store } = await openHome('menu');
-    expect(store.getState().draftMessage.singleDraftMessage.toJS()).toEqual({ a: '晚点说' });
-  });
-
   test("a tourist who signs in gets the account's data, and keeps the server's room types", async () => {
     const home = await openHome('classic', {
       isTourist: true,

@@ -1,5 +1,4 @@
 import { analyticsEvents } from '@/constants/analyticsEvents';
-import { storageKeys } from '@/constants/storageKeys';
 import { onApplyPermission } from '@/core/host/rnToNativeUtils';
 import type { LinkUser } from '@/core/routing/linkActions';
 import { NavigationManager } from '@/core/routing/linkRouter';
@@ -21,7 +20,6 @@ import {
   updateZuvovereData,
 } from '@/features/zuvovere/state/lobbyRequests';
 import { initZuvovereData } from '@/features/zuvovere/state/zuvovereActions';
-import { getDraftMessage } from '@/socialData/state/draftMessageActions';
 import { fetchFriendStatus } from '@/socialData/state/friendStatusActions';
 import { updateGroupReq } from '@/socialData/state/groupActions';
 import { hasAccount, userIdOf } from '@/socialData/state/selectors';
@@ -34,17 +32,7 @@ import { readStored } from './readStored';
 
 export type HomeStyle = 'classic' | 'tabbed' | 'menu';
 
-type Drafts = Parameters<typeof getDraftMessage>[0];
-
 const roomQuery = (style: HomeStyle) => (style === 'menu' ? { audioCount: 4 } : {});
-
-const restoreDrafts = (): AppThunk => (dispatch, getState) =>
-  dispatch(
-    readStored<Record<string, Drafts | undefined>>(storageKeys.LOCAL_DRAFT_MESSAGE_MAP, (byUser) => {
-      const drafts = byUser?.[userIdOf(getState())];
-      if (drafts) dispatch(getDraftMessage(drafts));
-    }),
-  );
 
 /** Everything that a user's session starts with; nothing waits for anything. `checkAccount` leads to the prompts. */
 export const initHomeData =
@@ -54,9 +42,7 @@ export const initHomeData =
     if (!getState().zuvovereReducer.wolfDataUpdateSuccess) dispatch(initZuvovereData());
     if (!getState().checkRegisterReducer.data) dispatch(checkOpenRegister());
     if (hasAccount(getState())) {
-      if (style === 'classic') dispatch(restoreDrafts());
       checkAccount();
-      if (style !== 'classic') dispatch(restoreDrafts());
       dispatch(loadAccountData(style));
     }
     if (style !== 'menu') dispatch(requests.getRecommendUserConfig());

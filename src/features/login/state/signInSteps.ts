@@ -8,6 +8,7 @@ import { getChatData } from '@/socialData/conversationStore';
 import { getFamilyChat } from '@/socialData/familyChatStore';
 import { initRealmManager, realmUpdateInTopList, realmUpdateRemarksList } from '@/socialData/localDatabase';
 import type { SignedInUser } from '@/socialData/serverUser';
+import { restoreDrafts } from '@/socialData/state/draftMessageActions';
 import { initFriendRealm, updateUserInTopList, updateUserRemarkList } from '@/socialData/state/friendActions';
 
 declare global {
@@ -24,10 +25,11 @@ declare global {
 
 /** Steps that every sign-in of an account takes, also one that is restored at start. */
 
-/** Opens the device's database for the user, and shows the friends and conversations in it. */
+/** Takes up what the device keeps for the user: drafts, friends and conversations. */
 export const openLocalData =
   (user: SignedInUser): AppThunk =>
-  (dispatch) =>
+  (dispatch) => {
+    dispatch(restoreDrafts(user.id));
     initRealmManager(user.id, (database) => {
       if (!database) return;
       dispatch(getChatData(user.id, database));
@@ -36,6 +38,7 @@ export const openLocalData =
       realmUpdateInTopList((inTops) => dispatch(updateUserInTopList(inTops)));
       realmUpdateRemarksList((remarks) => dispatch(updateUserRemarkList(remarks)));
     });
+  };
 
 /** Signs the user in to the host's services, in the region of their record. */
 export const introduceToHost =

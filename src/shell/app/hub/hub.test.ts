@@ -1,6 +1,7 @@
 /** What happens to chats and friends while somebody uses the app, as the host reports it. */
 
 import { DB } from '@/core/storage';
+import { forgetUser } from '@/core/store/logout';
 import { iconBadgeNumber, tabBadgeNumber } from '@/features/message/state/unreadCounts';
 import { musicPlayer, setMusicPlayer } from '@/features/square/shared/music';
 import { getAllFriends, insertAllData } from '@/socialData/localDatabase';
@@ -186,6 +187,31 @@ test.each([
   await settled();
   const known = ['/group/group_info', '/group/info', '/require_count'];
   expect(known.filter((path) => asked(path).length > 0)).toEqual(paths);
+});
+
+test('a draft that comes while the stored ones are read joins them, and no sign-out costs any', async () => {
+  const key = 'LOCAL_DRAFT_MESSAGE_MAP';
+  const others = { other: { signle: { a: '别人的' } } };
+  await DB.put(key, { ...others, [user.id]: { signle: { a: '早', b: '晚点说' }, family: { f: '家' } } });
+  const report = (id: string, text: string) =>
+    host.push('ACTION_UPDATE_DRAFT_MESSAGE', { id, msg_type: 'SINGLE', message: text });
+  signIn();
+  report('a', '');
+  report('c', '新');
+  await settled();
+  const mine = { signle: { b: '晚点说', c: '新' }, family: { f: '家' } };
+  expect(await DB.get(key)).toEqual({ ...others, [user.id]: mine });
+
+  forgetUser(store.dispatch);
+  expect(state().draftMessage.singleDraftMessage.size).toBe(0);
+  // One read fails: the next draft must not take the place of those that it would have found.
+  jest.spyOn(DB, 'get').mockRejectedValueOnce(new Error('busy'));
+  signIn();
+  await settled();
+  report('d', '再');
+  await settled();
+  expect(state().draftMessage.singleDraftMessage.toJS()).toEqual({ ...mine.signle, d: '再' });
+  expect(await DB.get(key)).toMatchObject({ [user.id]: { signle: { ...mine.signle, d: '再' } } });
 });
 
 test('a draft that the host reports is there when it asks', () => {
