@@ -1,5 +1,6 @@
 import { callAnyApi } from '@/core/api/callApi';
-import { installHost, ok, onEmptyPhone, type RecordingHost, setPlatform } from '@/testing';
+import { userInfo } from '@/socialData/state/userActions';
+import { hua, installHost, ok, onEmptyPhone, type RecordingHost, setPlatform } from '@/testing';
 import { signedInStore } from '@/testing/requests';
 
 let host: RecordingHost;
@@ -44,6 +45,29 @@ describe('an expired sign-in', () => {
     ]);
     expect(getState().app.remindTokenCancellationModalVisible).toBe(opens);
     expect(host.toasts()).toEqual(['请重新登录']);
+  });
+
+  test.each(['android', 'ios'] as const)('on %s requests under way tell of it once', async (platform) => {
+    setPlatform(platform);
+    const answers: (() => void)[] = [];
+    host = installHost({
+      checkReactModalAllowed: (_options, callback) => answers.push(() => callback(null, '{"allow":false}')),
+    });
+    const { dispatch } = signedInStore(expired);
+    for (const api of ['/a', '/b', '/c']) dispatch(callAnyApi({ api, success: 'X' }));
+    await settle();
+    for (const answer of answers) answer();
+    await settle();
+    expect([...host.sent('ACTION_TOKEN_INVALID'), ...host.toasts()]).toHaveLength(1);
+  });
+
+  test('one that has been replaced since expires nothing', async () => {
+    const { dispatch, getState } = signedInStore(expired);
+    dispatch(callAnyApi({ api: '/x', success: 'X' }));
+    dispatch(userInfo({ ...hua, token: { access_token: hua.token } }, true));
+    await settle();
+    expect(getState().app.remindTokenCancellationModalVisible).toBe(false);
+    expect(host.sent('ACTION_TOKEN_INVALID')).toEqual([]);
   });
 
   test('without a user nobody is asked', async () => {

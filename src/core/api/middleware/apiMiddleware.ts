@@ -9,7 +9,7 @@ import { sha256 } from '@/core/platform/sha256';
 import { showBanCancellation } from '@/core/store/state/appActions';
 import type { BannedUser } from '@/core/store/state/appPayloads';
 import type { CallApiAction, RootState } from '@/core/store/types';
-import { messageOf, remindOfExpiry } from './accountCodes';
+import { messageOf, watchExpiry } from './accountCodes';
 import { deliver, deliverFresh, type Next } from './delivery';
 import { exchange } from './exchange';
 import { deliverFailure } from './failure';
@@ -53,6 +53,7 @@ async function perform(
   isTooLate: IsTooLate,
 ): Promise<void> {
   const { action, options, key, state } = request;
+  const tellExpiry = watchExpiry(getState, next);
   if (options.checkoutNet && !state.net.isNetConnected) {
     toast('网络异常，请检查您的网络连接');
     options.checkoutNet();
@@ -83,7 +84,8 @@ async function perform(
   try {
     try {
       const response = await exchange(request);
-      if (!isTooLate()) handleResponse(request, response, { measured, hasEntry: Boolean(entry), next });
+      if (!isTooLate())
+        handleResponse(request, response, { measured, hasEntry: Boolean(entry), next, tellExpiry });
     } catch (failure) {
       measureFailure(measured, failure);
       if (!isTooLate()) deliverFailure(request, failure, next);
@@ -125,12 +127,13 @@ interface Progress {
   measured: ApiMeasurement;
   hasEntry: boolean;
   next: Next;
+  tellExpiry: (response: ApiResponse) => void;
 }
 
 function handleResponse(
   request: ApiRequest,
   response: ApiResponse,
-  { measured, hasEntry, next }: Progress,
+  { measured, hasEntry, next, tellExpiry }: Progress,
 ): void {
   const { code } = response;
   const { handleError, cache } = request.options;
@@ -139,7 +142,7 @@ function handleResponse(
 
   if (code === codes.tokenInvalid) {
     measured.errorStage = 'token_invalid';
-    remindOfExpiry(request, response, next);
+    tellExpiry(response);
     return;
   }
   if (isBan(response)) {
