@@ -14,7 +14,6 @@ beforeEach(() => {
 afterEach(() => jest.useRealTimers());
 
 const wait = (ms: number) => act(() => jest.advanceTimersByTime(ms));
-const hides = () => store.actions.filter(({ type }) => type === 'HIDE_RN_MODAL').length;
 
 let drawn = 0;
 function Content() {
@@ -56,10 +55,8 @@ test.each([
   wait(400);
   expect(content()).toMatchObject(shown);
   expect(onAnimationEnd.mock.calls).toEqual([[true]]);
-  expect(hides()).toBe(0);
 
   dialog.set({ visible: false });
-  expect(hides()).toBe(1);
   wait(150);
   expect(screen.getByText('内容')).toBeTruthy();
   wait(250);
@@ -172,12 +169,18 @@ test.each([
   ['Mine', 'Mine', ''],
   ['Mine', 'Other', 'Other'],
   [undefined, 'Other', 'Other'],
-])('removed while it is up, the dialog %s leaves of the mark %s: "%s"', (name, mark, left) => {
+])('closed or removed, the dialog %s leaves of the mark %s: "%s"', (name, mark, left) => {
   const onAnimationEnd = jest.fn();
-  store.dispatch(showRNModal(mark));
   const dialog = open({ name, visible: true, animateAppear: true, onAnimationEnd });
-  dialog.unmount();
-  expect(store.getState().app.currentModal).toBe(left);
+  const markAfter = (step: () => void) => {
+    store.dispatch(showRNModal(mark));
+    step();
+    return store.getState().app.currentModal;
+  };
+  expect(markAfter(() => dialog.set({ visible: false }))).toBe(left);
+  dialog.set({ visible: true });
+  onAnimationEnd.mockClear();
+  expect(markAfter(() => dialog.unmount())).toBe(left);
   wait(400);
   expect(onAnimationEnd).not.toHaveBeenCalled();
 });

@@ -1,7 +1,6 @@
-import { type ReactNode, useEffect, useRef } from 'react';
+import { type ReactNode, useEffect, useLayoutEffect, useRef } from 'react';
 import { Animated, Easing, Keyboard, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { useAppDispatch } from '@/core/store/connect';
-import { hideRNModal } from '@/core/store/state/appActions';
 import { WINDOW_HEIGHT, WINDOW_WIDTH } from '@/core/utils/sizes';
 import { KeyboardRoom } from '@/ui/page/KeyboardRoom';
 import type { DialogWindowProps } from './DialogWindow';
@@ -15,7 +14,7 @@ export type TcModalAnimation = 'none' | 'fade' | 'slide-up' | 'slide-down' | 'sl
 
 export interface TcModalProps extends Pick<DialogWindowProps, 'onShow' | 'takesLateTaps' | 'testID'> {
   visible?: boolean;
-  /** Of a dialog that marks itself as the store's current one: the mark goes when it is removed or covered while up. */
+  /** Of a dialog that marks itself as the store's current one: the mark goes when it is closed, removed or covered. */
   name?: string;
   animationType?: TcModalAnimation;
   animationDuration?: number;
@@ -75,8 +74,6 @@ export function TcModal(props: TcModalProps) {
   };
   const { position, opacity: contentOpacity, mask } = motion.current;
 
-  const latest = useRef(props);
-  latest.current = props;
   const maskRunning = useRef<Animated.CompositeAnimation>(undefined);
 
   const animate = (value: Animated.Value, toValue: number, easing: (t: number) => number) =>
@@ -96,21 +93,15 @@ export function TcModal(props: TcModalProps) {
     return animate(position, show ? 0 : hiddenOffset, easing);
   };
 
-  useEffect(
-    () => () => {
-      maskRunning.current?.stop();
-      // Its screen has gone with the dialog still up: overlays that wait for it must not wait for ever.
-      const { visible: isUp, name } = latest.current;
-      if (isUp && name) dispatch(releaseModalMark(name));
-    },
-    [],
-  );
+  useEffect(() => () => maskRunning.current?.stop(), []);
 
-  // Under another screen it has no window, and must not keep that screen's dialogs waiting. It arrives anew later.
+  // Closed, removed with its screen or covered by another, it must keep no other dialog waiting.
+  const { name } = props;
   const isCovered = useIsCovered(visible);
-  useEffect(() => {
-    if (isCovered && props.name) dispatch(releaseModalMark(props.name));
-  }, [isCovered, props.name]);
+  const isUp = visible && !isCovered;
+  useLayoutEffect(() => {
+    if (isUp && name) return () => dispatch(releaseModalMark(name));
+  }, [isUp, name]);
 
   // Who typed on would lose it when the answer closes the dialog.
   const isWaiting = visible && Boolean(props.isBusy);
@@ -123,7 +114,6 @@ export function TcModal(props: TcModalProps) {
     animateAppear: animateAppear && animationType !== 'none',
     draw: () => drawWindow(props, motion.current!),
     movement,
-    onHide: () => dispatch(hideRNModal()),
     onAnimationEnd: isCovered ? undefined : props.onAnimationEnd,
   });
 }

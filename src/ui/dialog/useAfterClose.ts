@@ -11,15 +11,17 @@ export interface AfterClose {
 export function useAfterClose(): AfterClose {
   const [afterClose] = useState<AfterClose>(() => {
     let held: (() => void) | null = null;
+    let hasArrived = false;
     return {
       hold(action) {
         held = action;
       },
       onAnimationEnd(shown) {
-        if (shown) return;
         const action = held;
-        held = null;
-        action?.();
+        // One that arrives twice was removed in between, and what it had been told to do is out of date.
+        if (!shown || hasArrived) held = null;
+        hasArrived = shown;
+        if (!shown) action?.();
       },
     };
   });

@@ -10,8 +10,6 @@ interface KeptWindow {
   draw: () => DialogWindowProps;
   /** The way in or out, ready to start; without one the dialog comes or goes at once and reports no end. */
   movement: (show: boolean) => Animated.CompositeAnimation | undefined;
-  /** Before anything else, whenever the dialog is told to hide. */
-  onHide?: () => void;
   /** After it has arrived, or after its window has gone. A movement that is stopped reports at once. */
   onAnimationEnd?: (shown: boolean) => void;
 }
@@ -21,7 +19,7 @@ interface KeptWindow {
  * the dialog is closed or closing, its owner's redraws don't reach it: screens keep many closed dialogs mounted.
  */
 export function useKeptWindow(dialog: KeptWindow): ReactElement | null {
-  const { visible, animateAppear = false, draw, movement, onHide } = dialog;
+  const { visible, animateAppear = false, draw, movement } = dialog;
   const [isKept, setKept] = useState(visible);
   if (visible && !isKept) setKept(true);
   const [hasWindow, setHasWindow] = useState(false);
@@ -62,7 +60,6 @@ export function useKeptWindow(dialog: KeptWindow): ReactElement | null {
   });
   const moveOut = useEvent(() => {
     isInPlace.current = false;
-    onHide?.();
     running.current?.stop();
     const next = movement(false);
     owesEnd.current = !!next;

@@ -86,15 +86,19 @@ test('a screen closes itself from under another one, and nothing once it has gon
   expect(routes()).toEqual(['First', 'Above']);
 });
 
-test('a held action runs once, and only when the dialog has gone', () => {
+test.each([
+  ['when its dialog has gone, once', ['came', 'hold', 'went', 'went'], 1],
+  ['also after a choice that was quicker than the opening', ['hold', 'came', 'went'], 1],
+  ['never when the dialog was removed while it closed', ['came', 'hold', 'came', 'went'], 0],
+])('a held action runs %s', (_, steps, times) => {
   const { hold, onAnimationEnd } = renderHook(useAfterClose).result.current;
   const action = jest.fn();
-  hold(action);
-  onAnimationEnd(true);
-  expect(action).not.toHaveBeenCalled();
-  onAnimationEnd(false);
-  onAnimationEnd(false);
-  expect(action).toHaveBeenCalledTimes(1);
+  for (const step of steps) {
+    if (step === 'hold') hold(action);
+    else onAnimationEnd(step === 'came');
+    if (step !== 'went') expect(action).not.toHaveBeenCalled();
+  }
+  expect(action).toHaveBeenCalledTimes(times);
 });
 
 test('a target takes one request at a time, tells whether it runs, and takes another after a refusal', async () => {

@@ -5,6 +5,7 @@ import { actionType } from '@/constants/actionTypes';
 import { simpleApi } from '@/core/api/simpleApi';
 import { popRoute } from '@/core/routing/navigation';
 import { DB } from '@/core/storage';
+import { showRNModal } from '@/core/store/state/appActions';
 import { ming, ok } from '@/testing';
 import { type LobbyStart, openAsPlayer } from '@/testing/lobby';
 import { heldAnswers, pass, tap, type } from '@/testing/screens';
@@ -165,18 +166,19 @@ describe('modes', () => {
     expect(entries()).toHaveLength(2);
   });
 
-  test('the tournament marks one of two variants, and matches after it has closed', async () => {
+  test('the tournament marks one of two variants, and matches after it has closed, whatever pops up', async () => {
     const wolf_king_types = ['', 'idiot'].map((child_type) => ({
       type: 'high_king',
       child_type,
       title: `局${child_type}`,
     }));
-    const { entries } = await openLobby({ config: { open_wolf_king: true, wolf_king_types } });
+    const { entries, store } = await openLobby({ config: { open_wolf_king: true, wolf_king_types } });
     await tap('狼王争霸赛');
     await tap('局idiot');
     expect(screen.getAllByRole('radio', { checked: true })).toHaveLength(1);
     fireEvent.press(screen.getByTestId('wolf-king-start'));
     expect(entries()).toEqual([]);
+    act(() => void store.dispatch(showRNModal('RolePopModal')));
     await pass(400);
     expect(entries()).toMatchObject([{ room_id: '', child_type: 'idiot', entry_from: 'wolf_king' }]);
   });

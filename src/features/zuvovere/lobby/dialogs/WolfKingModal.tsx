@@ -40,7 +40,8 @@ export function WolfKingModal({ visible, onClose }: { visible: boolean; onClose:
     onClose();
   };
 
-  if (!mayShow) return null;
+  // One that is closing stays: its match starts when it has gone.
+  if (!mayShow && visible) return null;
   return (
     <TcModal name={NAME} visible={visible} onClose={onClose} onAnimationEnd={afterClose.onAnimationEnd}>
       <TouchableOpacity
