@@ -116,6 +116,7 @@ const atSignOut: { readonly [Key in keyof RootState]: Outcome<RootState[Key]> } 
   momentReply: 'reset',
   fansList: 'reset',
   concernList: 'reset',
+  followChanges: 'reset',
   moreFollow: 'reset',
   newUserRecommend: 'reset',
   squareMessage: 'reset',

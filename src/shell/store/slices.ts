@@ -38,6 +38,7 @@ import { securityReducer } from '@/features/settings/state/securityReducer';
 import { testListReducer } from '@/features/settings/state/testListReducer';
 import { concernListReducer } from '@/features/square/state/concernListReducer';
 import { fansListReducer } from '@/features/square/state/fansListReducer';
+import { followChangesReducer } from '@/features/square/state/followChangesReducer';
 import { locationsReducer } from '@/features/square/state/locationsReducer';
 import { momentCommonListReducer } from '@/features/square/state/momentCommonListReducer';
 import { momentDetailReducer } from '@/features/square/state/momentDetailReducer';
@@ -118,6 +119,7 @@ export const slices = {
   square: squareReducer,
   fansList: fansListReducer,
   concernList: concernListReducer,
+  followChanges: followChangesReducer,
   momentDetail: momentDetailReducer,
   moment: momentReducer,
   momentReply: momentReplyReducer,

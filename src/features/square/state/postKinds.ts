@@ -16,9 +16,9 @@ export const isFeatured = ({ qc }: { qc?: { status?: number } | null }) => qc?.s
 /** Pinned by an administrator, and the time has not run out. */
 export const isPinned = (post: Moment) => Boolean(post.set_top) && !post.set_top_timeout;
 
-/** The server must say in so many words that the reader doesn't follow the author. */
+/** The server must say in so many words that the reader doesn't follow the author, unless the reader has ended it here. */
 export const offersFollow = (post: Moment) =>
-  !post.anonymous && !post.concerned && post.is_followed === false && !post.isMaster;
+  !post.anonymous && !post.isMaster && (post.concerned ?? post.is_followed) === false;
 
 export const posterOf = (post: Moment) => post.poster || undefined;
 

@@ -6,13 +6,14 @@ import { shushuReport } from '@/core/host/rnToNativeUtils';
 import { tranlationText } from '@/core/language/tranlation';
 import { useAppDispatch } from '@/core/store/connect';
 import { scaleSizeW } from '@/core/utils/screen';
+import { acceptFriendRequest, refuseFriendRequest } from '@/features/message/state/friendRequestActions';
 import { DialogButtons } from '@/ui/dialog/DialogButtons';
 import { TcModal } from '@/ui/dialog/TcModal';
 import { card, dimmingMask, textStyles } from '@/ui/theme/theme';
 
 const answers = {
-  accept: { api: apiPaths.API_ACCEPT_FRIEND, decide_result: '同意' },
-  reject: { api: apiPaths.API_REJECT_FRIEND, decide_result: '拒绝' },
+  accept: { api: apiPaths.API_ACCEPT_FRIEND, decide_result: '同意', decided: acceptFriendRequest },
+  reject: { api: apiPaths.API_REJECT_FRIEND, decide_result: '拒绝', decided: refuseFriendRequest },
 };
 
 export type FriendRequestAnswer = keyof typeof answers;
@@ -30,8 +31,9 @@ export function FriendRequestModal({ visible, userId, onAnswered, onClose }: Fri
   const dispatch = useAppDispatch();
 
   const send = (answer: FriendRequestAnswer) => {
-    const { api, decide_result } = answers[answer];
+    const { api, decide_result, decided } = answers[answer];
     const success = () => {
+      dispatch(decided({ id: userId }));
       onAnswered(answer);
       shushuReport(analyticsEvents.EVENT_FRIEND_REQUEST_DEAL_WITH, { decide_result, scene: '个人profile' });
     };
