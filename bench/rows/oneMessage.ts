@@ -18,7 +18,7 @@ function oneMessageAmong(count: number): number {
   let time = count;
   return timeOf(() => {
     time += 1;
-    store.dispatch(updateChatData(message((time * 7919) % count, time), 10));
+    store.dispatch(updateChatData(message((time * 7919) % count, time)));
   }, 300);
 }
 

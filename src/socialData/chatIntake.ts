@@ -3,7 +3,7 @@ import { Constant } from '@/constants/constant';
 import type { ChatEventRecord } from '@/core/platform/hostTypes';
 import type { SqliteDatabase } from '@/core/platform/sqlite';
 import type { AppThunk } from '@/core/store/types';
-import { boundDatabase, type ConversationWindow, publish, windowOf } from './conversationWindow';
+import { boundDatabase, type ConversationWindow, publish } from './conversationWindow';
 import { type ConversationField, noteChange } from './database/localChanges';
 import { conversations } from './database/tables';
 import { dateFrom, integerFrom, textFrom } from './values';
@@ -41,8 +41,8 @@ function fieldsToldBy(event: ChatEventRecord): ConversationField[] {
   return fields;
 }
 
-/** Writes the conversation of a message; true when it is a new row. */
-function putMessage(database: SqliteDatabase, event: ChatEventRecord): boolean {
+/** Writes the conversation of a message. */
+function putMessage(database: SqliteDatabase, event: ChatEventRecord): void {
   const id = event.CONVERSATION_ID!;
   const stored = conversations.get(database, id);
   const unreadNumber = unreadAfter(event, stored?.unreadNumber ?? 0);
@@ -66,40 +66,33 @@ function putMessage(database: SqliteDatabase, event: ChatEventRecord): boolean {
     crowd_binding: bindingOf(event.crowd_binding),
   });
   noteChange(id, fieldsToldBy(event));
-  return !stored;
 }
 
-/** Answers how many rows are new. */
-function putMessages(database: SqliteDatabase, events: readonly ChatEventRecord[]): number {
-  let created = 0;
+function putMessages(database: SqliteDatabase, events: readonly ChatEventRecord[]): void {
   database.transaction(() => {
     for (const event of events) {
       if (!event?.CONVERSATION_ID) continue;
       try {
-        if (putMessage(database, event)) created += 1;
+        putMessage(database, event);
       } catch {
         // the table refuses this one; the other messages stay
       }
     }
   });
-  return created;
 }
 
 /**
  * Takes a message into its conversation. With `notify` the list on show follows; without, the host's own
  * screens cover it and the row is only written.
  */
-export function updateChatData(event: ChatEventRecord, shown: number, notify = true): AppThunk {
-  return updateChatList([event], shown, notify);
+export function updateChatData(event: ChatEventRecord, notify = true): AppThunk {
+  return updateChatList([event], notify);
 }
 
 /** The same for a batch: one transaction and one action. */
-export function updateChatList(events: readonly ChatEventRecord[] = [], shown = 0, notify = true): AppThunk {
+export function updateChatList(events: readonly ChatEventRecord[] = [], notify = true): AppThunk {
   if (notify) {
-    return publish((database) => {
-      const created = putMessages(database, events);
-      return { type: legacyActionTypes.UPDATE_CHAT_DATA, ...windowOf(database, shown + created) };
-    });
+    return publish(legacyActionTypes.UPDATE_CHAT_DATA, (database) => putMessages(database, events));
   }
   const database = boundDatabase();
   try {

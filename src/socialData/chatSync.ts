@@ -1,8 +1,7 @@
-import { legacyActionTypes } from '@/constants/actionTypes';
 import { apiPaths } from '@/constants/apiPaths';
 import { callApi } from '@/core/api/callApi';
 import type { AppDispatch, AppThunk } from '@/core/store/types';
-import { getChatMessageForPage } from './conversationStore';
+import { refreshChats } from './conversationStore';
 import { gatherChanges } from './database/localChanges';
 import { openHandle } from './database/manager';
 import {
@@ -92,18 +91,16 @@ interface UnreadConversations {
 
 /** Takes in the conversations with unread messages, and shows the list anew. */
 export function updateUnreadConversations(answer: UnreadConversations | null | undefined): AppThunk {
-  return (dispatch, getState) => {
+  return (dispatch) => {
     const { datas, group_info } = answer ?? {};
-    const showFamily = () => group_info && dispatch(updateGroupChatFromSystem(group_info, 10));
+    const showFamily = () => group_info && dispatch(updateGroupChatFromSystem(group_info));
     if (!datas) {
       showFamily();
       return;
     }
     insertAllP2PChatData(datas, () => {
       showFamily();
-      // The family's entry shows the list anew only when it has moved; otherwise the list keeps its length.
-      const page = (group_info && getState().chatReducer.data?.page) || 1;
-      dispatch(getChatMessageForPage(page, legacyActionTypes.REFRESH_CHAT_DATA));
+      dispatch(refreshChats());
     });
   };
 }

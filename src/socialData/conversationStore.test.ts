@@ -34,13 +34,12 @@ const message = (id: string, more: ChatEventRecord = {}): ChatEventRecord => ({
   ...more,
 });
 const receive = (id: string, more?: ChatEventRecord) =>
-  store.dispatch(chats.updateChatData(message(id, more), slice().data!.list.length));
+  store.dispatch(chats.updateChatData(message(id, more)));
 /** Conversations c1 to c<count>, the first one the newest. */
 const fill = (count: number) =>
   store.dispatch(
     chats.updateChatList(
       Array.from({ length: count }, (_, at) => message(`c${at + 1}`, { CHAT_TIME: 90_000 - at })),
-      0,
     ),
   );
 
@@ -76,19 +75,19 @@ test('a chat comes in, is read, muted, pinned and deleted; the badge follows', a
     vipInfo: { active: false, appType: '', lvl: 0, nameColor: '' },
   });
 
-  store.dispatch(chats.updateConversationPinned({ conversation_id: 'a', status: true }, 2));
+  store.dispatch(chats.updateConversationPinned({ conversation_id: 'a', status: true }));
   expect(shown()).toEqual(['a', 'b']);
-  store.dispatch(chats.readMessageData('b', 2));
+  store.dispatch(chats.readMessageData('b'));
   expect(row('b')).toMatchObject({ unreadNumber: 0, extra: { gift_msg: 0 } });
   expect(slice().messageNumber).toBe(1);
-  store.dispatch(chats.updateConversationMuted({ conversation_id: 'a', status: true }, 2));
+  store.dispatch(chats.updateConversationMuted({ conversation_id: 'a', status: true }));
   receive('a');
   expect([slice().messageNumber, row('a')!.unreadNumber]).toEqual([0, 1]);
-  store.dispatch(chats.updateConversationMuted({ conversation_id: 'a' }, 2));
+  store.dispatch(chats.updateConversationMuted({ conversation_id: 'a' }));
   expect([slice().messageNumber, row('a')!.unreadNumber]).toEqual([0, 0]);
   expect(await queryMessage('user of a')).toMatchObject({ conversation_id: 'a' });
 
-  store.dispatch(chats.deleteChatData('a', 2));
+  store.dispatch(chats.deleteChatData('a'));
   expect(shown()).toEqual(['b']);
   expect(host.sent('ACTION_MESSAGE_READ')).toEqual([{ conversation_ids: ['a'] }]);
 });
@@ -134,32 +133,28 @@ test('a batch keeps what it can, and an event without a conversation is none', (
   database.execute(`CREATE TRIGGER refuse BEFORE INSERT ON message_key_v2 WHEN NEW.conversation_id = 'bad'
     BEGIN SELECT RAISE(ABORT, 'no'); END`);
   store.dispatch(
-    chats.updateChatList([message('a'), { USER_ID: 'x' }, message('bad'), { CONVERSATION_ID: 'bare' }], 0),
+    chats.updateChatList([message('a'), { USER_ID: 'x' }, message('bad'), { CONVERSATION_ID: 'bare' }]),
   );
   expect(shown().sort()).toEqual(['a', 'bare']);
   expect(row('bare')).toMatchObject({ id: '', message: '', time: expect.any(String) });
 });
 
-test('the list on show keeps its size', () => {
-  fill(9);
-  store.dispatch(chats.updateChatList([message('x'), message('y'), message('z')], 9));
-  expect(window()).toEqual([12, 1, 2]);
-  fill(23);
-  const page = (number: number) => store.dispatch(chats.getChatMessageForPage(number, 'get_more_chat_data'));
-  page(2);
-  expect([...window(), slice().isNoMore]).toEqual([20, 2, 3, false]);
-  page(4);
-  expect([...window(), slice().isNoMore]).toEqual([26, 4, 3, true]);
-  store.dispatch(chats.deleteChatData('c1', 23));
-  expect(window()).toEqual([22, 2, 3]);
-  store.dispatch(chats.deleteChatData('nobody', 8));
-  expect(window()).toEqual([10, 1, 3]);
+test('the list on show keeps its pages, and a list read to its end stays so', () => {
+  fill(10);
+  receive('x');
+  expect([...window(), slice().isNoMore]).toEqual([11, 2, 2, true]);
+  fill(35);
+  expect([...window(), slice().isNoMore]).toEqual([20, 2, 4, false]);
+  store.dispatch(chats.getChatMessageForPage(5, 'get_more_chat_data'));
+  expect([...window(), slice().isNoMore]).toEqual([36, 5, 4, true]);
+  store.dispatch(chats.deleteChatData('c1'));
+  expect(window()).toEqual([35, 4, 4]);
 
   const some = (from: number, to: number) =>
     Array.from({ length: to - from + 1 }, (_, at) => `c${from + at}`);
-  store.dispatch(chats.deleteAllChatData([...some(2, 14), 'nobody'], 5));
-  expect(window()).toEqual([12, 2, 2]);
-  store.dispatch(chats.deleteAllChatData(['x', 'y', 'z', ...some(15, 23)], 5));
+  store.dispatch(chats.deleteAllChatData([...some(2, 26), 'nobody']));
+  expect(window()).toEqual([10, 1, 1]);
+  store.dispatch(chats.deleteAllChatData(['x', ...some(27, 35)]));
   expect(window()).toEqual([0, 1, 0]);
 });
 
@@ -169,25 +164,22 @@ test('notices stand among the chats and are counted from the time the user has r
   expect(await getFeedCountParams()).toEqual({ like_sort: 0, comment_sort: 0, follower_sort: 0, at_sort: 0 });
   receive('a', { CHAT_TIME: 5000 });
   store.dispatch(
-    chats.updateSquareMessage(
-      [
-        { id: like, type: 1, count: 3, last_time: 9000 },
-        { id: 'square_message_at_id', type: 4, count: 0, last_time: 9000 },
-      ],
-      1,
-    ),
+    chats.updateSquareMessage([
+      { id: like, type: 1, count: 3, last_time: 9000 },
+      { id: 'square_message_at_id', type: 4, count: 0, last_time: 9000 },
+    ]),
   );
-  store.dispatch(chats.mergeExtraMessage({ id: family, time: new Date(7000) }, 3));
+  store.dispatch(chats.mergeExtraMessage({ id: family, time: new Date(7000) }));
   expect(shown()).toEqual([like, family, 'a', 'square_message_at_id']);
   expect(row(like)).toMatchObject({ id: like, message_type: '1', unreadNumber: 3 });
   expect([row('square_message_at_id')!.time, slice().messageNumber]).toEqual([null, 4]);
 
   const before = store.actions.length;
-  store.dispatch(chats.mergeExtraMessage({ id: family, time: 7000 }, 3));
-  store.dispatch(chats.mergeExtraMessage({ id: family, time: null }, 3));
+  store.dispatch(chats.mergeExtraMessage({ id: family, time: 7000 }));
+  store.dispatch(chats.mergeExtraMessage({ id: family, time: null }));
   expect(store.actions).toHaveLength(before);
 
-  store.dispatch(chats.readAllMessage(4));
+  store.dispatch(chats.readAllMessage());
   expect(slice().messageNumber).toBe(0);
   expect(host.sent('ACTION_MESSAGES_READ')).toEqual([{}]);
   expect(await getFeedCountParams()).toMatchObject({ like_sort: '9000', at_sort: 0 });
@@ -216,7 +208,7 @@ test('one message costs one transaction, one action and no look at the other row
 
 test('covered by the host, a message is written but not shown; after a sign-out it is neither', () => {
   const before = store.actions.length;
-  const silent = chats.updateChatData(message('a'), 0, false);
+  const silent = chats.updateChatData(message('a'), false);
   store.dispatch(silent);
   expect(store.actions).toHaveLength(before);
   store.dispatch(chats.getChatMessageForPage(1, 'refresh_chat_data'));
@@ -226,7 +218,7 @@ test('covered by the host, a message is written but not shown; after a sign-out 
   chats.resetMessageDB();
   const signedOut = store.actions.length;
   receive('b');
-  store.dispatch(chats.readAllMessage(1));
-  store.dispatch(chats.deleteChatData('a', 1));
+  store.dispatch(chats.readAllMessage());
+  store.dispatch(chats.deleteChatData('a'));
   expect(store.actions).toHaveLength(signedOut);
 });

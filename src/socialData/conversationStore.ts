@@ -3,14 +3,7 @@ import { sendMessage } from '@/core/host/rnToNativeUtils';
 import type { SqliteDatabase } from '@/core/platform/sqlite';
 import { actionCreator } from '@/core/store/actionCreator';
 import type { AppThunk } from '@/core/store/types';
-import {
-  bindDatabase,
-  boundDatabase,
-  type ConversationWindow,
-  publish,
-  windowOf,
-  windowToPage,
-} from './conversationWindow';
+import { bindDatabase, boundDatabase, type ConversationWindow, publish } from './conversationWindow';
 import { squareMessageIds } from './database/conversationQueries';
 import { type ConversationField, noteChange, noteDeletion } from './database/localChanges';
 import type { Writable } from './database/Table';
@@ -35,23 +28,28 @@ export { mergeExtraMessage, type SquareNotice, updateSquareMessage } from './pse
 
 /**
  * The conversation list: each operation writes to the device's database, then publishes the rows on show and
- * the number of unread messages. `shown` is how many rows the caller shows. A failing database publishes
- * nothing.
+ * the number of unread messages. A failing database publishes nothing.
  */
 
 /** Binds the list to the database of the user who signs in, and shows its first page. */
 export function getChatData(_userId: string, database: SqliteDatabase): AppThunk {
   return (dispatch) => {
     bindDatabase(database);
-    dispatch(publish((opened) => ({ type: legacyActionTypes.GET_CHAT_DATA, ...windowOf(opened, 0) })));
+    dispatch(getChatMessageForPage(1, legacyActionTypes.GET_CHAT_DATA));
   };
 }
 
-type PageType = typeof legacyActionTypes.REFRESH_CHAT_DATA | typeof legacyActionTypes.GET_MORE_CHAT_DATA;
+type PageType =
+  | typeof legacyActionTypes.GET_CHAT_DATA
+  | typeof legacyActionTypes.REFRESH_CHAT_DATA
+  | typeof legacyActionTypes.GET_MORE_CHAT_DATA;
 
 /** All rows up to the end of a page, in an action of the given type. */
 export const getChatMessageForPage = (page: number, type: PageType): AppThunk =>
-  publish((database) => ({ type, code: 1000, message: 'ok', ...windowToPage(database, page) }));
+  publish(type, undefined, page);
+
+/** As many pages as before: for when the device's rows have changed without a word to the list. */
+export const refreshChats = (): AppThunk => publish(legacyActionTypes.REFRESH_CHAT_DATA);
 
 /**
  * Up to when the user has read. Notices count by their own time, since the server sends only newer ones;
@@ -66,43 +64,33 @@ const markRead = `UPDATE ${conversations.name} SET
   unreadNumber = 0, extra_gift_msg = 0`;
 const readFields: readonly ConversationField[] = ['last_updatetime', 'unreadNumber', 'extra'];
 
-export const readMessageData = (conversationId: string, shown: number): AppThunk =>
-  publish((database) => {
-    if (!conversationId) return undefined;
+export const readMessageData = (conversationId: string): AppThunk =>
+  publish(legacyActionTypes.READ_CHAT_DATA, (database) => {
+    if (!conversationId) return false;
     const written = database.run(`${markRead} WHERE conversation_id = ?`, [
       String(Date.now()),
       conversationId,
     ]);
     if (written > 0) noteChange(conversationId, readFields);
-    return { type: legacyActionTypes.READ_CHAT_DATA, ...windowOf(database, shown) };
+    return true;
   });
 
-export const readAllMessage = (shown: number): AppThunk =>
-  publish((database) => {
+export const readAllMessage = (): AppThunk =>
+  publish(legacyActionTypes.READ_CHAT_DATA, (database) => {
     const unread = database.rows(`SELECT conversation_id FROM ${conversations.name} WHERE unreadNumber > 0`);
     for (const [id] of unread) noteChange(String(id), readFields);
     database.run(markRead, [String(Date.now())]);
-    const { data } = windowOf(database, shown);
     sendMessage({ action: 'ACTION_MESSAGES_READ', params: {} });
-    return { type: legacyActionTypes.READ_CHAT_DATA, data, count: 0 };
   });
 
-export const deleteChatData = (conversationId: string, shown: number): AppThunk =>
-  publish((database) => {
-    const isDeleted = deleteRow(database, conversationId);
-    const rest = windowOf(database, isDeleted ? shown - 1 : shown);
-    sendMessage({ action: 'ACTION_MESSAGE_READ', params: { conversation_ids: [conversationId] } });
-    return { type: legacyActionTypes.DELETE_CHAT_DATA, ...rest };
-  });
+export const deleteChatData = (conversationId: string): AppThunk => deleteAllChatData([conversationId]);
 
-export const deleteAllChatData = (conversationIds: readonly string[], page = 1): AppThunk =>
-  publish((database) => {
+export const deleteAllChatData = (conversationIds: readonly string[]): AppThunk =>
+  publish(legacyActionTypes.DELETE_CHAT_DATA, (database) => {
     database.transaction(() => {
       for (const id of conversationIds) deleteRow(database, id);
     });
-    const rest = windowToPage(database, page, true);
     sendMessage({ action: 'ACTION_MESSAGE_READ', params: { conversation_ids: [...conversationIds] } });
-    return { type: legacyActionTypes.DELETE_CHAT_DATA, ...rest };
   });
 
 /** What the host tells about a conversation that the user muted or pinned there. */
@@ -112,21 +100,17 @@ export interface ConversationFlag {
 }
 
 /** Muting and its end both count the messages so far as read. */
-export const updateConversationMuted = (
-  { conversation_id, status }: ConversationFlag,
-  shown: number,
-): AppThunk => changeConversation(conversation_id, { is_disable: !!status, unreadNumber: 0 }, shown);
+export const updateConversationMuted = ({ conversation_id, status }: ConversationFlag): AppThunk =>
+  changeConversation(conversation_id, { is_disable: !!status, unreadNumber: 0 });
 
-export const updateConversationPinned = (
-  { conversation_id, status }: ConversationFlag,
-  shown: number,
-): AppThunk => changeConversation(conversation_id, { is_top: !!status }, shown);
+export const updateConversationPinned = ({ conversation_id, status }: ConversationFlag): AppThunk =>
+  changeConversation(conversation_id, { is_top: !!status });
 
-const changeConversation = (id: string, changes: Writable<ConversationRow>, shown: number): AppThunk =>
-  publish((database) => {
-    if (!id || !conversations.update(database, id, changes)) return undefined;
+const changeConversation = (id: string, changes: Writable<ConversationRow>): AppThunk =>
+  publish(legacyActionTypes.UPDATE_CHAT_DATA, (database) => {
+    if (!id || !conversations.update(database, id, changes)) return false;
     noteChange(id, Object.keys(changes) as ConversationField[]);
-    return { type: legacyActionTypes.UPDATE_CHAT_DATA, ...windowOf(database, shown) };
+    return true;
   });
 
 export const isRefreshMessage = (isRefreshing: boolean) =>
@@ -160,12 +144,10 @@ export function resetMessageDB(): void {
   bindDatabase(undefined);
 }
 
-function deleteRow(database: SqliteDatabase, id: string): boolean {
+function deleteRow(database: SqliteDatabase, id: string): void {
   try {
-    const isDeleted = conversations.delete(database, id);
-    if (isDeleted) noteDeletion(id);
-    return isDeleted;
+    if (conversations.delete(database, id)) noteDeletion(id);
   } catch {
-    return false;
+    // the others still go
   }
 }

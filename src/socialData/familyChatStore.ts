@@ -52,8 +52,8 @@ function replaceRow(database: SqliteDatabase, row: Omit<FamilyRow, 'time' | 'ext
   return families.get(database, row.id);
 }
 
-const moveAmongConversations = ({ time }: FamilyRow, shown: number) =>
-  mergeExtraMessage({ id: Constant.FAMILY_MESSAGE_CONVERSION_ID, time }, shown);
+const moveAmongConversations = ({ time }: FamilyRow) =>
+  mergeExtraMessage({ id: Constant.FAMILY_MESSAGE_CONVERSION_ID, time });
 
 /** Binds the family chat at sign-in, and files its row under the family that the user is in now. */
 export function getFamilyChat(
@@ -73,16 +73,16 @@ export function getFamilyChat(
     });
     if (!found) return;
     dispatch({ type: legacyActionTypes.GET_FAMILY_CHAT_DATA, data: found.row });
-    if (found.row) dispatch(moveAmongConversations(found.row, 10));
+    if (found.row) dispatch(moveAmongConversations(found.row));
   };
 }
 
 /** Shows the family chat of this id. */
-export function getNewFamilyChat(id: string | null | undefined, shown = 10): AppThunk {
+export function getNewFamilyChat(id: string | null | undefined): AppThunk {
   return (dispatch) => {
     const data = id ? attempt((database) => families.get(database, id)) : undefined;
     dispatch({ type: legacyActionTypes.GET_FAMILY_CHAT_DATA, data: data ?? null });
-    if (data) dispatch(moveAmongConversations(data, shown));
+    if (data) dispatch(moveAmongConversations(data));
   };
 }
 
@@ -117,10 +117,7 @@ export interface ServerFamilyChat {
 }
 
 /** Puts the server's summary in place of the row. */
-export function updateGroupChatFromSystem(
-  summary: ServerFamilyChat | null | undefined,
-  shown = 10,
-): AppThunk {
+export function updateGroupChatFromSystem(summary: ServerFamilyChat | null | undefined): AppThunk {
   return (dispatch, getState) => {
     if (!summary) return;
     const { group } = getState().userInfoReducer.data ?? {};
@@ -135,7 +132,7 @@ export function updateGroupChatFromSystem(
     );
     if (!data) return;
     dispatch({ type: legacyActionTypes.GET_FAMILY_CHAT_DATA, data });
-    dispatch(moveAmongConversations(data, shown));
+    dispatch(moveAmongConversations(data));
   };
 }
 

@@ -1,6 +1,6 @@
 import { legacyActionTypes } from '@/constants/actionTypes';
 import type { AppThunk } from '@/core/store/types';
-import { publish, windowOf } from './conversationWindow';
+import { publish } from './conversationWindow';
 import { conversations } from './database/tables';
 import { dateFrom, integerFrom, textFrom } from './values';
 
@@ -16,18 +16,21 @@ const emptyRow = (id: string) => ({
 });
 
 /** Puts the entry of the family chat, or of the join requests, at this time among the conversations. */
-export function mergeExtraMessage(
-  { id, time }: { id: string; time: Date | string | number | null | undefined },
-  shown: number,
-): AppThunk {
-  return publish((database) => {
+export function mergeExtraMessage({
+  id,
+  time,
+}: {
+  id: string;
+  time: Date | string | number | null | undefined;
+}): AppThunk {
+  return publish(legacyActionTypes.UPDATE_CHAT_DATA, (database) => {
     const date = dateFrom(time);
-    if (!id || !date) return undefined;
+    if (!id || !date) return false;
     const stored = conversations.get(database, id);
-    if (stored?.time === date.toISOString()) return undefined;
+    if (stored?.time === date.toISOString()) return false;
     if (!stored) conversations.put(database, { ...emptyRow(id), time: date, unreadNumber: 0 });
     else conversations.update(database, id, { time: date, unreadNumber: 0 });
-    return { type: legacyActionTypes.UPDATE_CHAT_DATA, ...windowOf(database, stored ? shown : shown + 1) };
+    return true;
   });
 }
 
@@ -39,9 +42,8 @@ export interface SquareNotice {
   last_time?: Date | string | number | null;
 }
 
-export function updateSquareMessage(notices: readonly SquareNotice[], shown: number): AppThunk {
-  return publish((database) => {
-    let created = 0;
+export function updateSquareMessage(notices: readonly SquareNotice[]): AppThunk {
+  return publish(legacyActionTypes.UPDATE_CHAT_DATA, (database) => {
     database.transaction(() => {
       for (const { id, count, type, last_time } of notices) {
         const unreadNumber = integerFrom(count);
@@ -55,12 +57,10 @@ export function updateSquareMessage(notices: readonly SquareNotice[], shown: num
             time: unreadNumber > 0 ? time : null,
             unreadNumber,
           });
-          created += 1;
         } catch {
           // the other kinds stay
         }
       }
     });
-    return { type: legacyActionTypes.UPDATE_CHAT_DATA, ...windowOf(database, shown + created) };
   });
 }

@@ -68,11 +68,9 @@ test('a user syncs friends and chats, gets a message, signs out in the middle of
   expect(getState().familyChatReducer.data).toMatchObject({ id: first.group!.group_id, unreadNumber: 3 });
 
   const before = chats().messageNumber;
-  dispatch(
-    updateChatData({ CONVERSATION_ID: 'new', USER_ID: 'u', USER_NAME: '小明', CHAT_MESSAGE: '在吗' }, 10),
-  );
-  expect([chats().messageNumber, chats().data!.list.length]).toEqual([before + 1, 11]);
-  dispatch(readMessageData('new', 11));
+  dispatch(updateChatData({ CONVERSATION_ID: 'new', USER_ID: 'u', USER_NAME: '小明', CHAT_MESSAGE: '在吗' }));
+  expect([chats().messageNumber, chats().data!.list.length]).toEqual([before + 1, 10]);
+  dispatch(readMessageData('new'));
   expect(chats().messageNumber).toBe(before);
 
   const lateFriends = friendsArrive();

@@ -95,9 +95,9 @@ test('the conversation list follows the cursors of the server and spares notices
     const skip = Number(query.get('p2p_skip'));
     if (skip === 11) {
       // While the download runs: all is read, then comes a message in a chat of an earlier page, and one in a new chat.
-      app.dispatch(readAllMessage(0));
-      app.dispatch(updateChatData({ CONVERSATION_ID: 's0', CHAT_MESSAGE: 'newer' }, 0));
-      app.dispatch(updateChatData({ CONVERSATION_ID: 'begun', CHAT_MESSAGE: 'hi' }, 0));
+      app.dispatch(readAllMessage());
+      app.dispatch(updateChatData({ CONVERSATION_ID: 's0', CHAT_MESSAGE: 'newer' }));
+      app.dispatch(updateChatData({ CONVERSATION_ID: 'begun', CHAT_MESSAGE: 'hi' }));
     }
     return answer({
       total: 75,
@@ -107,7 +107,7 @@ test('the conversation list follows the cursors of the server and spares notices
     });
   });
   insertAllP2PChatData([chat('old'), chat('s22', unread)], () => {});
-  app.dispatch(mergeExtraMessage({ id: 'family_message_conversion_id', time: 5 }, 0));
+  app.dispatch(mergeExtraMessage({ id: 'family_message_conversion_id', time: 5 }));
   expect(await app.syncChats()).toBe(true);
   expect(app.queries()).toEqual([
     'p2p_skip=0&crowd_skip=0&limit=30',
@@ -126,10 +126,10 @@ test('what happens to a chat during the download is laid over the row of the ser
   insertAllP2PChatData([chat('unpinned', { is_top: true }), chat('deleted')], () => {});
 
   const download = app.syncChats();
-  app.dispatch(readMessageData('opened', 10));
-  app.dispatch(updateChatData({ CONVERSATION_ID: 'written', CHAT_MESSAGE: '新', UNREAD_COUNT: 5 }, 10));
-  app.dispatch(updateConversationPinned({ conversation_id: 'unpinned', status: false }, 10));
-  app.dispatch(deleteChatData('deleted', 10));
+  app.dispatch(readMessageData('opened'));
+  app.dispatch(updateChatData({ CONVERSATION_ID: 'written', CHAT_MESSAGE: '新', UNREAD_COUNT: 5 }));
+  app.dispatch(updateConversationPinned({ conversation_id: 'unpinned', status: false }));
+  app.dispatch(deleteChatData('deleted'));
   await download;
 
   expect(app.rows()).toMatchObject([

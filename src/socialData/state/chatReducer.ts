@@ -2,6 +2,7 @@ import { Record, type RecordOf } from 'immutable';
 import { actionType, legacyActionTypes, newActionTypes } from '@/constants/actionTypes';
 import { createReducer } from '@/core/store/createReducer';
 import type { ConversationWindow } from '../conversationWindow';
+import { reachesEnd } from '../listPage';
 import type { ConversationRow, ListPage } from '../types';
 
 export interface ChatFields {
@@ -23,24 +24,18 @@ const ChatState = Record<ChatFields>(
 export type ChatState = RecordOf<ChatFields>;
 
 const show = (state: ChatState, { data, count }: ConversationWindow) =>
-  state.merge({ data, messageNumber: count });
+  state.merge({ data, messageNumber: count, isNoMore: reachesEnd(data) });
 
-const showPage = (state: ChatState, { data, count }: ConversationWindow) =>
-  state.merge({
-    data,
-    messageNumber: count,
-    isRefreshing: false,
-    isNoMore: data.page >= data.total_page,
-  });
+const showRefreshed = (state: ChatState, window: ConversationWindow) =>
+  show(state, window).set('isRefreshing', false);
 
 export const chatReducer = createReducer<ChatState>(ChatState(), {
   [legacyActionTypes.GET_CHAT_DATA]: show,
   [legacyActionTypes.DELETE_CHAT_DATA]: show,
   [legacyActionTypes.READ_CHAT_DATA]: show,
-  [legacyActionTypes.UPDATE_CHAT_DATA]: (state, { data, count }) =>
-    state.merge({ data, messageNumber: count, isRefreshing: false }),
-  [legacyActionTypes.GET_MORE_CHAT_DATA]: showPage,
-  [legacyActionTypes.REFRESH_CHAT_DATA]: showPage,
+  [legacyActionTypes.UPDATE_CHAT_DATA]: showRefreshed,
+  [legacyActionTypes.GET_MORE_CHAT_DATA]: showRefreshed,
+  [legacyActionTypes.REFRESH_CHAT_DATA]: showRefreshed,
   [legacyActionTypes.REMOVE_CHAT_DATA]: (state) => state.merge({ data: null, messageNumber: 0 }),
   [legacyActionTypes.NEED_GET_FROM_SERVER]: (state, { data }) => state.set('needGetFromServer', !!data),
   [newActionTypes.UPDATE_CHAT_REFRESHING_STATUS]: (state, { payload }) =>

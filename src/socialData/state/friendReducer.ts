@@ -1,6 +1,7 @@
 import { Record, type RecordOf } from 'immutable';
 import { actionType, legacyActionTypes, newActionTypes } from '@/constants/actionTypes';
 import { createReducer, type Handler } from '@/core/store/createReducer';
+import { reachesEnd } from '../listPage';
 import { sendRemarksToHost } from '../remarks';
 import type { FriendRow, ListPage } from '../types';
 import type { FriendListType } from './friendActions';
@@ -40,8 +41,6 @@ const FriendState = Record<FriendFields>(
 );
 
 export type FriendState = RecordOf<FriendFields>;
-
-const reachesEnd = (data: ListPage<FriendRow> | null) => !!data && data.page >= data.total_page;
 
 const showList: Handler<FriendState, FriendListType> = (state, { code, message, data }) =>
   state.merge({

@@ -21,8 +21,6 @@ declare global {
   }
 }
 
-const LEAST_SHOWN = 10;
-
 /** Refreshes the count of requests to join the user's family. Nobody waits for it, so it fails silently. */
 export function updateGroupReq(dispatch: AppDispatch): void {
   dispatch((_dispatch, getState) => {
@@ -35,7 +33,7 @@ export function updateGroupReq(dispatch: AppDispatch): void {
           if (!isSameUser()) return;
           dispatch({ type: actionType.GET_GROUP_REQ, response: { code: 1000, data } });
           const entry = { id: Constant.FAMILY_APPLY_MESSAGE_CONVERSION_ID, time: data?.lastReqTime };
-          dispatch(mergeExtraMessage(entry, LEAST_SHOWN));
+          dispatch(mergeExtraMessage(entry));
         },
         fail: () => {},
       }),

@@ -8,7 +8,4 @@ export const hasAccount = (state: RootState): boolean =>
 
 export const userIdOf = ({ userInfoReducer }: RootState): string => userInfoReducer.data?.id ?? '';
 
-/** How many conversations the list shows: it keeps this size when it changes. */
-export const shownConversations = ({ chatReducer }: RootState): number => chatReducer.data?.list.length ?? 0;
-
 export const shownFriendPage = ({ friendReducer }: RootState): number => friendReducer.data?.page ?? 1;

@@ -6,7 +6,6 @@ import { type CallApiOptions, callApi } from '@/core/api/callApi';
 import { sendMessage } from '@/core/host/rnToNativeUtils';
 import type { AppThunk, RootState } from '@/core/store/types';
 import { readMessageData } from '@/socialData/conversationStore';
-import { shownConversations } from '@/socialData/state/selectors';
 
 declare global {
   interface Endpoints {
@@ -77,7 +76,7 @@ export const enterVexorCrowd = (): AppThunk => (dispatch, getState) => {
         success: () => {},
       }),
     );
-    dispatch(readMessageData(crowd.conversation_id, shownConversations(getState())));
+    dispatch(readMessageData(crowd.conversation_id));
   }
   sendMessage({ action: 'ACTION_ENTER_CROWD', params: crowd, type: 'RN_Native' });
 };

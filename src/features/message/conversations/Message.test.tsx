@@ -45,9 +45,7 @@ test('one new message draws one row again', async () => {
   const { store } = await openTab({ chats: [1, 2, 3, 4, 5].map((n) => chatWith(n, unread)) });
   const rowDrawn = jest.spyOn(timeFormat, 'getFormatPeriod');
   act(() =>
-    store.dispatch(
-      updateChatData(chatWith(4, { ...unread, CHAT_MESSAGE: '在吗', CHAT_TIME: Date.now() }), 5),
-    ),
+    store.dispatch(updateChatData(chatWith(4, { ...unread, CHAT_MESSAGE: '在吗', CHAT_TIME: Date.now() }))),
   );
   expect(screen.getByText('在吗')).toBeTruthy();
   expect(screen.getByText('6')).toBeTruthy();
@@ -84,8 +82,8 @@ test('a chat opens under its remark with the old read mark, and is cleared only 
     { target_user_id: 'u1' },
   ]);
 
-  act(() => store.dispatch(updateConversationMuted({ conversation_id: 'c2', status: true }, 2)));
-  act(() => store.dispatch(updateChatData(chatWith(2, { UNREAD_COUNT: 3 }), 2)));
+  act(() => store.dispatch(updateConversationMuted({ conversation_id: 'c2', status: true })));
+  act(() => store.dispatch(updateChatData(chatWith(2, { UNREAD_COUNT: 3 }))));
   expect(screen.getByTestId('muted-dot')).toBeTruthy();
   expect(screen.queryByText('3')).toBeNull();
 });
@@ -140,7 +138,7 @@ test.each([
     const chats = Array.from({ length }, (_, n) => chatWith(n, unread));
     const { asked } = await openTab({
       answers,
-      prepare: (store) => chats.forEach((chat) => void store.dispatch(updateChatData(chat, 20))),
+      prepare: (store) => chats.forEach((chat) => void store.dispatch(updateChatData(chat))),
     });
     await tap('好友');
     await tap('消息');

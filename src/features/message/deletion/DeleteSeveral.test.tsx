@@ -64,8 +64,8 @@ test('offers only real chats, and keeps them all until the server has taken both
     ],
     answers,
     prepare: ({ dispatch }) => {
-      dispatch(mergeExtraMessage({ id: 'family_message_conversion_id', time: 5 }, 10));
-      dispatch(updateSquareMessage([{ id: 'square_message_like_id', count: 1, last_time: 5 }], 10));
+      dispatch(mergeExtraMessage({ id: 'family_message_conversion_id', time: 5 }));
+      dispatch(updateSquareMessage([{ id: 'square_message_like_id', count: 1, last_time: 5 }]));
     },
   });
   const boxes = screen.getAllByRole('checkbox');

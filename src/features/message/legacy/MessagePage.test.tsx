@@ -30,7 +30,7 @@ test("opens on unread chats, without the family's placeholder rows, and counts n
     route: 'MessagePage',
     chats: [chatWith(1, { READ: false })],
     prepare: (store) =>
-      store.dispatch(mergeExtraMessage({ id: 'family_apply_message_conversion_id', time: 5 }, 10)),
+      store.dispatch(mergeExtraMessage({ id: 'family_apply_message_conversion_id', time: 5 })),
   });
   expect(screen.getAllByLabelText('头像')).toHaveLength(1);
   await tap('玩家1');

@@ -9,7 +9,7 @@ import { SquareMessageCount, type SquareMessageCountFields } from '@/features/sq
 import { deleteChatData, readAllMessage, readMessageData } from '@/socialData/conversationStore';
 import { readFamilyChat } from '@/socialData/familyChatStore';
 import { readFeekBack, readGroupReq } from '@/socialData/state/noticeActions';
-import { shownConversations, userIdOf } from '@/socialData/state/selectors';
+import { userIdOf } from '@/socialData/state/selectors';
 import type { ConversationRow } from '@/socialData/types';
 import { familyOf, groupIdOf, isGroupChat } from './conversationKinds';
 
@@ -26,20 +26,20 @@ declare global {
 /** The device does not wait for the server, and keeps the chat read when that fails. */
 export const readConversation =
   (row: ConversationRow): AppThunk =>
-  (dispatch, getState) => {
+  (dispatch) => {
     const request = isGroupChat(row)
       ? { api: apiPaths.API_CLEAR_UNREAD_TARGET_CROWD, body: { crowd_id: row.conversation_id } }
       : { api: apiPaths.API_CLEAR_UNREAD_TARGET_USER, body: { target_user_id: row.id } };
     dispatch(callApi({ ...request, success: () => {} }));
-    dispatch(readMessageData(row.conversation_id, shownConversations(getState())));
+    dispatch(readMessageData(row.conversation_id));
   };
 
 /** One kind of feed notices: its counter, and its row among the conversations. */
 export const readNotices =
   ({ id, unreadNumber, message_type }: Readonly<SquareMessageCountFields>): AppThunk =>
-  (dispatch, getState) => {
+  (dispatch) => {
     dispatch(readMessageCount(SquareMessageCount({ unreadNumber, message_type, id })));
-    dispatch(readMessageData(id ?? '', shownConversations(getState())));
+    dispatch(readMessageData(id ?? ''));
   };
 
 /** Conversations, notices, the feedback conversation and the family chat. */
@@ -53,7 +53,7 @@ export const readAllChats = (): AppThunk => (dispatch, getState) =>
         const state = getState();
         const { useFeedbackSystem } = state.checkRegisterReducer;
         dispatch(readFeekBack({ keyId: userIdOf(state), useFeedbackSystem }));
-        dispatch(readAllMessage(shownConversations(state)));
+        dispatch(readAllMessage());
         dispatch(readFamilyChat(groupIdOf(familyOf(state))));
       },
     }),
@@ -98,12 +98,12 @@ export const removeOnServer =
 
 export const removeConversation =
   (row: ConversationRow, onRemoved?: () => void): AppThunk =>
-  (dispatch, getState) => {
+  (dispatch) => {
     const [userIds, crowdIds] = isGroupChat(row) ? [[], [row.conversation_id]] : [[row.id], []];
     dispatch(
       removeOnServer(userIds, crowdIds, (ok) => {
         if (!ok) return;
-        dispatch(deleteChatData(row.conversation_id, shownConversations(getState())));
+        dispatch(deleteChatData(row.conversation_id));
         onRemoved?.();
       }),
     );

@@ -8,14 +8,12 @@ import { signInNumber, watchSignIn } from '@/core/store/signIn';
 import { isSwitchedOn } from '@/core/store/state/appConfig';
 import type { AppThunk, RootState } from '@/core/store/types';
 import { getChatFromServer } from '@/socialData/chatSync';
-import { needGetMessageFromServer } from '@/socialData/conversationStore';
+import { needGetMessageFromServer, refreshChats } from '@/socialData/conversationStore';
 import {
   deleteFamilyChat,
   type ServerFamilyChat,
   updateGroupChatFromSystem,
 } from '@/socialData/familyChatStore';
-import { shownConversations } from '@/socialData/state/selectors';
-import { showFirstChats } from './localPages';
 
 declare global {
   interface Endpoints {
@@ -32,14 +30,14 @@ export const downloadChats = (): AppThunk => (dispatch, getState) => {
       end();
       if (!isSameUser()) return;
       dispatch(needGetMessageFromServer(false));
-      dispatch(showFirstChats(getState().chatReducer.data?.page));
+      dispatch(refreshChats());
     });
   dispatch(runOnce(`chats:${signInNumber()}`, download));
 };
 
 export const loadFamilyChat =
   (onAnswer?: () => void): AppThunk =>
-  (dispatch, getState) =>
+  (dispatch) =>
     dispatch(
       askForUser({
         api: apiPaths.API_GET_GROUP_HISTORY_NEW,
@@ -47,7 +45,7 @@ export const loadFamilyChat =
         body: {},
         success: ({ data }) => {
           onAnswer?.();
-          dispatch(updateGroupChatFromSystem(data?.group_info, shownConversations(getState())));
+          dispatch(updateGroupChatFromSystem(data?.group_info));
         },
       }),
     );

@@ -45,12 +45,12 @@ export const removeFriends =
 /** Nothing leaves the device unless the server has taken all of them. Kinds it does not keep need no request. */
 export const removeConversations =
   (rows: readonly ConversationRow[], done: Done): AppThunk =>
-  (dispatch, getState) => {
+  (dispatch) => {
     const userIds = rows.filter((row) => row.message_type === Constant.MSG_SINGLE).map(({ id }) => id);
     const removed_ids = rows.map(conversationIdOf);
     const removeHere = () => {
       try {
-        dispatch(deleteAllChatData(removed_ids, getState().chatReducer.data?.page));
+        dispatch(deleteAllChatData(removed_ids));
         sendMessage({ action: 'ACTION_REMOVE_CONVERSATION_IDS', params: { removed_ids } });
         return true;
       } catch {

@@ -5,7 +5,6 @@ import { watchSignIn } from '@/core/store/signIn';
 import type { AppThunk } from '@/core/store/types';
 import { type SquareNotice, updateSquareMessage } from '@/socialData/conversationStore';
 import { type FeedCountParams, getFeedCountParams } from '@/socialData/localDatabase';
-import { shownConversations } from '@/socialData/state/selectors';
 import { type CountsAnswer, type NoticeCount, updateMessageCount } from './messageCountActions';
 
 declare global {
@@ -50,7 +49,7 @@ const noticeRows: { readonly [type: string]: string | undefined } = {
 /** Takes the counts of unseen feed notices into the feed and into the conversation list. */
 export const onGetFeedNotifySuccess =
   (response: CountsAnswer): AppThunk =>
-  (dispatch, getState) => {
+  (dispatch) => {
     dispatch(updateMessageCount(response));
     const counts = Array.isArray(response.data) ? response.data : [];
     if (counts.length === 0) return;
@@ -58,5 +57,5 @@ export const onGetFeedNotifySuccess =
       const id = noticeRows[count?.type ?? ''];
       return id ? [{ ...count, id }] : [];
     });
-    dispatch(updateSquareMessage(notices, shownConversations(getState())));
+    dispatch(updateSquareMessage(notices));
   };

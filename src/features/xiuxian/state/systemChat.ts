@@ -5,7 +5,6 @@ import { readRows } from '@/core/store/answers';
 import type { AppThunk } from '@/core/store/types';
 import { readMessageData } from '@/socialData/conversationStore';
 import { queryMessage } from '@/socialData/database/conversationQueries';
-import { shownConversations } from '@/socialData/state/selectors';
 
 /** The conversation with the game's own account. */
 export interface SystemChat {
@@ -50,12 +49,12 @@ export const findSystemChat =
 
 export const openSystemChat =
   (chat: SystemChat): AppThunk =>
-  (dispatch, getState) => {
+  (dispatch) => {
     const { image, id, name, conversation_id } = chat;
     if (chat.unreadNumber > 0) {
       const body = { target_user_id: id };
       dispatch(callApi({ api: apiPaths.API_CLEAR_UNREAD_TARGET_USER, body, success: () => {} }));
-      dispatch(readMessageData(conversation_id, shownConversations(getState())));
+      dispatch(readMessageData(conversation_id));
     }
     const sex = Number(chat.sex) || 0;
     const last_read_at = chat.last_updatetime ?? 0;

@@ -1,4 +1,4 @@
-import { actionType, legacyActionTypes } from '@/constants/actionTypes';
+import { actionType } from '@/constants/actionTypes';
 import { apiPaths } from '@/constants/apiPaths';
 import { callApi } from '@/core/api/callApi';
 import {
@@ -13,16 +13,15 @@ import { MomentNavData } from '@/core/store/state/configActions';
 import { checkNotifyAuthority } from '@/core/store/state/notifyAuthority';
 import { iconBadgeNumber } from '@/features/message/state/unreadCounts';
 import { musicPlayer } from '@/features/square/shared/music';
-import { getChatMessageForPage } from '@/socialData/conversationStore';
+import { refreshChats } from '@/socialData/conversationStore';
 import { syncFriends } from '@/socialData/friendDownload';
-import { hasAccount, isSignedIn, shownConversations, userIdOf } from '@/socialData/state/selectors';
+import { hasAccount, isSignedIn, userIdOf } from '@/socialData/state/selectors';
 import { getUserInfo } from '@/socialData/state/userActions';
 import { integerFrom } from '@/socialData/values';
 import { updateAdjust, updateAdjustV2, updateShareConfig } from '../startUpActions';
 import { answerHost } from './answerHost';
 import type { HubEvent, HubTable, HubTools } from './types';
 
-const CONVERSATIONS_PER_PAGE = 10;
 const WEB_PUSH_INTERVAL = 60_000;
 
 const screensAppear = {
@@ -30,8 +29,7 @@ const screensAppear = {
     const { dispatch, state } = event;
     dispatch(changeRNViewAppearStatus(true));
     // Messages that came meanwhile were only written to the device.
-    const page = Math.max(1, Math.ceil(shownConversations(state) / CONVERSATIONS_PER_PAGE));
-    dispatch(getChatMessageForPage(page, legacyActionTypes.REFRESH_CHAT_DATA));
+    dispatch(refreshChats());
     if (isSignedIn(state)) askForWebPush(event);
   },
 };

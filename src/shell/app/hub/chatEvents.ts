@@ -10,7 +10,7 @@ import {
 } from '@/socialData/conversationStore';
 import { deleteFamilyChat, readFamilyChat, updateFamilyChat } from '@/socialData/familyChatStore';
 import { readFeekBack, updateFeedBack } from '@/socialData/state/noticeActions';
-import { isSignedIn, shownConversations, userIdOf } from '@/socialData/state/selectors';
+import { isSignedIn, userIdOf } from '@/socialData/state/selectors';
 import { getUserInfo, updateGroupInfo } from '@/socialData/state/userActions';
 import { dateFrom } from '@/socialData/values';
 import { isConversation } from './chats';
@@ -23,18 +23,17 @@ export function onChatData({ dispatch, getState }: HubTools, event: unknown): vo
   const record: ChatEventRecord = event;
   const batch = Array.isArray(record.CHAT_LIST) ? record.CHAT_LIST.filter(isRecord) : [];
   const latest = batch.at(-1) ?? record;
-  const shown = shownConversations(state);
 
   if (isConversation(record.MSG_TYPE)) {
     // The list on show follows once the host's own screens no longer cover it.
     const { rnViewAppear } = state.app;
-    if (batch.length > 0) dispatch(updateChatList(batch, shown, rnViewAppear));
-    else if (record.CONVERSATION_ID) dispatch(updateChatData(record, shown, rnViewAppear));
+    if (batch.length > 0) dispatch(updateChatList(batch, rnViewAppear));
+    else if (record.CONVERSATION_ID) dispatch(updateChatData(record, rnViewAppear));
   } else if (record.MSG_TYPE === Constant.MSG_FAMILY) {
     if (!state.userInfoReducer.data?.group) dispatch(updateGroupInfo());
     dispatch(updateFamilyChat(latest, false));
     const time = dateFrom(latest.CHAT_TIME) ?? new Date();
-    dispatch(mergeExtraMessage({ id: Constant.FAMILY_MESSAGE_CONVERSION_ID, time }, shown));
+    dispatch(mergeExtraMessage({ id: Constant.FAMILY_MESSAGE_CONVERSION_ID, time }));
   } else if (record.MSG_TYPE === Constant.MSG_FEEDBACK) {
     const { useFeedbackSystem } = state.checkRegisterReducer;
     dispatch(updateFeedBack({ ...latest, keyId: userIdOf(state), useFeedbackSystem }));
@@ -51,7 +50,7 @@ export function onLeaveChat({ dispatch, getState }: HubTools, event: unknown): v
   if (isConversation(kind)) {
     if (user) dispatch(getUserInfo(user.id));
     const id = textOf(event.CONVERSATION_ID);
-    if (id) dispatch(readMessageData(id, shownConversations(state)));
+    if (id) dispatch(readMessageData(id));
   } else if (kind === Constant.MSG_FAMILY) {
     const group = user?.group;
     dispatch(group ? readFamilyChat(group.group_id || group._id) : deleteFamilyChat());

@@ -14,7 +14,7 @@ import {
 import { deleteFamilyChat } from '@/socialData/familyChatStore';
 import { updateDraftMessage } from '@/socialData/state/draftMessageActions';
 import { readGroupReq } from '@/socialData/state/noticeActions';
-import { hasAccount, isSignedIn, shownConversations, userIdOf } from '@/socialData/state/selectors';
+import { hasAccount, isSignedIn, userIdOf } from '@/socialData/state/selectors';
 import { getUserInfo, updateGroupInfo } from '@/socialData/state/userActions';
 import { answerHost } from './answerHost';
 import type { HubRow, HubTable } from './types';
@@ -33,8 +33,8 @@ const flagRow = (
 ): HubRow<HostPushes['ACTION_SET_CONVERSATION_MUTED']> => ({
   needs: ['conversation_id', 'msg_type'],
   when: ({ params }) => isConversation(params.msg_type),
-  run({ params: { conversation_id, status }, state, dispatch }) {
-    dispatch(change({ conversation_id, status: !!status }, shownConversations(state)));
+  run({ params: { conversation_id, status }, dispatch }) {
+    dispatch(change({ conversation_id, status: !!status }));
   },
 });
 
@@ -66,8 +66,8 @@ export const chatRows: HubTable = {
 
   ACTION_REMOVE_CONVERSATION_IDS: {
     when: ({ params }) => textsOf(params.removed_ids).length > 0,
-    run({ params, state, dispatch }) {
-      dispatch(deleteAllChatData(textsOf(params.removed_ids), state.chatReducer.data?.page ?? 1));
+    run({ params, dispatch }) {
+      dispatch(deleteAllChatData(textsOf(params.removed_ids)));
     },
   },
 

@@ -56,12 +56,11 @@ test('under a screen of the host, messages wait; the list follows when the app a
   expect(state().chatReducer.data!.list).toHaveLength(10);
   await settled();
 
-  // The eleventh row makes it two pages.
   host.emit('EVENT_CHAT', message({ CONVERSATION_ID: 'new' }));
   now.mockReturnValue(1_800_000_030_000);
   host.push('ACTION_REACT_NATIVE_ON_TOP');
   await settled();
-  expect(state().chatReducer.data).toMatchObject({ page: 2, total_page: 2 });
+  expect(state().chatReducer.data).toMatchObject({ page: 1, total_page: 2 });
   expect(asked('/get_show_web_push')).toHaveLength(1);
   now.mockReturnValue(1_800_000_061_000);
   host.push('ACTION_REACT_NATIVE_ON_TOP');

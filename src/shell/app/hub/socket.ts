@@ -13,7 +13,7 @@ import { countFeedNotices } from '@/features/square/state/countFeedNotices';
 import { updateGroupChatFromSystem } from '@/socialData/familyChatStore';
 import { insertFriend } from '@/socialData/localDatabase';
 import { insertData } from '@/socialData/state/friendActions';
-import { isSignedIn, shownConversations, shownFriendPage } from '@/socialData/state/selectors';
+import { isSignedIn, shownFriendPage } from '@/socialData/state/selectors';
 import { updateGroupInfo, updateGroupReq } from '@/socialData/state/userActions';
 import type { HubEvent, HubTable } from './types';
 
@@ -29,7 +29,7 @@ const pushes: { readonly [type: string]: Push | undefined } = {
     if (req_count === '-1') dispatch(updateGroupInfo());
   },
 
-  [Constant.TYPE_GROUP_JOIN_REQ_CHANGE]({ dispatch, state, getState }, { status }) {
+  [Constant.TYPE_GROUP_JOIN_REQ_CHANGE]({ dispatch, getState }, { status }) {
     if (status !== '3') return;
     const isSameUser = watchSignIn(getState);
     dispatch(updateGroupInfo());
@@ -40,7 +40,7 @@ const pushes: { readonly [type: string]: Push | undefined } = {
         body: {},
         success: ({ data }) => {
           if (data?.group_info && isSameUser()) {
-            dispatch(updateGroupChatFromSystem(data.group_info, shownConversations(state)));
+            dispatch(updateGroupChatFromSystem(data.group_info));
           }
         },
       }),

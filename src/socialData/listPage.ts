@@ -1,0 +1,3 @@
+import type { ListPage } from './types';
+
+export const reachesEnd = ({ page, total_page }: ListPage<unknown>): boolean => page >= total_page;
