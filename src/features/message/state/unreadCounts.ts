@@ -1,13 +1,15 @@
 import type { RootState } from '@/core/store/types';
+import { familyOf } from './conversationKinds';
 
-/** What the user has not seen yet, by where it is shown. */
+/** What the user has not seen yet, by where it is shown. Nothing of a family that the user has left is. */
 export function unreadCounts(state: RootState) {
+  const hasFamily = familyOf(state) !== null;
   return {
     messages: state.chatReducer.messageNumber,
     friendRequests: state.friendRequest.updateCount,
     feedback: state.feedback.feedbackData.unreadNumber,
-    joinRequests: state.groupReq.groupReq.unreadNumber,
-    family: state.familyChatReducer.data?.unreadNumber ?? 0,
+    joinRequests: hasFamily ? state.groupReq.groupReq.unreadNumber : 0,
+    family: (hasFamily && state.familyChatReducer.data?.unreadNumber) || 0,
     birthdays: state.birthday.unreadEventCount ?? 0,
   };
 }

@@ -78,9 +78,11 @@ export const appStateRows: HubTable = {
     },
   },
   ACTION_APP_ENTER_BACKGROUND: {
-    run({ dispatch, state }) {
+    run({ dispatch, getState }) {
       dispatch(changeAppEnterStatus(0));
-      answerHost('UPDATE_ICON_BADGE_NUMBER', { number: iconBadgeNumber(state) });
+      // Messages that came under a screen of the host count too.
+      dispatch(refreshChats());
+      answerHost('UPDATE_ICON_BADGE_NUMBER', { number: iconBadgeNumber(getState()) });
       musicPlayer().stopPlayMusic();
     },
   },

@@ -68,14 +68,20 @@ test('under a screen of the host, messages wait; the list follows when the app a
   expect(asked('/get_show_web_push')).toHaveLength(2);
 
   host.emit('EVENT_CHAT', { MSG_TYPE: 'FEEDBACK', CHAT_MESSAGE: '你好' });
+  host.push('ACTION_RN_VIEW_DIDDISAPPEAR');
+  host.emit('EVENT_CHAT', message({ CONVERSATION_ID: 'covered' }));
   host.push('ACTION_APP_ENTER_BACKGROUND');
-  expect(host.sent('UPDATE_ICON_BADGE_NUMBER')).toEqual([{ number: 14 }]);
+  expect(host.sent('UPDATE_ICON_BADGE_NUMBER')).toEqual([{ number: 15 }]);
   expect(stopPlayMusic).toHaveBeenCalled();
 });
 
 test('the family chat keeps the last message of a batch, and goes when the user has left the family', async () => {
   signIn();
-  answerWith({ '/group/info': { group: { group_id: 'f1' } } });
+  answerWith({
+    '/group/info': { group: { group_id: 'f1' } },
+    '/group/member/require_count_by_admin': { count: 3 },
+    '/user/info': user,
+  });
   const family = (text: string, time: number) =>
     message({ MSG_TYPE: 'FAMILY', GID: 'f1', CHAT_MESSAGE: text, CHAT_TIME: time });
   host.emit('EVENT_CHAT', message({ MSG_TYPE: 'FAMILY', CHAT_LIST: [family('1', 1000), family('2', 2000)] }));
@@ -85,12 +91,15 @@ test('the family chat keeps the last message of a batch, and goes when the user 
   ]);
   await settled();
   expect(state().userInfoReducer.data!.group).toEqual({ group_id: 'f1' });
+  expect([tabBadgeNumber(state()), iconBadgeNumber(state())]).toEqual([4, 4]);
 
   host.emit('LEAVE_EVENT_CHAT', { CONVERSATION_TYPE: 'FAMILY' });
   expect(state().familyChatReducer.data!.unreadNumber).toBe(0);
   host.push('ACTION_SET_CONVERSATION_PINNED', { conversation_id: 'f1', msg_type: 'FAMILY', status: true });
   host.push('ACTION_QUIT_FAMILY');
   expect(state().familyChatReducer.data).toBeNull();
+  await settled();
+  expect([tabBadgeNumber(state()), iconBadgeNumber(state())]).toEqual([0, 0]);
 });
 
 test('a friend asks, is accepted, renamed and blocked', async () => {
