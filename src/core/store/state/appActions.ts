@@ -1,9 +1,10 @@
 import { actionType, newActionTypes } from '@/constants/actionTypes';
-import { sendMessage } from '@/core/host/rnToNativeUtils';
+import { loginSuccess, nativeLogout, sendMessage, setHeaderPrivacyKey } from '@/core/host/rnToNativeUtils';
 import type { ServerRecord } from '@/core/platform/hostTypes';
+import { guarded } from '@/core/utils/guarded';
 import { actionCreator } from '../actionCreator';
-import type { ActionOf, PayloadOf } from '../types';
-import type { EmailBinding } from './appFields';
+import type { ActionOf, AppThunk, PayloadOf } from '../types';
+import { asTourist, type EmailBinding } from './appFields';
 import type { ComebackStatus, LoginRecord } from './appPayloads';
 import type { HotUpdatePackage } from './appRecords';
 
@@ -82,8 +83,23 @@ export const updateHigGameFillter = (
 
 // Home style and looks
 
-export const setAppStyle = (payload: PayloadOf<typeof newActionTypes.ACTION_SET_APP_STYLE_KEY>) =>
-  actionCreator({ type: newActionTypes.ACTION_SET_APP_STYLE_KEY, payload });
+const tellHomeStyle = (app_style_key: string) =>
+  guarded(() =>
+    sendMessage({ action: 'ACTION_SET_APP_STYLE_KEY', params: { app_style_key }, type: 'RN_Native' }),
+  );
+
+export function setAppStyle(payload: PayloadOf<typeof newActionTypes.ACTION_SET_APP_STYLE_KEY>) {
+  tellHomeStyle(payload.style);
+  return actionCreator({ type: newActionTypes.ACTION_SET_APP_STYLE_KEY, payload });
+}
+
+/** Takes the server's choice; without one the host hears the style in use. */
+export const takeServerStyle =
+  (answer: Omit<ActionOf<typeof newActionTypes.ACTION_GET_APP_STYLE_KEY>, 'type'>): AppThunk =>
+  (dispatch, getState) => {
+    tellHomeStyle(answer.response?.data?.styleKey || getState().app.appHomeStyle);
+    dispatch({ type: newActionTypes.ACTION_GET_APP_STYLE_KEY, ...answer });
+  };
 
 export const setAppStyleVersion = (payload: PayloadOf<typeof newActionTypes.ACTION_SET_APP_STYLE_VERSION>) =>
   actionCreator({ type: newActionTypes.ACTION_SET_APP_STYLE_VERSION, payload });
@@ -120,11 +136,21 @@ export const showTokenCancellation = (loginMessage?: string) =>
 export const dismissTokenCancellation = () =>
   actionCreator({ type: actionType.DISMISS_APP_TOKEN_CANCELLATION });
 
-/** Takes the server's whole answer to a banned user. */
-export const showBanCancellation = (payload: PayloadOf<typeof actionType.SHOW_APP_BAN_CANCELLATION>) =>
-  actionCreator({ type: actionType.SHOW_APP_BAN_CANCELLATION, payload });
+/** Takes the server's whole answer to a banned user, whom the host then holds as a tourist. */
+export function showBanCancellation(payload: PayloadOf<typeof actionType.SHOW_APP_BAN_CANCELLATION>) {
+  const { data, message } = payload;
+  if (message && data) {
+    guarded(() => setHeaderPrivacyKey(data.tmp_chat_id || ''));
+    guarded(() => loginSuccess(asTourist(data)));
+  }
+  return actionCreator({ type: actionType.SHOW_APP_BAN_CANCELLATION, payload });
+}
 
-export const dismissBanCancellation = () => actionCreator({ type: actionType.DISMISS_APP_BAN_CANCELLATION });
+export const dismissBanCancellation = (): AppThunk => (dispatch, getState) => {
+  guarded(() => setHeaderPrivacyKey(''));
+  guarded(() => nativeLogout(getState().app.banUserTempData?.id || ''));
+  dispatch(actionCreator({ type: actionType.DISMISS_APP_BAN_CANCELLATION }));
+};
 
 export const dismissRemindTourist = () => actionCreator({ type: actionType.DISMISS_APP_REMIND_TOURIST });
 

@@ -1,12 +1,22 @@
 import { List, type RecordOf } from 'immutable';
+import { apiPaths } from '@/constants/apiPaths';
 import { THEME_COLOR } from '@/constants/themeColor';
 import type { ServerRecord } from '@/core/platform/hostTypes';
 import { NAV_BOTTOM, NAV_BOTTOM_H, NAV_HEIGHT, WINDOW_HEIGHT } from '@/core/utils/sizes';
+import type { BannedUser } from './appPayloads';
 import { GeneralRemind, type GeneralRemindFields, type HotUpdatePackage } from './appRecords';
 import type { InvitingUser, OperationsPopInfo, RolePopInfo } from './popUps';
 
 /** The e-mail address that is tied to the account; none while `cur_email` is empty. */
 export type EmailBinding = { cur_email?: string };
+
+/** A banned account goes on as a tourist, so that the user can still write to the feedback. */
+export const asTourist = (user: BannedUser) => ({
+  ...user,
+  isTourist: true,
+  access_token: apiPaths.DEFAULT_ACCESS_TOKEN,
+  token: apiPaths.DEFAULT_ACCESS_TOKEN,
+});
 
 /** A plain object, because records have a method `update` of their own. */
 export interface AppState {

@@ -1,11 +1,22 @@
 import { settings } from '@/constants/settings';
-import { hua, installHost, setPlatform } from '@/testing';
+import { createTestStore, hua, installHost, setPlatform } from '@/testing';
 import type { TestAction } from '@/testing/store';
-import { dismissBanCancellation, showBanCancellation, updateCurrentBlurStatus } from './appActions';
+import {
+  dismissBanCancellation,
+  setAppStyle,
+  showBanCancellation,
+  takeServerStyle,
+  updateCurrentBlurStatus,
+} from './appActions';
 import { appReducer } from './appReducer';
 
 const stateAfter = (...actions: TestAction[]) =>
   actions.reduce(appReducer, appReducer(undefined, { type: '' }));
+
+function openStore() {
+  const { dispatch, getState } = createTestStore();
+  return { dispatch, app: () => getState().app };
+}
 
 describe('a banned user', () => {
   beforeEach(() => setPlatform('android'));
@@ -13,8 +24,9 @@ describe('a banned user', () => {
 
   it('goes on as a tourist on the host until the notice closes', () => {
     const host = installHost({ permissionExit: (done) => done(0) });
-    const shown = stateAfter(showBanCancellation(answer));
-    expect(shown).toMatchObject({
+    const { dispatch, app } = openStore();
+    dispatch(showBanCancellation(answer));
+    expect(app()).toMatchObject({
       remindBanCancellationModalVisible: true,
       remindBanCancellationMessage: '账号已被封禁',
     });
@@ -29,8 +41,8 @@ describe('a banned user', () => {
     expect(answer.data.token).toBe(hua.token);
 
     host.calls.length = 0;
-    const closed = appReducer(shown, dismissBanCancellation());
-    expect(closed).toMatchObject({
+    dispatch(dismissBanCancellation());
+    expect(app()).toMatchObject({
       remindBanCancellationModalVisible: false,
       remindBanCancellationMessage: '账号已被封禁',
       banUserTempData: null,
@@ -59,14 +71,13 @@ describe('a banned user', () => {
   });
 });
 
-it('keeps the home style stateAfter a failed request and tells the host the one in use', () => {
+it('keeps the home style after a failed request and tells the host the one in use', () => {
   const host = installHost();
-  const state = stateAfter(
-    { type: 'ACTION_SET_APP_STYLE_KEY', payload: { style: 'appStyleV1', isLocalAppHomeStyle: true } },
-    { type: 'ACTION_GET_APP_STYLE_KEY', error: { message: '' } },
-    { type: 'ACTION_GET_APP_STYLE_KEY', response: { data: { styleKey: 'appStyleV2' } } },
-  );
-  expect(state).toMatchObject({ appHomeStyle: 'appStyleV2', isLocalAppHomeStyle: true });
+  const { dispatch, app } = openStore();
+  dispatch(setAppStyle({ style: 'appStyleV1', isLocalAppHomeStyle: true }));
+  dispatch(takeServerStyle({}));
+  dispatch(takeServerStyle({ response: { code: 1000, data: { styleKey: 'appStyleV2' } } }));
+  expect(app()).toMatchObject({ appHomeStyle: 'appStyleV2', isLocalAppHomeStyle: true });
   expect(host.sent('ACTION_SET_APP_STYLE_KEY').map((params) => params.app_style_key)).toEqual([
     'appStyleV1',
     'appStyleV1',

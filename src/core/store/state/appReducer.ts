@@ -1,25 +1,12 @@
 import { List } from 'immutable';
 import { actionType, newActionTypes } from '@/constants/actionTypes';
-import { apiPaths } from '@/constants/apiPaths';
-import { loginSuccess, nativeLogout, sendMessage, setHeaderPrivacyKey } from '@/core/host/rnToNativeUtils';
-import { guarded } from '@/core/utils/guarded';
 import { createReducer, type HandlerMap } from '../createReducer';
-import { type AppState, noRemind, start } from './appFields';
+import { type AppState, asTourist, noRemind, start } from './appFields';
 import { GeneralRemind } from './appRecords';
 
 function change(state: AppState, fields: Partial<AppState>): AppState {
   const keys = Object.keys(fields) as (keyof AppState)[];
   return keys.some((key) => fields[key] !== state[key]) ? { ...state, ...fields } : state;
-}
-
-function sendHomeStyle(styleKey: string): void {
-  guarded(() =>
-    sendMessage({
-      action: 'ACTION_SET_APP_STYLE_KEY',
-      params: { app_style_key: styleKey },
-      type: 'RN_Native',
-    }),
-  );
 }
 
 const isText = (value: unknown): value is string => typeof value === 'string' && value !== '';
@@ -45,32 +32,16 @@ const dialogs: HandlerMap<AppState> = {
     }),
   [actionType.DISMISS_APP_REMIND_TOURIST]: (state) => change(state, { remindTouristModalVisible: false }),
 
-  /** The banned account goes on as a tourist, so that the user can still write to the feedback. */
-  [actionType.SHOW_APP_BAN_CANCELLATION]: (state, { payload }) => {
-    if (!payload?.message) return state;
-    let banUserTempData = state.banUserTempData;
-    if (payload.data) {
-      const tourist = {
-        ...payload.data,
-        isTourist: true,
-        access_token: apiPaths.DEFAULT_ACCESS_TOKEN,
-        token: apiPaths.DEFAULT_ACCESS_TOKEN,
-      };
-      guarded(() => setHeaderPrivacyKey(tourist.tmp_chat_id || ''));
-      guarded(() => loginSuccess(tourist));
-      banUserTempData = tourist;
-    }
-    return change(state, {
-      banUserTempData,
-      remindBanCancellationMessage: payload.message,
-      remindBanCancellationModalVisible: true,
-    });
-  },
-  [actionType.DISMISS_APP_BAN_CANCELLATION]: (state) => {
-    guarded(() => setHeaderPrivacyKey(''));
-    guarded(() => nativeLogout(state.banUserTempData?.id || ''));
-    return change(state, { remindBanCancellationModalVisible: false, banUserTempData: null });
-  },
+  [actionType.SHOW_APP_BAN_CANCELLATION]: (state, { payload }) =>
+    payload?.message
+      ? change(state, {
+          banUserTempData: payload.data ? asTourist(payload.data) : state.banUserTempData,
+          remindBanCancellationMessage: payload.message,
+          remindBanCancellationModalVisible: true,
+        })
+      : state,
+  [actionType.DISMISS_APP_BAN_CANCELLATION]: (state) =>
+    change(state, { remindBanCancellationModalVisible: false, banUserTempData: null }),
 
   [actionType.SHOW_APP_GENERAL_CANCELLATION]: (state, { payload }) =>
     change(state, { generalRemind: GeneralRemind(payload ?? {}) }),
@@ -150,19 +121,11 @@ const hotUpdate: HandlerMap<AppState> = {
 };
 
 const looks: HandlerMap<AppState> = {
-  [newActionTypes.ACTION_SET_APP_STYLE_KEY]: (state, { payload }) => {
-    sendHomeStyle(payload?.style);
-    return change(state, {
-      appHomeStyle: payload?.style,
-      isLocalAppHomeStyle: payload?.isLocalAppHomeStyle,
-    });
-  },
-  /** Both the answer and the failure of the request for the server's choice. */
+  [newActionTypes.ACTION_SET_APP_STYLE_KEY]: (state, { payload }) =>
+    change(state, { appHomeStyle: payload?.style, isLocalAppHomeStyle: payload?.isLocalAppHomeStyle }),
   [newActionTypes.ACTION_GET_APP_STYLE_KEY]: (state, { response }) => {
     const styleKey = response?.data?.styleKey;
-    const next = isText(styleKey) ? change(state, { appHomeStyle: styleKey }) : state;
-    sendHomeStyle(styleKey || next.appHomeStyle);
-    return next;
+    return isText(styleKey) ? change(state, { appHomeStyle: styleKey }) : state;
   },
   [newActionTypes.ACTION_SET_APP_STYLE_VERSION]: (state, { payload }) =>
     change(state, { hasNewStyle: payload?.version !== state.appHomeStyleVersion }),

@@ -1,7 +1,6 @@
 import { Record, type RecordOf } from 'immutable';
 import { actionType } from '@/constants/actionTypes';
 import type { apiPaths } from '@/constants/apiPaths';
-import { showToast } from '@/core/host/rnToNativeUtils';
 import type { Answered } from '@/core/store/types';
 import { createReducer, type Handler } from '../createReducer';
 
@@ -40,23 +39,17 @@ const SystemMessageState = Record<{ message: RecordOf<SystemMessageFields> }>(
 );
 type SystemMessageState = ReturnType<typeof SystemMessageState>;
 
+/** Whether the warning is shown as a dialog; one that isn't is a toast. */
+export const isDialog = (warning: ServerWarning | null | undefined): boolean =>
+  Boolean(warning?.text) && warning?.type === 'dialog';
+
 /** Each answer replaces the warning before it; one that brings no dialog takes the dialog down. */
 const warn: Handler<
   SystemMessageState,
   typeof actionType.GET_SERVER_WARING | typeof actionType.GET_GAME_WARING
 > = (state, { response }) => {
   const data = response?.data;
-  if (data?.text && data.type === 'dialog') {
-    return state.set('message', systemMessage({ ...data, visible: true }));
-  }
-  if (data?.text) {
-    try {
-      showToast(data.text);
-    } catch {
-      // a toast that cannot be shown must not keep the dialog up
-    }
-  }
-  return state.set('message', none);
+  return state.set('message', isDialog(data) ? systemMessage({ ...data, visible: true }) : none);
 };
 
 export const systemMessageReducer = createReducer<SystemMessageState>(SystemMessageState(), {

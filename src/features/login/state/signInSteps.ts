@@ -2,6 +2,7 @@ import { actionType, newActionTypes } from '@/constants/actionTypes';
 import { apiPaths } from '@/constants/apiPaths';
 import { callApi } from '@/core/api/callApi';
 import { initUserInfoToNative, onSetLocation } from '@/core/host/rnToNativeUtils';
+import { takeServerStyle } from '@/core/store/state/appActions';
 import { location } from '@/core/store/state/configActions';
 import type { Answered, AppThunk, Refused } from '@/core/store/types';
 import { getChatData } from '@/socialData/conversationStore';
@@ -56,14 +57,13 @@ export const introduceToHost =
 /** The home style that the server chose for the user, unless one was chosen on this device. */
 export const loadAppStyle = (): AppThunk => (dispatch, getState) => {
   if (getState().app.isLocalAppHomeStyle) return;
-  const target = newActionTypes.ACTION_GET_APP_STYLE_KEY;
   dispatch(
     callApi({
       api: '/app_style_operator/getAppStyle',
       method: 'GET',
       body: {},
-      success: target,
-      fail: target,
+      success: (response) => dispatch(takeServerStyle({ response })),
+      fail: () => dispatch(takeServerStyle({})),
     }),
   );
 };

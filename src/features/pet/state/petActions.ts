@@ -1,5 +1,6 @@
+import { sendMessage } from '@/core/host/rnToNativeUtils';
 import { actionCreator } from '@/core/store/actionCreator';
-import type { PayloadOf, StoreAction } from '@/core/store/types';
+import type { AppThunk, PayloadOf, StoreAction } from '@/core/store/types';
 import type { PetCommonModalDataFields } from './PetCommonModalData';
 import type { PetInfoFields } from './PetInfo';
 import { petActionTypes } from './petActionTypes';
@@ -30,8 +31,19 @@ declare global {
 type Data = Partial<PetInfoFields>;
 
 /** Shows this pet on the home screens; without one, none. */
-export const changePetActive = (payload: PayloadOf<typeof petActionTypes.ACTIVE_PET_OPT>) =>
-  actionCreator({ type: petActionTypes.ACTIVE_PET_OPT, payload });
+export const changePetActive =
+  (payload: PayloadOf<typeof petActionTypes.ACTIVE_PET_OPT>): AppThunk =>
+  (dispatch, getState) => {
+    const shown = getState()
+      .pet.get('petList')
+      .find(({ enable }) => enable === true);
+    if (shown && payload.userId) {
+      const params = { containerId: `Home-${payload.userId}`, petId: shown._id };
+      // The host takes the old pet off the home screen before that draws the new one.
+      sendMessage({ action: 'ACTION_REMOVE_PET', params });
+    }
+    dispatch(actionCreator({ type: petActionTypes.ACTIVE_PET_OPT, payload }));
+  };
 
 /** Picks a pet in the picker; "" picks none. */
 export const changePetChecked = (payload: PayloadOf<typeof petActionTypes.CHECKED_PET_OPT>) =>

@@ -1,7 +1,6 @@
 import { List } from 'immutable';
 import { actionType } from '@/constants/actionTypes';
 import type { apiPaths } from '@/constants/apiPaths';
-import { sendMessage } from '@/core/host/rnToNativeUtils';
 import { type Answer, givenFields, readAnswer, readRows } from '@/core/store/answers';
 import { createReducer, type Handler } from '@/core/store/createReducer';
 import { changeAt, indexBy } from '@/core/store/listIndex';
@@ -154,18 +153,11 @@ const pick: Handler<PetState, typeof petActionTypes.CHECKED_PET_OPT> = (state, {
     return changeAt(cleared, findPet(cleared, payload?.pet_id), (pet) => pet.set('checked', true));
   });
 
-/** The host takes the old pet off the home screen before that draws the new one. */
 const showPet: Handler<PetState, typeof petActionTypes.ACTIVE_PET_OPT> = (state, { payload }) => {
-  const { pet_id, userId } = payload ?? {};
+  const pet_id = payload?.pet_id;
   let pets = state.get('petList');
   const shown = pets.findIndex(({ enable }) => enable === true);
-  if (shown >= 0) {
-    if (userId) {
-      const petId = pets.get(shown)!._id;
-      sendMessage({ action: 'ACTION_REMOVE_PET', params: { containerId: `Home-${userId}`, petId } });
-    }
-    pets = changeAt(pets, [shown], (pet) => pet.set('enable', false));
-  }
+  if (shown >= 0) pets = changeAt(pets, [shown], (pet) => pet.set('enable', false));
   const positions = findPet(pets, pet_id);
   pets = changeAt(pets, positions, (pet) => pet.set('enable', true));
   return state.set('petList', pets).set('myEnablePet', pets.get(positions[0] ?? pets.size) ?? null);

@@ -2,7 +2,6 @@ import { Map as ImmutableMap, List, OrderedMap, Record, type RecordOf } from 'im
 import { actionType, newActionTypes } from '@/constants/actionTypes';
 import type { apiPaths } from '@/constants/apiPaths';
 import { Constant } from '@/constants/constant';
-import { sendMessage } from '@/core/host/rnToNativeUtils';
 import { readRows } from '@/core/store/answers';
 import { createReducer } from '@/core/store/createReducer';
 import type { Answered } from '@/core/store/types';
@@ -157,12 +156,8 @@ export const appThemeReducer = createReducer<AppThemeState>(AppThemeState(), {
   },
   [newActionTypes.UPDATE_NORU_DRESS_LOCAL_VERSION]: (state, { payload }) =>
     payload?.version ? state.set('noruLocalVersion', payload.version) : state,
-  [newActionTypes.ACTION_UPDATE_PROFILE_MODE]: (state, { payload }) => {
-    const mode = payload?.mode;
-    if (!mode) return state;
-    sendMessage({ action: 'ACTION_UPDATE_PROFILE_MODE', params: { mode } });
-    return state.set('profileMode', mode);
-  },
+  [newActionTypes.ACTION_UPDATE_PROFILE_MODE]: (state, { payload }) =>
+    payload?.mode ? state.set('profileMode', payload.mode) : state,
   [newActionTypes.ACTION_UPDATE_PROFILE_MODE_STATUS]: (state, { payload }) =>
     payload ? state.set('profileModeStatus', payload.status || 0) : state,
   [actionType.USER_LOGOUT]: (state) =>

@@ -1,4 +1,5 @@
 import { newActionTypes } from '@/constants/actionTypes';
+import { sendMessage } from '@/core/host/rnToNativeUtils';
 import { actionCreator } from '@/core/store/actionCreator';
 import type { PayloadOf } from '@/core/store/types';
 
@@ -31,8 +32,11 @@ export const updateNoruDerssVersion = (
   payload: PayloadOf<typeof newActionTypes.UPDATE_NORU_DRESS_LOCAL_VERSION>,
 ) => actionCreator({ type: newActionTypes.UPDATE_NORU_DRESS_LOCAL_VERSION, payload });
 
-export const updateProfileMode = (payload: PayloadOf<typeof newActionTypes.ACTION_UPDATE_PROFILE_MODE>) =>
-  actionCreator({ type: newActionTypes.ACTION_UPDATE_PROFILE_MODE, payload });
+export function updateProfileMode(payload: PayloadOf<typeof newActionTypes.ACTION_UPDATE_PROFILE_MODE>) {
+  const { mode } = payload;
+  if (mode) sendMessage({ action: 'ACTION_UPDATE_PROFILE_MODE', params: { mode } });
+  return actionCreator({ type: newActionTypes.ACTION_UPDATE_PROFILE_MODE, payload });
+}
 
 /** 1 once the user has chosen a profile mode, else 0. */
 export const updateProfileModeStatus = (

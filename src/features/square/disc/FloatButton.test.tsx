@@ -1,7 +1,7 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { apiMiddleware } from '@/core/api/middleware/apiMiddleware';
 import { Provider } from '@/core/store/connect';
-import type { StoreAction } from '@/core/store/types';
+import type { AppThunk, StoreAction } from '@/core/store/types';
 import { NAV_HEIGHT, WINDOW_HEIGHT, WINDOW_WIDTH } from '@/core/utils/sizes';
 import { Moment } from '@/features/square/state/records';
 import {
@@ -29,7 +29,7 @@ async function openPanel(playing: Moment) {
   const host = installHost();
   const requests = installHttp(() => ok());
   const store = createTestStore({}, [apiMiddleware]);
-  const dispatch = (action: StoreAction) => act(() => void store.dispatch(action));
+  const dispatch = (action: StoreAction | AppThunk) => act(() => void store.dispatch(action as AppThunk));
   dispatch(updatePlayMusicMomentInfo(playing));
   dispatch(updatePlayMusicInfo(playing));
   render(

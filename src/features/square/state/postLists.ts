@@ -40,7 +40,7 @@ export function removePost<Item extends FeedItem>(list: List<Item>, id: unknown)
   return first === undefined ? list : list.delete(first);
 }
 
-export function findPost(list: List<Moment>, id: unknown): Moment | undefined {
+export function findPost<Item extends FeedItem>(list: List<Item>, id: unknown): Item | undefined {
   const [first] = positionsById(list, id);
   return first === undefined ? undefined : list.get(first);
 }

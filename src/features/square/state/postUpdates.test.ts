@@ -293,14 +293,14 @@ test('comments written here are counted and shown at once, and one can be delete
   ).toEqual(['c2']);
 });
 
-test('a gift for a video is reported for each tab that shows it', () => {
+test('a gift for a video that stands in several tabs is reported once', () => {
   const host = installHost();
   const store = openFeed({ feed_type: 3 });
   const gifts = { count: 1, popular: 20 };
   store.dispatch(updateMomentPopular({ post_id: 'p', gifts, gift_type: 'rose', gift_name: '' }));
   expect(seen(store, (copy) => copy.gifts)).toEqual(everywhere(gifts, { player: null }));
   const report = { event: 'giftSent', properties: { post_id: 'p', desc: 'rose', app_square: '广场' } };
-  expect(host.sent('ACTION_REPORT_EVENT')).toEqual([report, report, report, report]);
+  expect(host.sent('ACTION_REPORT_EVENT')).toEqual([report]);
 });
 
 test("the other songs on a song's page follow a like, a follow and a deletion", () => {

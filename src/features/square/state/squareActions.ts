@@ -1,11 +1,15 @@
 import type { Set as ImmutableSet } from 'immutable';
 import { actionType } from '@/constants/actionTypes';
+import { analyticsEvents } from '@/constants/analyticsEvents';
+import { shushuReport } from '@/core/host/rnToNativeUtils';
 import { actionCreator } from '@/core/store/actionCreator';
 import type { AppThunk, PayloadOf } from '@/core/store/types';
 import { loadIgnoreList } from './ignoreListStorage';
 import type { HandleData } from './momentActions';
+import { feedTypes } from './postKinds';
 import { type MomentFields, squareExtraActionTypes } from './records';
 import type { SquareImageViewerDataFields } from './squareCommonReducer';
+import { postInTabs } from './squareReducer';
 
 declare global {
   interface Actions {
@@ -81,8 +85,19 @@ export const cancelFeedSetQC = (payload: PayloadOf<typeof actionType.CANCEL_FEED
   actionCreator({ type: actionType.CANCEL_FEED_SET_QC, payload });
 
 /** The host's report of a gift, with the gift's name. */
-export const updateMomentPopular = (payload: PayloadOf<typeof actionType.UPDATE_SQUARE_MOMENT_POPULAR>) =>
-  actionCreator({ type: actionType.UPDATE_SQUARE_MOMENT_POPULAR, payload });
+export const updateMomentPopular =
+  (payload: PayloadOf<typeof actionType.UPDATE_SQUARE_MOMENT_POPULAR>): AppThunk =>
+  (dispatch, getState) => {
+    const { post_id, gift_name, gift_type } = payload;
+    if (postInTabs(getState().square, post_id)?.feed_type === feedTypes.video) {
+      shushuReport(analyticsEvents.EVENT_VIDEO_CLICK_GIFT_SEND, {
+        post_id,
+        desc: gift_name || gift_type,
+        app_square: '广场',
+      });
+    }
+    dispatch(actionCreator({ type: actionType.UPDATE_SQUARE_MOMENT_POPULAR, payload }));
+  };
 
 /** Takes one person or topic out of a card. */
 export const deleteSquareRecommendSubItem = (

@@ -1,6 +1,8 @@
 import { actionType } from '@/constants/actionTypes';
+import { storageKeys } from '@/constants/storageKeys';
+import { DB } from '@/core/storage';
 import { actionCreator } from '@/core/store/actionCreator';
-import type { PayloadOf } from '@/core/store/types';
+import type { AppThunk, PayloadOf } from '@/core/store/types';
 import type { Moment } from './records';
 import type { DetailParams, FloatBtnStatusFields, VoiceDescription } from './squareMediaReducer';
 
@@ -51,8 +53,15 @@ export const updatePlayMusicCurrentPercent = (param: unknown) =>
 export const clearPlayMusicInfo = (param?: unknown) =>
   actionCreator({ type: actionType.CLEAR_PLAY_MUSIC_INFO, payload: { param } });
 
-export const updatePlayMusicFloatBtnStatus = (payload: Partial<FloatBtnStatusFields>) =>
-  actionCreator({ type: actionType.UPDATE_PLAY_MUSIC_BUTTON_STATUS, payload });
+/** The end of the hint at the favourites, which closing the panel brings, holds on this device for good. */
+export const updatePlayMusicFloatBtnStatus =
+  (payload: Partial<FloatBtnStatusFields>): AppThunk =>
+  (dispatch, getState) => {
+    const hinted = () => getState().squareMedia.favoritesHintStatus;
+    const before = hinted();
+    dispatch(actionCreator({ type: actionType.UPDATE_PLAY_MUSIC_BUTTON_STATUS, payload }));
+    if (hinted() !== before) DB.put(storageKeys.PLAYER_FAVORITES_HINT, { state: 1 }).catch(() => {});
+  };
 
 export const updatePlayMusicButtonOpenStatus = (payload: Partial<FloatBtnStatusFields>) =>
   actionCreator({ type: actionType.UPDATE_PLAY_MUSIC_BUTTON_OPEN_STATUS, payload });

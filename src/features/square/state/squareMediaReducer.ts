@@ -1,7 +1,5 @@
 import { Record, type RecordOf } from 'immutable';
 import { actionType, newActionTypes } from '@/constants/actionTypes';
-import { storageKeys } from '@/constants/storageKeys';
-import { DB } from '@/core/storage';
 import { createReducer, type HandlerMap } from '@/core/store/createReducer';
 import type { ActionOf } from '@/core/store/types';
 import type { HandleData } from './momentActions';
@@ -212,15 +210,15 @@ const player: HandlerMap<SquareMediaState> = {
     state.stopAudioPlay ? state.set('stopAudioPlay', false) : state,
 };
 
-/** Closing the panel for the first time ends the hint at the favourites, on this device for good. */
+/** Closing the panel for the first time ends the hint at the favourites. */
 function changeDisc(
   state: SquareMediaState,
   { payload }: ActionOf<typeof actionType.UPDATE_PLAY_MUSIC_BUTTON_STATUS>,
 ): SquareMediaState {
   const next = state.set('floatBtnStatus', state.floatBtnStatus.merge(payload ?? {}));
-  if (payload?.openStatus !== false || state.favoritesHintStatus !== 0) return next;
-  DB.put(storageKeys.PLAYER_FAVORITES_HINT, { state: 1 }).catch(() => {});
-  return next.set('favoritesHintStatus', 1);
+  return payload?.openStatus === false && state.favoritesHintStatus === 0
+    ? next.set('favoritesHintStatus', 1)
+    : next;
 }
 
 const disc: HandlerMap<SquareMediaState> = {

@@ -1,7 +1,5 @@
 import { Map as ImmutableMap, type Set as ImmutableSet, List } from 'immutable';
 import { actionType, legacyActionTypes } from '@/constants/actionTypes';
-import { analyticsEvents } from '@/constants/analyticsEvents';
-import { shushuReport } from '@/core/host/rnToNativeUtils';
 import { tranlationText } from '@/core/language/tranlation';
 import { readAnswer, readRows } from '@/core/store/answers';
 import { createReducer, type HandlerMap } from '@/core/store/createReducer';
@@ -11,7 +9,14 @@ import { arrivedFeedItems, arrivedSubjects } from './arrivedFeedItems';
 import { arrivedPost } from './arrivedPost';
 import { ignoreListUpdates } from './ignoreListUpdates';
 import { refreshPost, takeFollow } from './postChanges';
-import { changeCard, changePost, changePostsOfAuthor, type FeedItem, removePost } from './postLists';
+import {
+  changeCard,
+  changePost,
+  changePostsOfAuthor,
+  type FeedItem,
+  findPost,
+  removePost,
+} from './postLists';
 import {
   type ChangeCopies,
   cardUpdates,
@@ -23,6 +28,7 @@ import {
 import {
   type CardEntry,
   feedDataType,
+  isMoment,
   isRecommendUser,
   type ListCursor,
   type Moment,
@@ -99,12 +105,23 @@ const start = () =>
     } satisfies SquareFields),
   ) as SquareState;
 
-/** Changes the lists of the tabs that the square has now. The server may name a type twice. */
+/** The tabs that the square has now. The server may name a type twice. */
+const tabTypes = (state: SquareState) => new Set(state.get('squareTabs').map(({ type }) => type));
+
+/** A post that stands in one of the tabs. */
+export function postInTabs(state: SquareState, id: string): Moment | undefined {
+  for (const type of tabTypes(state)) {
+    const post = findPost(state.get(listKey(type)) ?? List<FeedItem>(), id);
+    if (post && isMoment(post)) return post;
+  }
+  return undefined;
+}
+
 function changeLists(
   state: SquareState,
   change: (list: List<FeedItem>, tabType: string) => List<FeedItem>,
 ): SquareState {
-  const types = new Set(state.get('squareTabs').map(({ type }) => type));
+  const types = tabTypes(state);
   return state.withMutations((next) => {
     for (const type of types) {
       const list = state.get(listKey(type));
@@ -177,23 +194,6 @@ function takeSortOptions(
   return state.set('feedType2SortArray', options);
 }
 
-/** A gift for a video counts once for each list that shows it. */
-function takeGifts(
-  state: SquareState,
-  { payload }: ActionOf<typeof actionType.UPDATE_SQUARE_MOMENT_POPULAR>,
-): SquareState {
-  return changeCopies(state, payload?.post_id, (post) => {
-    if (post.feed_type === 3) {
-      shushuReport(analyticsEvents.EVENT_VIDEO_CLICK_GIFT_SEND, {
-        post_id: post._id,
-        desc: payload.gift_name || payload.gift_type,
-        app_square: '广场',
-      });
-    }
-    return post.set('gifts', payload.gifts);
-  });
-}
-
 function takeEdit(
   state: SquareState,
   { payload }: ActionOf<typeof actionType.UPDATE_ONE_MOMENT_DETAILS>,
@@ -234,7 +234,8 @@ function changeCardEntry(
 const posts: HandlerMap<SquareState> = {
   ...postUpdates(changeCopies),
   ...cardUpdates(changeCopiesWithCards),
-  [actionType.UPDATE_SQUARE_MOMENT_POPULAR]: takeGifts,
+  [actionType.UPDATE_SQUARE_MOMENT_POPULAR]: (state, { payload }) =>
+    changeCopies(state, payload?.post_id, (post) => post.set('gifts', payload.gifts)),
   [actionType.DELETE_ONE_MOMENT]: (state, { payload }) => removeCopies(state, payload?.item?._id),
   [actionType.UPDATE_ONE_MOMENT_SHOWED_TO]: (state, { payload }) =>
     payload?.showed_to === 5 ? removeCopies(state, payload.item?._id) : state,

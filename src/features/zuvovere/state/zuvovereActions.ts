@@ -1,4 +1,6 @@
 import { actionType } from '@/constants/actionTypes';
+import { storageKeys } from '@/constants/storageKeys';
+import { DB } from '@/core/storage';
 import { actionCreator } from '@/core/store/actionCreator';
 import type { LoginPromptState, NewbieGuideState } from './zuvovereReducer';
 
@@ -18,5 +20,7 @@ export const updateLoginZuvovereData = (payload: LoginPromptState = { visible: f
   actionCreator({ type: actionType.ZUVOVERE_LOGIN_VISIVLE, payload });
 
 /** The device remembers it, whoever signs in next. */
-export const updateZuvovereGameNewbieGuide = (payload: NewbieGuideState) =>
-  actionCreator({ type: actionType.ZUVOVERE_GAME_NEWBIE_GUIDE, payload });
+export function updateZuvovereGameNewbieGuide(payload: NewbieGuideState) {
+  DB.put(storageKeys.ZUVOVERE_NEW_GUIDE, payload).catch(() => {});
+  return actionCreator({ type: actionType.ZUVOVERE_GAME_NEWBIE_GUIDE, payload });
+}

@@ -1,9 +1,7 @@
 import { Map as ImmutableMap, List, OrderedMap, Record, type RecordOf } from 'immutable';
 import { actionType, newActionTypes } from '@/constants/actionTypes';
 import type { apiPaths } from '@/constants/apiPaths';
-import { storageKeys } from '@/constants/storageKeys';
 import { tranlationText } from '@/core/language/tranlation';
-import { DB } from '@/core/storage';
 import { readRows } from '@/core/store/answers';
 import { createReducer } from '@/core/store/createReducer';
 import { recordList } from '@/core/store/recordList';
@@ -149,10 +147,8 @@ export const zuvovereReducer = createReducer<ZuvovereState>(ZuvovereState(), {
     state.update('wolfRecommendModes', (held) => keepSame(held, List(readRows(response?.data) ?? []))),
   [actionType.ZUVOVERE_LOCK_TYPE_CONFIG]: (state, { response }) =>
     response?.data ? state.set('lockTypeConfig', ImmutableMap(Object.entries(response.data))) : state,
-  [actionType.ZUVOVERE_GAME_NEWBIE_GUIDE]: (state, { payload }) => {
-    DB.put(storageKeys.ZUVOVERE_NEW_GUIDE, payload).catch(() => {});
-    return state.set('zuvovereGameNewbieGuide', payload);
-  },
+  [actionType.ZUVOVERE_GAME_NEWBIE_GUIDE]: (state, { payload }) =>
+    state.set('zuvovereGameNewbieGuide', payload),
   // The closing prompt keeps its text until it is gone.
   [actionType.ZUVOVERE_LOGIN_VISIVLE]: (state, { payload }) =>
     state.update('goLoginVisibleData', (shown) =>

@@ -1,6 +1,7 @@
 import { actionType } from '@/constants/actionTypes';
 import { apiPaths } from '@/constants/apiPaths';
 import { callApi } from '@/core/api/callApi';
+import { showToast } from '@/core/host/rnToNativeUtils';
 import {
   changeAppEnterStatus,
   changeEnterChampionshipStatus,
@@ -11,6 +12,7 @@ import {
 } from '@/core/store/state/appActions';
 import { MomentNavData } from '@/core/store/state/configActions';
 import { checkNotifyAuthority } from '@/core/store/state/notifyAuthority';
+import { isDialog } from '@/core/store/state/systemMessageReducer';
 import { iconBadgeNumber } from '@/features/message/state/unreadCounts';
 import { musicPlayer } from '@/features/square/shared/music';
 import { refreshChats } from '@/socialData/conversationStore';
@@ -61,7 +63,15 @@ export function onLeaveRoom({ dispatch, getState }: HubTools): void {
   if (!hasAccount(state)) return;
   dispatch(getUserInfo(userIdOf(state)));
   dispatch(
-    callApi({ api: apiPaths.GET_SEVER_MESSAGE, method: 'GET', success: actionType.GET_SERVER_WARING }),
+    callApi({
+      api: apiPaths.GET_SEVER_MESSAGE,
+      method: 'GET',
+      success: (response) => {
+        const warning = response.data;
+        if (warning?.text && !isDialog(warning)) showToast(warning.text);
+        dispatch({ type: actionType.GET_SERVER_WARING, response });
+      },
+    }),
   );
 }
 

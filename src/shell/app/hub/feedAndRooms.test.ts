@@ -24,8 +24,9 @@ test('feed notices count in the list, pop-ups show what they bring', async () =>
   expect(state().app.rolePopInfo).toEqual({ type: 'role_pop', role_lvl: 3, can_show: true });
 });
 
-test('leaving a room refreshes the user once, and a tourist never', async () => {
+test('leaving a room refreshes the user once and brings a warning, and a tourist neither', async () => {
   signIn();
+  answerWith({ '/server/warning': { type: 'toast', text: '稍后维护' } });
   const leave = async () => {
     requests.splice(0);
     host.push('ENTER_ROOM_SUCCESS');
@@ -35,6 +36,7 @@ test('leaving a room refreshes the user once, and a tourist never', async () => 
     return [state().app.enterRoomStatus, asked('/server/warning').length, asked('/user/info').length];
   };
   expect(await leave()).toEqual([0, 1, 1]);
+  expect(host.toasts()).toEqual(['稍后维护']);
   store.dispatch(updateTourist(true));
   expect(await leave()).toEqual([0, 0, 0]);
 });
