@@ -16,13 +16,13 @@ import { pageUrlOf } from './pageUrl';
 
 jest.mock('react-native-webview', () => require('@/testing/webView'));
 jest.mock('@/core/routing/navigationService');
+const mockClose = jest.fn();
+jest.mock('@/ui/hooks/useCloseSelf', () => ({ useCloseSelf: () => mockClose }));
 
 const apiHost = 'https://api.test';
 const token = 'a'.repeat(40);
 const identity = '&lg=zh&v=8&sv=&pt=android&did=d&app=1&pid=p';
 const navigation = {
-  goBack: jest.fn(),
-  canGoBack: () => true,
   isFocused: jest.fn(() => true),
   setOptions: jest.fn(),
 };
@@ -97,14 +97,14 @@ test('back goes through the history of the page, then leaves it once', async () 
   report({ canGoBack: true });
   pressBackKey();
   expect(webPage.goBack).toHaveBeenCalledTimes(1);
-  expect(navigation.goBack).not.toHaveBeenCalled();
+  expect(mockClose).not.toHaveBeenCalled();
 
   await post('finishWhenGoBack');
   fireEvent.press(screen.getByTestId(testIds.ID_BUTTON_PAGEHEADER_BACK));
   pressBackKey();
   await post('ACTION_CLOSE_VIEW');
   expect(webPage.goBack).toHaveBeenCalledTimes(1);
-  expect(navigation.goBack).toHaveBeenCalledTimes(1);
+  expect(mockClose).toHaveBeenCalledTimes(1);
 });
 
 test('the back key belongs to a screen on top, and to the host while it shows something over the page', async () => {
@@ -159,7 +159,7 @@ test('a page without a header keeps a way back, in its own colour', async () => 
   wait();
   await post('ACTION_CLOSE_MENU');
   fireEvent.press(screen.getByLabelText('返回'));
-  expect(navigation.goBack).toHaveBeenCalledTimes(1);
+  expect(mockClose).toHaveBeenCalledTimes(1);
 });
 
 test.each([
@@ -171,7 +171,7 @@ test.each([
   wait(time);
   happen();
   fireEvent.press(screen.getByText('关闭'));
-  expect(navigation.goBack).toHaveBeenCalledTimes(1);
+  expect(mockClose).toHaveBeenCalledTimes(1);
 });
 
 test('a transparent header never shows a title', () => {
@@ -263,4 +263,13 @@ describe.each([
     open({ url: '', ...jest.mocked(navigate).mock.lastCall?.[1] });
     expect(web().source.uri).toContain(`/block/add/7?access_token=${getsToken ? token : ''}&`);
   });
+});
+
+test.each([
+  ['pair', [[{ gestureEnabled: false }]]],
+  // Set to true, a drag in the page would close it on Android.
+  [undefined, []],
+])('a page from %s sets the gestures %j', (from, expected) => {
+  open({ url: '/x', from });
+  expect(navigation.setOptions.mock.calls).toEqual(expected);
 });

@@ -11,6 +11,7 @@ import { onPress } from '@/core/utils/press';
 import { scaleSizeW, setSpText } from '@/core/utils/screen';
 import { NAV_HEIGHT, NAV_PADDING, webPageEnd } from '@/core/utils/sizes';
 import { useBackKey } from '@/ui/hooks/useBackKey';
+import { useCloseSelf } from '@/ui/hooks/useCloseSelf';
 import { useMount } from '@/ui/hooks/useMount';
 import { KeyboardRoom } from '@/ui/page/KeyboardRoom';
 import { PageHeader } from '@/ui/page/PageHeader';
@@ -82,10 +83,8 @@ export default function HtmlView({ route, navigation }: Props) {
   const view = useRef<WebViewHandle>(null);
   const back = useRef({ inPage: false, closes: false, isBlocked: false }).current;
 
-  const close = () =>
-    onPress(() => {
-      if (navigation.canGoBack()) navigation.goBack();
-    });
+  const closeSelf = useCloseSelf();
+  const close = () => onPress(closeSelf);
   const goBack = () => {
     if (back.inPage && !back.closes && view.current) view.current.goBack();
     else close();
@@ -110,7 +109,8 @@ export default function HtmlView({ route, navigation }: Props) {
   });
 
   useMount(() => {
-    navigation.setOptions({ gestureEnabled: from !== Constant.GAME_TYPE_GAME_HALL });
+    // Any other value would bring the gesture to Android too, where it takes drags from the page.
+    if (from === Constant.GAME_TYPE_GAME_HALL) navigation.setOptions({ gestureEnabled: false });
   });
   useBackKey(() => {
     if (!back.isBlocked) goBack();

@@ -1,5 +1,6 @@
 import { useCallback, useState } from 'react';
 import { StyleSheet } from 'react-native';
+import type { OnAnyResponse } from '@/core/api/apiTypes';
 import { useIsRunning } from '@/core/api/useIsRunning';
 import { enterRoom, newRnEnterNativeRoom } from '@/core/host/rnToNativeUtils';
 import { tranlationText } from '@/core/language/tranlation';
@@ -50,9 +51,9 @@ export default function AnonymousPage({ navigation }: ScreenProps<'AnonymousPage
     if (sex === MALE || sex === FEMALE) newRnEnterNativeRoom(roomOf(theme));
     else setWaiting(theme);
   });
-  const onGenderSaved = useEvent(() => {
+  const onGenderSaved: OnAnyResponse = useEvent((_response, isInFront) => {
     dispatch(refreshUser());
-    if (waiting) afterDialog.hold(() => enterRoom(roomOf(waiting)));
+    if (waiting && isInFront()) afterDialog.hold(() => enterRoom(roomOf(waiting)));
     setWaiting(undefined);
   });
   const renderRow = useCallback(

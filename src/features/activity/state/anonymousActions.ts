@@ -1,5 +1,6 @@
 import { actionType } from '@/constants/actionTypes';
 import { apiPaths } from '@/constants/apiPaths';
+import type { OnAnyResponse } from '@/core/api/apiTypes';
 import type { CallApiOptions } from '@/core/api/callApi';
 import { callOnce } from '@/core/api/callOnce';
 
@@ -18,7 +19,7 @@ export const updateAnoymousSource = (): CallApiOptions => ({
 
 export const GENDER_CHANGE = 'gender';
 
-export const updateUserGender = (gender: number, success: () => void) =>
+export const updateUserGender = (gender: number, success: OnAnyResponse) =>
   callOnce(GENDER_CHANGE, {
     api: apiPaths.API_UPDATE_GENDER,
     method: 'GET',

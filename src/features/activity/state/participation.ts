@@ -102,9 +102,9 @@ export const signUpRecruit =
       callOnce(signUpTarget(_id), {
         api: apiPaths.API_NOTIFY_SIGN_UP_RECRUIT,
         body,
-        success: ({ data }) => {
+        success: ({ data }, isInFront) => {
           dispatch({ type: squareExtraActionTypes.UPDATE_SIGN_UP_RECRUIT, payload: { body } });
-          if (!data?.jump_chat || !organiser) return onSignedUp(null);
+          if (!data?.jump_chat || !organiser || !isInFront()) return onSignedUp(null);
           const { image, user_id: id, name } = organiser;
           onSignedUp(() => openChatMessage({ image, id, name }, tranlationText(data.chat_msg)));
         },
@@ -118,8 +118,8 @@ export const chatWithApplicant = ({ user_id: id, image, sex }: RecruitUserModel,
     api: apiPaths.API_BLOCK_IS_BLOCK,
     method: 'GET',
     body: { target_user_id: id },
-    success: ({ data, message }) => {
+    success: ({ data, message }, isInFront) => {
       if (!data || data.block_status) toast(message);
-      else openChatMessage({ image, id, sex: sex ?? 0, name, conversation_id: '' });
+      else if (isInFront()) openChatMessage({ image, id, sex: sex ?? 0, name, conversation_id: '' });
     },
   });

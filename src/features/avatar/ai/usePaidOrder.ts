@@ -5,6 +5,7 @@ import type { CallApiOptions } from '@/core/api/callApi';
 import { failPayment } from '@/core/api/failPayment';
 import { toast } from '@/core/host/toast';
 import { uploadPicture } from '@/core/host/uploads';
+import { watchScreen } from '@/core/routing/watchScreen';
 import { useAppDispatch, useAppStore } from '@/core/store/connect';
 import { watchSignIn } from '@/core/store/signIn';
 import { refreshMoney } from '@/socialData/state/moveMoney';
@@ -31,17 +32,23 @@ export function usePaidOrder() {
     isRunning.current = true;
     dispatch({ type: actionType.SHOW_LOADING });
     const isSameUser = watchSignIn(store.getState);
+    const isInFront = watchScreen(store.getState);
     const address = photo.isLocal ? (await uploadPicture(photo.uri))?.file_url : photo.uri;
     if (!isSameUser()) return end();
     if (!address) {
       end();
       return toast('头像上传失败，请稍后重试');
     }
-    const finallyCallback = () => {
-      end();
-      dispatch(refreshMoney());
-    };
-    dispatch(askForUser({ ...requestWith(address), fail: failPayment, finallyCallback }));
+    dispatch(
+      askForUser({
+        ...requestWith(address),
+        fail: (failure) => failPayment(failure, isInFront),
+        finallyCallback: () => {
+          end();
+          dispatch(refreshMoney());
+        },
+      }),
+    );
   };
 
   return { send, isRunning: () => isRunning.current };

@@ -41,8 +41,8 @@ export const launchNoru = () =>
     api: apiPaths.API_GET_THIRD_CODE,
     method: 'GET',
     body: { action: 'edit_dress', type: 'noru' },
-    success: ({ data }) => launch(data?.code ?? ''),
-    fail: () => launch(''),
+    success: ({ data }, isInFront) => isInFront() && launch(data?.code ?? ''),
+    fail: (_failure, isInFront) => isInFront() && launch(''),
   });
 
 /** The user has seen the dress items that the server lists now. */

@@ -7,6 +7,7 @@ import { callOnce } from '@/core/api/callOnce';
 import { failureText } from '@/core/api/failureText';
 import { openQuickRecharge } from '@/core/host/rnToNativeUtils';
 import { toast } from '@/core/host/toast';
+import { watchScreen } from '@/core/routing/watchScreen';
 import type { AppThunk, RootState } from '@/core/store/types';
 import { moveMoney } from '@/socialData/state/moveMoney';
 import { requestRoomAndEnter, type StartEndpoint } from './gameStartActions';
@@ -52,7 +53,7 @@ const apiBuyTickets = (): AppThunk => (dispatch, getState) => {
       api: '/championships/buyTickets',
       body: { game_type },
       loading: true,
-      success: ({ data }) => {
+      success: ({ data }, isInFront) => {
         if (data && !data.success) return toast(data.message || '购买失败');
         // Without data the ticket may or may not have been bought: the user's own count will tell.
         if (data) {
@@ -61,14 +62,14 @@ const apiBuyTickets = (): AppThunk => (dispatch, getState) => {
             payload: { body: { game_type } },
             response: { data: { ticketCount: 1, rankSelf: { rank_url: levelBadgeOf(getState()) } } },
           });
-          dispatch(apiSudMatchStart());
+          if (isInFront()) dispatch(apiSudMatchStart());
         } else inDoubt.add(getState);
         dispatch(apiGetChampionshipSelf());
       },
-      fail: (failure) => {
+      fail: (failure, isInFront) => {
         const isPoor = failure.code === BALANCE_TOO_LOW;
         toast(failureText(failure, isPoor ? '余额不足，请去充值' : '购买失败'));
-        if (isPoor) openQuickRecharge();
+        if (isPoor && isInFront()) openQuickRecharge();
         // Without a code it may be only the answer that was lost.
         if (failure.code !== undefined) return;
         inDoubt.add(getState);
@@ -83,8 +84,10 @@ export const startChampionship = (): AppThunk => (dispatch, getState) => {
   const hasCount = () => getState().higGame.championshipSelfInfoMap.has(game_type);
   const start = () => dispatch(ticketCountOf(getState()) > 0 ? apiSudMatchStart() : apiBuyTickets());
   if (ticketCountOf(getState()) > 0 || (hasCount() && !inDoubt.has(getState))) return start();
+  const isInFront = watchScreen(getState);
   const takeCount = () => {
     inDoubt.delete(getState);
+    if (!isInFront()) return;
     if (hasCount()) start();
     else toast('请求出错');
   };

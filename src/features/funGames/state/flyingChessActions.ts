@@ -37,12 +37,10 @@ export const createRoom = (room: NewRoom) =>
     api: apiPaths.CREATE_AUDIO_ROOM,
     body: { ...room, type },
     loading: true,
-    success: ({ data }) =>
-      enterAnsweredRoom(data, {
-        room_password: room.password,
-        room_type: type,
-        active_count: room.active_count,
-      }),
+    success: ({ data }, isInFront) => {
+      const { password: room_password, active_count } = room;
+      if (isInFront()) enterAnsweredRoom(data, { room_password, room_type: type, active_count });
+    },
   });
 
 /** A room of another game is entered as that game. */
@@ -51,7 +49,9 @@ export const searchRoom =
   (dispatch, getState) => {
     const user_id = getState().userInfoReducer.data?.id ?? '';
     dispatch(
-      apiSearchRoom({ room_id, user_id }, ({ data }) => enterAnsweredRoom(data, { room_type: data?.level })),
+      apiSearchRoom({ room_id, user_id }, ({ data }, isInFront) => {
+        if (isInFront()) enterAnsweredRoom(data, { room_type: data?.level });
+      }),
     );
   };
 

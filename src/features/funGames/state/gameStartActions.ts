@@ -1,5 +1,5 @@
 import { newActionTypes } from '@/constants/actionTypes';
-import type { Question } from '@/core/api/apiTypes';
+import type { IsInFront, Question } from '@/core/api/apiTypes';
 import { askOnceForUser } from '@/core/api/askForUser';
 import type { CallApiOptions, RequestOptions, ResponseOf } from '@/core/api/callApi';
 import { callApi } from '@/core/api/callApi';
@@ -54,8 +54,9 @@ export const requestRoomAndEnter =
       askOnceForUser('startGame', {
         ...request,
         loading: true,
-        success: ({ data }: ResponseOf<StartPath>) =>
-          enterAnsweredRoom(data, { room_password: '', room_type: data?.level, entry_from }),
+        success: ({ data }: ResponseOf<StartPath>, isInFront: IsInFront) => {
+          if (isInFront()) enterAnsweredRoom(data, { room_password: '', room_type: data?.level, entry_from });
+        },
       }),
     );
   };

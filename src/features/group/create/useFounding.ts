@@ -13,6 +13,7 @@ import type { RootState } from '@/core/store/types';
 import { tellFirstProblem } from '@/features/login/shared/forms/tellFirstProblem';
 import { refreshMoney } from '@/socialData/state/moveMoney';
 import { useHostMessage } from '@/ui/hooks/useHostMessage';
+import { useIsOpen } from '@/ui/hooks/useIsOpen';
 import { useMount } from '@/ui/hooks/useMount';
 
 declare global {
@@ -63,6 +64,7 @@ export function useFounding(): (form: FamilyForm) => void {
   const dispatch = useAppDispatch();
   const store = useAppStore();
   const { key } = useRoute();
+  const isOpen = useIsOpen();
   const attempt = useRef<Attempt>(undefined);
   const conversationId = useRef<string>(undefined);
 
@@ -86,7 +88,7 @@ export function useFounding(): (form: FamilyForm) => void {
   const create = async ({ groupName, groupShortName, groupDes, headeImage }: FamilyForm) => {
     const isSameUser = watchSignIn(store.getState);
     const icon = headeImage ? await uploadPicture(headeImage) : null;
-    if (!isSameUser()) return end();
+    if (!isOpen() || !isSameUser()) return end();
     dispatch(
       callApi({
         api: apiPaths.API_CREATE_GROUP_V2,

@@ -1,5 +1,6 @@
 import { useRef } from 'react';
 import { Pressable, StyleSheet, Text, TextInput, View } from 'react-native';
+import type { IsInFront } from '@/core/api/apiTypes';
 import { callApi, type ResponseOf } from '@/core/api/callApi';
 import { pathSegment } from '@/core/api/queryText';
 import { toast } from '@/core/host/toast';
@@ -7,7 +8,6 @@ import { tranlationText } from '@/core/language/tranlation';
 import { useAppDispatch } from '@/core/store/connect';
 import { onPress } from '@/core/utils/press';
 import { scaleSizeW, setSpText } from '@/core/utils/screen';
-import { useIsOpen } from '@/ui/hooks/useIsOpen';
 import { iconGlyphs } from '@/ui/theme/iconGlyphs';
 import { radii } from '@/ui/theme/theme';
 import { night } from '../parts/NightPage';
@@ -18,7 +18,6 @@ const HINT = '请输入家族ID';
 /** Opens a family by its number. */
 export function FamilyLookup() {
   const dispatch = useAppDispatch();
-  const isOpen = useIsOpen();
   const field = useRef<TextInput>(null);
   const typed = useRef('');
 
@@ -33,7 +32,8 @@ export function FamilyLookup() {
         method: 'GET',
         body: {},
         loading: true,
-        success: ({ data }: ResponseOf<'/group/find/gid/'>) => isOpen() && openFamily(data?.group),
+        success: ({ data }: ResponseOf<'/group/find/gid/'>, isInFront: IsInFront) =>
+          isInFront() && openFamily(data?.group),
       }),
     );
   };

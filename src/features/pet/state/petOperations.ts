@@ -1,6 +1,6 @@
 import { apiPaths } from '@/constants/apiPaths';
 import { BALANCE_TOO_LOW } from '@/constants/resultCodes';
-import type { ApiFailure } from '@/core/api/callApi';
+import type { ApiFailure, IsInFront } from '@/core/api/apiTypes';
 import { callOnce } from '@/core/api/callOnce';
 import { failureText } from '@/core/api/failureText';
 import { openQuickRecharge, sendMessage } from '@/core/host/rnToNativeUtils';
@@ -45,10 +45,10 @@ interface FeedAnswer {
   money?: Partial<PetMoneyInfoFields>;
 }
 
-function tellFeedFailure(failure: ApiFailure, kind?: MoneyKind): void {
+function tellFeedFailure(failure: ApiFailure, isInFront: IsInFront, kind?: MoneyKind): void {
   const isPoor = failure.code === BALANCE_TOO_LOW;
   if (isPoor) {
-    if (kind === 'dim') openQuickRecharge();
+    if (kind === 'dim' && isInFront()) openQuickRecharge();
     toast(kind === 'gold' ? '您的金币不足' : '您的钻石不足');
   }
   if (failure.message || !isPoor) toast(failureText(failure));
@@ -72,7 +72,8 @@ export const feedPet =
           if (data?.money) dispatch(updatePetMoney({ money: data.money }));
           dispatch(loadPetPack());
         },
-        fail: (failure) => tellFeedFailure(failure, 'save' in choice ? undefined : choice.wealth_type),
+        fail: (failure, isInFront) =>
+          tellFeedFailure(failure, isInFront, 'save' in choice ? undefined : choice.wealth_type),
       }),
     );
   };

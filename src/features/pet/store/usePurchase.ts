@@ -5,7 +5,6 @@ import { toast } from '@/core/host/toast';
 import { useAppStore } from '@/core/store/connect';
 import { moveMoney } from '@/socialData/state/moveMoney';
 import { userIdOf } from '@/socialData/state/selectors';
-import { useIsOpen } from '@/ui/hooks/useIsOpen';
 import { useTimer } from '@/ui/hooks/useTimer';
 import type { PetProductInfo, PetProductInfoFields } from '../state/petItems';
 import { loadPetCards, loadPetPack } from '../state/petRequests';
@@ -28,7 +27,6 @@ const RECHARGE_DELAY = 500;
 /** Answers the function that buys a product of the tab `type`. */
 export function usePurchase() {
   const store = useAppStore();
-  const isOpen = useIsOpen();
   const rechargeTimer = useTimer();
 
   return function getBuyCard(product: PetProductInfo, type: string, count: number): void {
@@ -45,11 +43,11 @@ export function usePurchase() {
           store.dispatch(loadPetCards());
           store.dispatch(loadPetPack());
         },
-        fail({ code, message }) {
+        fail({ code, message }, isInFront) {
           if (code !== BALANCE_TOO_LOW) return message ? showToast(message) : toast('请求出错');
           if (wealth_type !== 'dim') return toast('金币不足');
           toast('钻石不足');
-          if (isOpen()) rechargeTimer.start(openQuickRecharge, RECHARGE_DELAY);
+          if (isInFront()) rechargeTimer.start(openQuickRecharge, RECHARGE_DELAY);
         },
       }),
     );

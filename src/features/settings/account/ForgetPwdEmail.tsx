@@ -1,11 +1,9 @@
-import { useNavigation } from '@react-navigation/native';
 import { Keyboard, StyleSheet, Text } from 'react-native';
 import { apiPaths } from '@/constants/apiPaths';
 import { callApi } from '@/core/api/callApi';
 import { tellFailure } from '@/core/api/tellFailure';
 import { showToast } from '@/core/host/rnToNativeUtils';
 import { tranlationText } from '@/core/language/tranlation';
-import { popRoute } from '@/core/routing/navigation';
 import { useAppDispatch } from '@/core/store/connect';
 import { scaleSizeW, setSpText } from '@/core/utils/screen';
 import { FormPage } from '@/features/login/shared/forms/FormPage';
@@ -13,6 +11,7 @@ import { idInput, sendsForm } from '@/features/login/shared/forms/inputs';
 import { LoginButton } from '@/features/login/shared/forms/LoginButton';
 import { LoginInput } from '@/features/login/shared/forms/LoginInput';
 import { tellFirstProblem } from '@/features/login/shared/forms/tellFirstProblem';
+import { useCloseSelf } from '@/ui/hooks/useCloseSelf';
 import { useTexts } from '@/ui/hooks/useTexts';
 import { colors } from '@/ui/theme/theme';
 
@@ -30,7 +29,7 @@ const EXPLANATION = '请输入您的ID，我们将给您该ID下绑定\n的邮�
 /** Has an e-mail sent with which the password of an account ID can be set anew, outside the app. */
 export default function ForgetPwdEmail() {
   const dispatch = useAppDispatch();
-  const navigation = useNavigation();
+  const closeSelf = useCloseSelf();
   const [texts, keep] = useTexts({ uid: '' });
 
   const onGetVerifyCode = () => {
@@ -44,8 +43,7 @@ export default function ForgetPwdEmail() {
         loading: true,
         success({ message }) {
           showToast(message || tranlationText('邮件发送成功，请重置密码后再试'));
-          // Left meanwhile, it must not close the page below.
-          if (navigation.isFocused()) popRoute();
+          closeSelf();
         },
         fail: (failure) => tellFailure(failure, '发送失败'),
       }),

@@ -1,10 +1,9 @@
 import { useState } from 'react';
-import type { ApiFailure } from '@/core/api/callApi';
+import type { ApiFailure, IsInFront, OnAnyResponse } from '@/core/api/apiTypes';
 import { tellFailure } from '@/core/api/tellFailure';
 import { push } from '@/core/routing/navigation';
 import { useAppDispatch, useAppSelector } from '@/core/store/connect';
 import { useCloseSelf } from '@/ui/hooks/useCloseSelf';
-import { useIsOpen } from '@/ui/hooks/useIsOpen';
 import { updateGestureErrorCount, updateGesturePasswordStatus } from '../state/securityActions';
 import {
   checkGestureLoginPassword,
@@ -20,7 +19,6 @@ const tellWhy = (failure: ApiFailure) => tellFailure(failure, '验证失败，�
 export function useGestureCheck(isUpdate: boolean) {
   const dispatch = useAppDispatch();
   const closeSelf = useCloseSelf();
-  const isOpen = useIsOpen();
   const count = useAppSelector(({ security }) => security.gestureErrorCount);
   const total = useAppSelector(({ security }) => security.gestureTotalCount);
   const [wasRefused, setRefused] = useState(false);
@@ -39,9 +37,9 @@ export function useGestureCheck(isUpdate: boolean) {
     closeSelf();
   };
 
-  const onCheckSuccess = (proof: Proof) => {
+  const onCheckSuccess = (proof: Proof, isInFront: IsInFront) => {
     dispatch(updateGestureErrorCount({ count: 0, total }));
-    if (!isOpen()) return;
+    if (!isInFront()) return;
     setRefused(false);
     setAsksForPassword(false);
     if (isUpdate) {
@@ -73,12 +71,13 @@ export function useGestureCheck(isUpdate: boolean) {
     askForPassword: () => setAsksForPassword(true),
     checkPattern(password: string) {
       if (isChecking) return;
-      const success = () => onCheckSuccess({ type: 'gesture', password });
+      const success: OnAnyResponse = (_, isInFront) =>
+        onCheckSuccess({ type: 'gesture', password }, isInFront);
       dispatch(checkGesturePassword(password, { success, fail: onWrongPattern, done: begin() }));
     },
     checkLoginPassword(password: string) {
       if (isChecking) return;
-      const success = () => onCheckSuccess({ type: 'login', password });
+      const success: OnAnyResponse = (_, isInFront) => onCheckSuccess({ type: 'login', password }, isInFront);
       dispatch(checkGestureLoginPassword(password, { success, fail: tellWhy, done: begin() }));
     },
     goSetPassword() {

@@ -1,6 +1,7 @@
 import { newActionTypes } from '@/constants/actionTypes';
 import { apiPaths } from '@/constants/apiPaths';
-import { type ApiResponse, type CallApiOptions, callApi, type RequestOptions } from '@/core/api/callApi';
+import type { OnAnyResponse } from '@/core/api/apiTypes';
+import { type CallApiOptions, callApi, type RequestOptions } from '@/core/api/callApi';
 import { callOnce } from '@/core/api/callOnce';
 import { updateBindedEmail } from '@/core/store/state/appActions';
 import { deviceIdentity } from '@/core/store/state/deviceIdentity';
@@ -35,7 +36,7 @@ export interface WrongPatterns {
 type ThisDevice = { did: string; did_name: string };
 
 interface Outcomes extends Pick<RequestOptions, 'fail' | 'done'> {
-  success: (response: ApiResponse) => void;
+  success: OnAnyResponse;
 }
 
 export const setGesturePassword =

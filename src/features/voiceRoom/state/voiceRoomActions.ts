@@ -4,6 +4,7 @@ import { SUCCESS } from '@/constants/resultCodes';
 import { askForUser } from '@/core/api/askForUser';
 import { simpleApi } from '@/core/api/simpleApi';
 import { actionCreator } from '@/core/store/actionCreator';
+import { watchSignIn } from '@/core/store/signIn';
 import type { AppThunk } from '@/core/store/types';
 import type { EnteredRooms } from './audioMainDataReducer';
 import type { ThemesAnswer } from './themeChildTypes';
@@ -25,10 +26,12 @@ declare global {
 /** Loads the recommend page. When that fails, the page keeps what it shows, and says nothing. */
 export const getAudioMainData =
   (done?: (ok: boolean) => void): AppThunk =>
-  (dispatch) => {
+  (dispatch, getState) => {
+    const isSameUser = watchSignIn(getState);
     simpleApi.get(
       `${apiPaths.API_AUDIO_MAIN_V2}?audioCount=4`,
       (code, message, data) => {
+        if (!isSameUser()) return done?.(false);
         if (code !== SUCCESS) {
           dispatch({ type: legacy.AUDIO_MAIN_DATA_ERR, code, message });
           done?.(false);

@@ -1,5 +1,6 @@
 import { actionType, newActionTypes } from '@/constants/actionTypes';
 import { apiPaths } from '@/constants/apiPaths';
+import type { IsInFront } from '@/core/api/apiTypes';
 import { askForUser } from '@/core/api/askForUser';
 import { type CallApiOptions, callApi, type ResponseOf } from '@/core/api/callApi';
 import { callLatest } from '@/core/api/callLatest';
@@ -99,8 +100,11 @@ export const enterGameRoom =
     dispatch(
       callApi({
         ...lobby('xx_lobby_activity_room'),
-        success: ({ data }: ResponseOf<'/xx/activity/operator#xx_lobby_activity_room'>) => {
-          enter(data?.room_info ?? {});
+        success: (
+          { data }: ResponseOf<'/xx/activity/operator#xx_lobby_activity_room'>,
+          isInFront: IsInFront,
+        ) => {
+          if (isInFront()) enter(data?.room_info ?? {});
           if (data?.room_info?.reason) showToast(data.room_info.reason);
         },
         done: () => dispatch({ type: actionType.HIDE_LOADING }),

@@ -42,7 +42,8 @@ export function RobotTutorial() {
   const enter = () => {
     setVisible(false);
     dispatch(
-      getExaminationGame(({ data }) => {
+      getExaminationGame(({ data }, isInFront) => {
+        if (!isInFront()) return;
         // Sent even when the answer names no room: what happens then is up to the host.
         newRnEnterNativeRoom({
           room_type: homeConstants.GAME_TYPE_PRE_SIMPLE_NEW,

@@ -1,5 +1,6 @@
 import { actionType, legacyActionTypes, newActionTypes } from '@/constants/actionTypes';
 import { apiPaths } from '@/constants/apiPaths';
+import type { IsInFront } from '@/core/api/apiTypes';
 import { type CallApiOptions, callApi, type ResponseOf } from '@/core/api/callApi';
 import { callOnce } from '@/core/api/callOnce';
 import type { Endpoint } from '@/core/api/endpoints';
@@ -71,7 +72,7 @@ export const getRecommendedExperts = (exclude_ids = '') =>
     success: legacyActionTypes.RECOMMENDS_WOLF_USER_DATA,
   });
 
-type Success<Name extends Endpoint> = (response: ResponseOf<Name>) => void;
+type Success<Name extends Endpoint> = (response: ResponseOf<Name>, isInFront: IsInFront) => void;
 
 export const getExaminationStatus = (success: Success<typeof apiPaths.API_EXAMINATION_STATUS>) =>
   callApi({ api: apiPaths.API_EXAMINATION_STATUS, method: 'GET', body: {}, success });

@@ -4,13 +4,13 @@ import { analyticsEvents as events } from '@/constants/analyticsEvents';
 import { storageKeys } from '@/constants/storageKeys';
 import { toast } from '@/core/host/toast';
 import { push } from '@/core/routing/navigation';
+import { watchScreen } from '@/core/routing/watchScreen';
 import { DB } from '@/core/storage/DB';
 import { useAppSelector, useAppStore } from '@/core/store/connect';
 import { updateHigApplyVisible } from '@/core/store/state/appActions';
 import type { RootState } from '@/core/store/types';
 import { useCloseSelf } from '@/ui/hooks/useCloseSelf';
 import { useEvent } from '@/ui/hooks/useEvent';
-import { useIsOpen } from '@/ui/hooks/useIsOpen';
 import { useMount } from '@/ui/hooks/useMount';
 import { useOnRefocus } from '@/ui/hooks/useOnRefocus';
 import { useTapGuard } from '@/ui/hooks/useTapGuard';
@@ -83,7 +83,6 @@ export function useHub(participate: boolean) {
   const guard = useTapGuard(500);
   const withAccount = useTouristGate();
   const closeSelf = useCloseSelf();
-  const isOpen = useIsOpen();
   const firstApply = useRef(true);
   const showApply = (visible: boolean) => void dispatch(updateHigApplyVisible({ visible }));
 
@@ -126,8 +125,9 @@ export function useHub(participate: boolean) {
   useMount(() => {
     // A dialog left over from another visit would skip all checks of the card.
     showApply(false);
+    const isInFront = watchScreen(getState);
     const checkAction = () => {
-      if (participate && isOpen()) onPress('championship');
+      if (participate && isInFront()) onPress('championship');
     };
     DB.get(storageKeys.CHAMPIONSHIPS_RULE_VIEWED).then((viewed) => {
       if (viewed !== null && viewed !== undefined) firstApply.current = false;

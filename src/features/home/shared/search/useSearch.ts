@@ -51,13 +51,13 @@ export function useSearch(place: SearchPlace, isOpen: boolean, onSingle: (result
         api: '/searchMerge',
         body: { uid: number, room_id: number, GID: number, ...(isSheet && { cid: number }) },
         loading: !isSheet,
-        success: ({ data }) => {
+        success: ({ data }, isInFront) => {
           if (isLate()) return;
           const found = readResults(data).filter(({ kind }) => isSheet || kind !== 'crowd');
           setResults(found);
           if (found.length === 0) toast('很抱歉，未找到相关内容');
           else if (isSheet) dispatch(rememberNumber(number));
-          if (found.length === 1) onSingle(found[0]!);
+          if (found.length === 1 && isInFront()) onSingle(found[0]!);
         },
         fail: (failure) => {
           if (isLate()) return;

@@ -1,5 +1,5 @@
 import type { apiPaths } from '@/constants/apiPaths';
-import type { Question } from '@/core/api/apiTypes';
+import type { IsInFront, Question } from '@/core/api/apiTypes';
 import type { ApiFailure, ResponseOf } from '@/core/api/callApi';
 import { callOnce } from '@/core/api/callOnce';
 import { failureText } from '@/core/api/failureText';
@@ -19,6 +19,7 @@ export interface Opening {
 type FormPath = typeof apiPaths.CREATE_AUDIO_ROOM | typeof apiPaths.API_FIND_ROOM;
 
 interface Outcomes {
+  /** Without a room when there is none, or when the user has gone on: then the dialog only closes. */
   onAnswer: (room: AnsweredRoom | null) => void;
   /** The failure is told in any case. */
   onFailure?: (failure: ApiFailure) => void;
@@ -38,7 +39,8 @@ export function useOpeningRequest(opening: Opening, target: string) {
     dispatch(
       callOnce(target, {
         ...question,
-        success: ({ data }: ResponseOf<FormPath>) => opening.isOpen() && onAnswer(data),
+        success: ({ data }: ResponseOf<FormPath>, isInFront: IsInFront) =>
+          opening.isOpen() && onAnswer(isInFront() ? data : null),
         fail,
       }),
     );

@@ -24,7 +24,8 @@ export function SearchZuvovere({ visible, onClose }: { visible: boolean; onClose
   const searchRoom = ({ room_id }: { room_id: string }) => {
     onClose();
     dispatch(
-      apiSearchRoom({ room_id, user_id: userIdOf(store.getState()) }, ({ data }) => {
+      apiSearchRoom({ room_id, user_id: userIdOf(store.getState()) }, ({ data }, isInFront) => {
+        if (!isInFront()) return;
         if (data?.room_id) newRnEnterNativeRoom({ room_id: data.room_id, room_type: data.level });
         else toast('房间不存在');
       }),

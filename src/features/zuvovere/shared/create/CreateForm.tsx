@@ -26,7 +26,7 @@ import {
 interface CreateFormProps {
   displayNovice: boolean;
   onCancel: () => void;
-  /** With the new room, unless the server named none. */
+  /** With the room to enter, if there is one. */
   onCreated: (room: NewRoom | null) => void;
 }
 

@@ -10,7 +10,7 @@ import { modeName, type RoomChoice } from './roomChoice';
 
 export type NewRoom = EnterRoomParams;
 
-/** `onCreated` gets the new room, unless the server named none. */
+/** `onCreated` gets the new room to enter, unless the server named none or the user has gone on. */
 export const createRoom =
   (choice: RoomChoice, password: string, onCreated: (room: NewRoom | null) => void): AppThunk =>
   (dispatch, getState) => {
@@ -23,10 +23,11 @@ export const createRoom =
       callOnce(apiPaths.CREATE_AUDIO_ROOM, {
         api: apiPaths.CREATE_AUDIO_ROOM,
         body: { type, password, lc: configReducer.location, child_type, ...limit },
-        success: ({ data }) => {
+        success: ({ data }, isInFront) => {
           const room_id = data?.room_id;
           if (!room_id) return onCreated(null);
-          onCreated({ room_id, room_password: password, room_type: type, child_type });
+          const room = { room_id, room_password: password, room_type: type, child_type };
+          onCreated(isInFront() ? room : null);
           shushuReport(analyticsEvents.EVENT_CREATE_CHAT_ROOM, {
             level_limit: gameLimitLevel,
             card_game_name: play?.name ?? '',
