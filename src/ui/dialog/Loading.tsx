@@ -1,6 +1,7 @@
 import { type Ref, useImperativeHandle, useRef, useState } from 'react';
 import {
   ActivityIndicator,
+  Keyboard,
   Pressable,
   type StyleProp,
   StyleSheet,
@@ -39,6 +40,8 @@ export function Loading({ ref, ...props }: LoadingParameters & { ref?: Ref<Loadi
       return;
     }
     up.current = true;
+    // Who typed on would lose it when the answer closes the form.
+    Keyboard.dismiss();
     setShown(parameters ?? {});
   };
   const hide = () => {

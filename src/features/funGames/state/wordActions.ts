@@ -36,4 +36,4 @@ export const getWordList = (body: { type: WordGame }) =>
   callApi({ api: apiPaths.API_GET_VOCABULARY_CLASS_LIST, body, success: actionType.UPDATE_WORDS });
 
 export const apiWordUpload = (body: WordProposal, success: () => void) =>
-  callApi({ api: apiPaths.API_GET_VOCABULARY_ADD, body, success });
+  callApi({ api: apiPaths.API_GET_VOCABULARY_ADD, body, loading: true, success });

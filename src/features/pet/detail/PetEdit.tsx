@@ -63,6 +63,7 @@ function Editor({ pet: { _id, profile } }: { pet: PetInfo }) {
         {
           api: apiPaths.API_PET_OPT_UPDATE_PROFILE,
           body: { name: name.trim(), signature, words: [...words], pet_id: _id },
+          loading: true,
           success: ({ data }: ResponseOf<typeof apiPaths.API_PET_OPT_UPDATE_PROFILE>) =>
             dispatch(updateSelectPet({ data: { _id, profile: data?.profile }, onlychangeProfile: true })),
         },

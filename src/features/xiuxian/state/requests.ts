@@ -82,7 +82,7 @@ export const saveNotice =
     dispatch(
       callLatest(
         'sect notice',
-        { ...request, body: { ...body, notice: freeText(notice) }, success },
+        { ...request, body: { ...body, notice: freeText(notice) }, loading: true, success },
         onSaved,
       ),
     );

@@ -58,6 +58,7 @@ export function usePublishPost({ edited, isTreeHole, queue, onPublished, ...form
     dispatch(
       callApi({
         ...request,
+        loading: true,
         success: async ({ data }: ResponseOf<typeof apiPaths.API_FEED_POST_UPDATE>) => {
           stage.current = 'published';
           if (!edited) await tellOpener().catch(() => {});

@@ -1,4 +1,12 @@
-import { ActivityIndicator, Pressable, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import {
+  ActivityIndicator,
+  Keyboard,
+  Pressable,
+  type StyleProp,
+  StyleSheet,
+  type ViewStyle,
+} from 'react-native';
+import { useMount } from '@/ui/hooks/useMount';
 
 interface LoadingOverlayProps {
   /** Darkens what lies beneath. */
@@ -9,9 +17,11 @@ interface LoadingOverlayProps {
   spinnerStyle?: StyleProp<ViewStyle>;
 }
 
-/** A spinner over its parent, which keeps all touches from it. */
+/** A spinner over its parent, which keeps all touches and the keyboard from it. */
 export function LoadingOverlay(props: LoadingOverlayProps) {
   const { withMask = true, disabledTouch = false, touchFunc, spinnerStyle } = props;
+  // Who typed on would lose it when the answer closes or empties the form.
+  useMount(() => Keyboard.dismiss());
   return (
     <Pressable
       testID="loading-overlay"
