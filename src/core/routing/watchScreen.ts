@@ -14,9 +14,15 @@ function shownKey(): string | undefined {
  * front, so a late answer that would lead elsewhere asks this first, and leaves alone who has gone on.
  */
 export function watchScreen(getState: () => RootState): () => boolean {
-  const key = shownKey();
-  const isSameUser = watchSignIn(getState);
+  const isInPlace = watchForm(getState);
   // The app may also ask while a screen of the host covers it, such as one that is on its way out.
   const wasCovered = !getState().app.rnViewAppear;
-  return () => shownKey() === key && isSameUser() && (wasCovered || getState().app.rnViewAppear);
+  return () => isInPlace() && (wasCovered || getState().app.rnViewAppear);
+}
+
+/** The same for a form that may wait under a page of the host: outside logins have their own. */
+export function watchForm(getState: () => RootState): () => boolean {
+  const key = shownKey();
+  const isSameUser = watchSignIn(getState);
+  return () => shownKey() === key && isSameUser();
 }

@@ -3,12 +3,14 @@ import type { TextStyle, ViewStyle } from 'react-native';
 import { Image, ImageBackground, Pressable, type StyleProp, StyleSheet, Text, View } from 'react-native';
 import { Constant } from '@/constants/constant';
 import { tranlationText } from '@/core/language/tranlation';
+import { useAppDispatch } from '@/core/store/connect';
 import { pressGuard } from '@/core/utils/press';
 import { scaleSizeW, setSpText } from '@/core/utils/screen';
 import { GradientText } from '@/ui/text/GradientText';
 import { colors } from '@/ui/theme/theme';
-import { type Credential, thirdLogiManager } from '../shared/kits/thirdLogiManager';
+import type { Credential } from '../shared/kits/thirdLogiManager';
 import type { LoginButtonEntry } from '../state/loginRecords';
+import { authorise } from './signInAttempt';
 
 /** With the width of its label in design units, where that is drawn in a gradient. */
 export type WideLoginButtonEntry = LoginButtonEntry & { gradientWidth?: number };
@@ -41,11 +43,12 @@ const elsewhere = (form: string): readonly string[] =>
 export function LoginThirdParty(props: LoginThirdPartyProps) {
   const { thirdPartyList = [], styleStatus = 1, form = SPLASH, loginType, aggrement = false } = props;
   const { onOpenAggrement, onPress, styleContainer, loginButton2 } = props;
+  const dispatch = useAppDispatch();
 
   const press = (entry: LoginButtonEntry) =>
     pressGuard.onPress(() => {
       if (!aggrement) onOpenAggrement?.(entry);
-      else if (onPress) thirdLogiManager(entry.type, (credential) => onPress(entry.type, credential));
+      else if (onPress) dispatch(authorise(entry.type, (credential) => onPress(entry.type, credential)));
     });
 
   const shown = [...thirdPartyList].filter(({ visible }) => visible);

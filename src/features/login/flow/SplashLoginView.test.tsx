@@ -70,7 +70,11 @@ test('on an iPhone Apple has a wide button here and an icon on the other login p
     ...['facebook_login', 'id_login', 'guest_login', 'apple_id_login'],
     ...['phone_login', 'line_login', 'google_login'],
   ]);
-  render(<LoginThirdParty form="IDLogin" thirdPartyList={thirdPartyList} />);
+  render(
+    <Provider store={createTestStore()}>
+      <LoginThirdParty form="IDLogin" thirdPartyList={thirdPartyList} />
+    </Provider>,
+  );
   expect(buttons()).toEqual(['apple_id_login', 'facebook_login', 'line_login', 'google_login']);
   version.mockRestore();
 });

@@ -10,12 +10,12 @@ import { useMount } from '@/ui/hooks/useMount';
 import { Aggrement } from '../agreement/Aggrement';
 import { useAgreementHint } from '../agreement/useAgreementHint';
 import type { Credential } from '../shared/kits/thirdLogiManager';
-import { thirdLogiManager } from '../shared/kits/thirdLogiManager';
 import { SPLASH_PAGE } from '../shared/loginPages';
 import { reportLoginClick } from '../shared/reports';
 import type { LoginButtonEntry } from '../state/loginRecords';
 import { LoginThirdParty } from './LoginThirdParty';
 import { RecentAccount } from './RecentAccount';
+import { authorise } from './signInAttempt';
 import { wideLoginButtons } from './wideLoginButtons';
 
 export interface SplashLoginViewProps {
@@ -56,7 +56,7 @@ export function SplashLoginView(props: SplashLoginViewProps) {
       if (loginType === Constant.ID_LOGIN || loginType === Constant.PHONE_LOGIN) {
         loginThirdParty(loginType, { ...historyAccount, type: loginType, isHistoryAccount: true });
       } else {
-        thirdLogiManager(loginType, (credential) => loginThirdParty(loginType, credential));
+        dispatch(authorise(loginType, (credential) => loginThirdParty(loginType, credential)));
       }
     });
   };

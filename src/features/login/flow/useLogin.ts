@@ -2,7 +2,7 @@ import { type RefObject, useEffect, useRef, useState } from 'react';
 import { Alert } from 'react-native';
 import { legacyActionTypes } from '@/constants/actionTypes';
 import { Constant } from '@/constants/constant';
-import { type ApiFailure, callApi, type ResponseOf } from '@/core/api/callApi';
+import { type ApiFailure, callApi } from '@/core/api/callApi';
 import { tellFailure } from '@/core/api/tellFailure';
 import { onStatistics } from '@/core/host/rnToNativeUtils';
 import { tranlationText } from '@/core/language/tranlation';
@@ -16,14 +16,9 @@ import type {
 } from '../gesture/GesturePasswordModal';
 import type { Credential } from '../shared/kits/thirdLogiManager';
 import { loadCaptchaConfig, mayNeedCaptcha } from './captchaConfigs';
-import {
-  type AccountLoginParams,
-  accountLogin,
-  kitLogin,
-  type LoginPath,
-  type LoginRequest,
-} from './loginRequests';
+import { type AccountLoginParams, accountLogin, kitLogin, type LoginRequest } from './loginRequests';
 import { completeSignIn } from './signedIn';
+import { beginAttempt, type SignInAttempt } from './signInAttempt';
 import { useCaptcha } from './useCaptcha';
 
 /** The answers to an account login after which it goes on. */
@@ -32,7 +27,17 @@ const codes = { patternNeeded: 1002, patternWrong: 1012, captchaNeeded: 5302 };
 /** With these codes the server tells who has to draw the pattern, or which captcha to show. */
 type LoginFailure = ApiFailure<(PendingUser & { captchaId?: string; mode?: number; engine?: string }) | null>;
 
-type PendingLogin = { type: string; params: AccountLoginParams } | { type: string; credential: Credential };
+interface AccountLogin {
+  type: string;
+  params: AccountLoginParams;
+  attempt: SignInAttempt;
+}
+
+interface KitLogin {
+  type: string;
+  credential: Credential;
+  attempt: SignInAttempt;
+}
 
 interface LoginOptions {
   /** The user can draw a gesture password here when the server asks for it. */
@@ -58,7 +63,7 @@ export function useLogin({ canDraw = true, onRefused, onSignedIn }: LoginOptions
   const dispatch = useAppDispatch();
   const did = useAppSelector(({ props }) => props.get('did') || '');
   /** The login that a captcha or a drawn pattern continues: the one begun last. */
-  const pending = useRef<PendingLogin | null>(null);
+  const pending = useRef<AccountLogin | KitLogin | null>(null);
   /** Whose pattern is asked for. The signed-in user stays who they are meanwhile. */
   const [waiting, setWaiting] = useState<PendingUser | null>(null);
   const [isDrawing, setDrawing] = useState(false);
@@ -69,22 +74,26 @@ export function useLogin({ canDraw = true, onRefused, onSignedIn }: LoginOptions
 
   const send = (
     request: LoginRequest,
+    { isAwaited, answer }: SignInAttempt,
     succeed: (user: SignedInUser) => void,
     fail: (failure: LoginFailure) => void,
   ) => {
     setSending(true);
     const action = callApi({
       ...request,
-      success: ({ data }: ResponseOf<LoginPath>) => (data ? succeed(data) : tellFailure()),
-      fail,
+      success: answer(succeed),
+      fail: (failure: LoginFailure) => {
+        if (isAwaited()) fail(failure);
+      },
       done: () => setSending(false),
     });
     if (request.body.gesturePassword) dispatch(asWaitingUser(waiting, action));
     else dispatch(action);
   };
 
-  const sendAccount = (type: string, params: AccountLoginParams, validate = '', engine = '') => {
-    pending.current = { type, params: { ...params, validate, validateEngine: engine, loginType: type } };
+  const sendAccount = ({ type, params, attempt }: AccountLogin, validate = '', engine = '') => {
+    const sent = { ...params, validate, validateEngine: engine, loginType: type };
+    pending.current = { type, params: sent, attempt };
     const { phone, uid, password } = params;
     const succeed = (user: SignedInUser) => {
       pending.current = null;
@@ -93,7 +102,7 @@ export function useLogin({ canDraw = true, onRefused, onSignedIn }: LoginOptions
       dispatch(completeSignIn(user, { loginType: type, ...account }, password));
       onSignedIn?.();
     };
-    send(accountLogin(store.getState(), type, params, validate, engine), succeed, continueAfter);
+    send(accountLogin(store.getState(), type, params, validate, engine), attempt, succeed, continueAfter);
     if (type === Constant.ID_LOGIN) onStatistics(type);
   };
 
@@ -118,27 +127,27 @@ export function useLogin({ canDraw = true, onRefused, onSignedIn }: LoginOptions
     }
   };
 
-  const sendKit = (type: string, credential: Credential, validate?: string) => {
+  const sendKit = ({ type, credential, attempt }: KitLogin, validate?: string) => {
     const request = kitLogin(store.getState(), type, credential, validate);
     if (!request) return Alert.alert(tranlationText('无效的登录方式'));
     const succeed = (user: SignedInUser) => dispatch(completeSignIn(user, { loginType: type }));
-    send(request, succeed, tellFailure);
+    send(request, attempt, succeed, tellFailure);
   };
 
   /** With the kit's captcha setting in the store. */
   const checkCaptcha = () => {
     if (!pending.current || !('credential' in pending.current)) return;
-    const { type, credential } = pending.current;
-    const config = store.getState().login.captchaConfig.get(type);
+    if (!pending.current.attempt.isAwaited()) return;
+    const config = store.getState().login.captchaConfig.get(pending.current.type);
     if (config?.need_verify) showCaptcha(config.captcha_id, config.verify_type);
-    else sendKit(type, credential);
+    else sendKit(pending.current);
   };
 
   const showCaptcha = useCaptcha((validate, engine) => {
     const login = pending.current;
     if (!login) return;
-    if ('params' in login) sendAccount(login.type, login.params, validate, engine);
-    else sendKit(login.type, login.credential, validate);
+    if ('params' in login) sendAccount(login, validate, engine);
+    else sendKit(login, validate);
   });
 
   // The notice of a ban covers everything, the dialog included.
@@ -148,10 +157,11 @@ export function useLogin({ canDraw = true, onRefused, onSignedIn }: LoginOptions
 
   return {
     isSending,
-    loginWithAccount: (type, account) => sendAccount(type, account),
+    loginWithAccount: (type, params) => sendAccount({ type, params, attempt: beginAttempt(store.getState) }),
     loginWithKit(type, credential) {
-      pending.current = { type, credential };
-      if (!mayNeedCaptcha(type)) sendKit(type, credential);
+      const login = { type, credential, attempt: beginAttempt(store.getState) };
+      pending.current = login;
+      if (!mayNeedCaptcha(type)) sendKit(login);
       else if (store.getState().login.captchaConfig.has(type)) checkCaptcha();
       else dispatch(loadCaptchaConfig(type, checkCaptcha));
     },
@@ -163,14 +173,10 @@ export function useLogin({ canDraw = true, onRefused, onSignedIn }: LoginOptions
           visible: isDrawing,
           isChecking: isSending,
           confirmFunc(gesturePassword, isWhiteDid) {
-            if (!pending.current || !('params' in pending.current)) return;
-            const { type, params } = pending.current;
-            sendAccount(
-              type,
-              { ...params, gesturePassword, isWhiteDid },
-              params.validate,
-              params.validateEngine,
-            );
+            const login = pending.current;
+            if (!login || !('params' in login)) return;
+            const params = { ...login.params, gesturePassword, isWhiteDid };
+            sendAccount({ ...login, params }, params.validate, params.validateEngine);
           },
           cancelFunc(message) {
             setDrawing(false);

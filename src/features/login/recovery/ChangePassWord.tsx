@@ -3,12 +3,13 @@ import { Keyboard, StyleSheet, Text } from 'react-native';
 import { apiPaths } from '@/constants/apiPaths';
 import { callApi } from '@/core/api/callApi';
 import { tranlationText } from '@/core/language/tranlation';
-import { useAppDispatch } from '@/core/store/connect';
+import { useAppDispatch, useAppStore } from '@/core/store/connect';
 import { checkPassWord } from '@/core/utils/commonUtils';
 import { scaleSizeW } from '@/core/utils/screen';
 import type { SignedInUser } from '@/socialData/serverUser';
 import { Loading, type LoadingHandle } from '@/ui/dialog/Loading';
 import { useTexts } from '@/ui/hooks/useTexts';
+import { beginAttempt } from '../flow/signInAttempt';
 import { FormPage } from '../shared/forms/FormPage';
 import { formRow } from '../shared/forms/formRow';
 import { passwordInput, sendsForm } from '../shared/forms/inputs';
@@ -40,6 +41,7 @@ const ADVICE =
 /** Sets a new password for a phone with the code of a text message, and signs in with it. */
 export default function ChangePassWord() {
   const dispatch = useAppDispatch();
+  const store = useAppStore();
   const { fullNumber } = useDialCode();
   const codeField = useRef<LoginCodeHandle>(null);
   const loading = useRef<LoadingHandle>(null);
@@ -63,14 +65,14 @@ export default function ChangePassWord() {
     ]);
     if (hasProblem) return;
     const phone = fullNumber(texts.phone);
+    const take = (stays: boolean) => (user: SignedInUser) =>
+      dispatch(completeRecovery(user, phone, password, stays));
     loading.current?.show();
     dispatch(
       callApi({
         api: apiPaths.API_FORGET_PASSWORD,
         body: { phone, password, code },
-        success: ({ data }) => {
-          if (data) dispatch(completeRecovery(data, phone, password));
-        },
+        success: beginAttempt(store.getState).answer(take(false), take(true)),
         done: () => loading.current?.hide(),
       }),
     );

@@ -3,7 +3,7 @@ import { BackHandler } from 'react-native';
 import { touristLoginResetAppUI } from '@/core/store/state/configActions';
 import { userInfo } from '@/socialData/state/userActions';
 import { type HttpReply, ming, onEmptyPhone } from '@/testing';
-import { openScreens, tap, type } from '@/testing/screens';
+import { heldAnswers, openScreens, tap, type } from '@/testing/screens';
 
 const user = { ...ming, sex: 2, token: { access_token: ming.token }, is_new_user: true };
 
@@ -11,7 +11,7 @@ const user = { ...ming, sex: 2, token: { access_token: ming.token }, is_new_user
 const listeners = jest.spyOn(BackHandler, 'addEventListener');
 const pressSystemBack = () => void [...listeners.mock.calls].reverse().some(([, listener]) => listener());
 
-async function start(data: object = user, reply?: () => HttpReply) {
+async function start(data: object = user, reply?: () => HttpReply | Promise<HttpReply>) {
   const opened = await openScreens({
     real: ['PerfectUserInfo'],
     stack: ['Splash', 'SplashLogin', 'LoginOther'],
@@ -52,6 +52,16 @@ test('a user without a name is asked for one; a failure leaves the form as it is
   await tap('立即进入');
   expect(asked('/account/changeProfile').at(-1)!.body).toEqual({ gender: 2, name: '小橙' });
   expect(routes()).toEqual(['BottomTabScreen']);
+});
+
+test('who skips the step while it is saved is not thrown back from the next page', async () => {
+  const profile = heldAnswers();
+  const { open, routes } = await start(user, profile.answer);
+  await tap('立即进入');
+  act(pressSystemBack);
+  await open('Setting');
+  await profile.give(0);
+  expect(routes()).toEqual(['BottomTabScreen', 'Setting']);
 });
 
 test.each([

@@ -5,12 +5,14 @@ import { callApi } from '@/core/api/callApi';
 import { tranlationText } from '@/core/language/tranlation';
 import { resetTab } from '@/core/routing/navigation';
 import type { ScreenNavigation, ScreenProps } from '@/core/routing/routes';
+import { watchForm } from '@/core/routing/watchScreen';
 import { useAppDispatch, useAppStore } from '@/core/store/connect';
 import { pressGuard } from '@/core/utils/press';
 import type { SignedInUser } from '@/socialData/serverUser';
 import { getUserInfo } from '@/socialData/state/userActions';
 import { Loading, type LoadingHandle } from '@/ui/dialog/Loading';
 import { useBackKey } from '@/ui/hooks/useBackKey';
+import { useIsOpen } from '@/ui/hooks/useIsOpen';
 import { useMount } from '@/ui/hooks/useMount';
 import { leaveLogin } from '../flow/signedIn';
 import type { LoginInputHandle } from '../shared/forms/LoginInput';
@@ -36,6 +38,7 @@ export default function PerfectUserInfo() {
   const nameField = useRef<LoginInputHandle>(null);
   const loading = useRef<LoadingHandle>(null);
   const skip = useSkip();
+  const isOpen = useIsOpen();
 
   const onConfirm = async () => {
     nameField.current?.getPwdInput()?.blur();
@@ -46,8 +49,10 @@ export default function PerfectUserInfo() {
       [isOffline, OFFLINE],
     ]);
     if (hasProblem) return;
+    const isInFront = watchForm(store.getState);
     loading.current?.show();
     const uploaded = picked ? await uploadAvatar(picked) : undefined;
+    if (!isOpen()) return;
     dispatch(
       callApi({
         api: apiPaths.API_CHANGE_PROFILE,
@@ -58,7 +63,7 @@ export default function PerfectUserInfo() {
         },
         success: () => {
           dispatch(getUserInfo(user.id));
-          dispatch(leaveLogin());
+          if (isInFront()) dispatch(leaveLogin());
         },
         done: () => loading.current?.hide(),
       }),

@@ -8,6 +8,7 @@ import { useAppDispatch, useAppStore } from '@/core/store/connect';
 import type { AdjustFields } from '@/core/store/state/adjustReducer';
 import type { SignedInUser } from '@/socialData/serverUser';
 import { Loading, type LoadingHandle } from '@/ui/dialog/Loading';
+import { beginAttempt } from '../flow/signInAttempt';
 import { tellFirstProblem } from '../shared/forms/tellFirstProblem';
 import type { PendingRegistration } from '../state/registerReducer';
 import { completeRegistration } from './completeRegistration';
@@ -44,8 +45,13 @@ export default function RegisterUserInfo() {
     Keyboard.dismiss();
     const { name, gender, picked } = profile;
     if (tellFirstProblem([[!name.trim(), '请输入昵称']])) return;
+    const attempt = beginAttempt(store.getState);
     loading.current?.show();
     const uploaded = picked ? await uploadAvatar(picked) : undefined;
+    if (!attempt.isAwaited()) {
+      loading.current?.hide();
+      return;
+    }
 
     const { adjust, registerReducer, configReducer } = store.getState();
     const pending = registerReducer.data;
@@ -63,9 +69,9 @@ export default function RegisterUserInfo() {
           avatar: uploaded?.file_url ?? figure,
           ...(uploaded && { objectId: uploaded.file_id, host: configReducer.leanCloud_node }),
         },
-        success: ({ data }) => {
-          if (data && pending) dispatch(completeRegistration(data, pending));
-        },
+        success: attempt.answer((user) => {
+          if (pending) dispatch(completeRegistration(user, pending));
+        }),
         done: () => loading.current?.hide(),
       }),
     );
