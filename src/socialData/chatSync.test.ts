@@ -1,17 +1,53 @@
-import { createTestStore } from '@/testing';
+import { apiMiddleware } from '@/core/api/middleware/apiMiddleware';
+import { createTestStore, installHost, installHttp, settled } from '@/testing';
 import { openSocialData } from '@/testing/socialData';
-import { updateUnreadConversations } from './chatSync';
-import { getChatData } from './conversationStore';
+import { loadUnreadConversations } from './chatSync';
+import { deleteChatData, getChatData, readMessageData, updateChatData } from './conversationStore';
 import { getFamilyChat } from './familyChatStore';
+import { insertAllP2PChatData } from './localDatabase';
 
-test('new unread chats are counted also when the family has said nothing new', () => {
-  const { dispatch, getState } = createTestStore();
-  const database = openSocialData();
-  dispatch(getChatData('me', database));
-  dispatch(getFamilyChat('me', database));
+installHost();
+
+/** A signed-in user whose unread chats the service lists. */
+function start(list: () => object[]) {
   const group_info = { cov_id: 'family', last_msg_at: 1000 };
-  for (const unread_count of [1, 3]) {
-    dispatch(updateUnreadConversations({ datas: [{ cov_id: 'hua', unread_count }], group_info }));
+  installHttp(() => ({ json: { code: 1000, data: { datas: list(), group_info } } }));
+  const store = createTestStore({}, [apiMiddleware]);
+  const database = openSocialData();
+  store.dispatch(getChatData('me', database));
+  store.dispatch(getFamilyChat('me', database));
+  return store;
+}
+
+test('new unread chats are counted also when the family has said nothing new', async () => {
+  let unread_count = 1;
+  const { dispatch, getState } = start(() => [{ cov_id: 'hua', unread_count }]);
+  for (unread_count of [1, 3]) {
+    dispatch(loadUnreadConversations());
+    await settled();
     expect(getState().chatReducer.messageNumber).toBe(unread_count);
   }
+});
+
+test('the list of unread chats undoes nothing that happened since it was asked for', async () => {
+  const listed = ['read', 'deleted', 'written'].map((cov_id) => ({
+    cov_id,
+    unread_count: 2,
+    last_msg_text: '旧',
+    is_top: true,
+  }));
+  const { dispatch, getState } = start(() => listed);
+  insertAllP2PChatData(listed, () => {});
+  dispatch(loadUnreadConversations());
+  dispatch(readMessageData('read', 10));
+  dispatch(deleteChatData('deleted', 10));
+  dispatch(updateChatData({ CONVERSATION_ID: 'written', CHAT_MESSAGE: '新', UNREAD_COUNT: 3 }, 10));
+  await settled();
+  const rows = getState().chatReducer.data!.list.filter(({ message }) => message);
+  expect(
+    rows.map(({ conversation_id, message, unreadNumber }) => [conversation_id, message, unreadNumber]).sort(),
+  ).toEqual([
+    ['read', '旧', 0],
+    ['written', '新', 3],
+  ]);
 });

@@ -1,4 +1,5 @@
 import { apiPaths } from '@/constants/apiPaths';
+import { askForUser } from '@/core/api/askForUser';
 import { callApi } from '@/core/api/callApi';
 import type { AppDispatch, AppThunk } from '@/core/store/types';
 import { refreshChats } from './conversationStore';
@@ -89,18 +90,28 @@ interface UnreadConversations {
   group_info?: ServerFamilyChat;
 }
 
-/** Takes in the conversations with unread messages, and shows the list anew. */
-export function updateUnreadConversations(answer: UnreadConversations | null | undefined): AppThunk {
-  return (dispatch) => {
-    const { datas, group_info } = answer ?? {};
+/** Asks for the conversations with unread messages, takes them in and shows the list anew. */
+export const loadUnreadConversations = (): AppThunk => (dispatch) => {
+  const changes = gatherChanges();
+  const takeIn = ({ datas, group_info }: UnreadConversations) => {
     const showFamily = () => group_info && dispatch(updateGroupChatFromSystem(group_info));
     if (!datas) {
       showFamily();
       return;
     }
-    insertAllP2PChatData(datas, () => {
+    const show = () => {
       showFamily();
       dispatch(refreshChats());
-    });
+    };
+    insertAllP2PChatData(datas, show, changes.gathered);
   };
-}
+  dispatch(
+    askForUser({
+      api: apiPaths.API_CHAT_SYSTEM_UNREAD_LIST,
+      method: 'GET',
+      body: { p2p_skip: 0, crowd_skip: 0, limit: LIMIT },
+      success: ({ data }) => data && takeIn(data),
+      done: changes.stop,
+    }),
+  );
+};

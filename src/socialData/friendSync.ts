@@ -3,6 +3,7 @@ import { callApi } from '@/core/api/callApi';
 import type { AppDispatch } from '@/core/store/types';
 import { getOffLineUserIds, type LastOnline, updateOffLineTime } from './database/friendPresence';
 import { replaceFriends, type ServerFriend } from './database/friendRecords';
+import { friendChanges } from './database/localChanges';
 import { openHandle } from './database/manager';
 
 declare global {
@@ -29,17 +30,22 @@ type FriendsDone = (ok: boolean, list: ServerFriend[] | null) => void;
  */
 export function getFriendsFromServer(dispatch: AppDispatch, done: FriendsDone): void {
   const database = openHandle();
+  const changes = friendChanges.gatherChanges();
   const friends: ServerFriend[] = [];
   let isAnswered = false;
 
+  const end = (ok: boolean) => {
+    changes.stop();
+    done(ok, ok ? friends : null);
+  };
   const finish = () => {
     try {
-      if (database) replaceFriends(database, friends);
+      if (database) replaceFriends(database, friends, changes.gathered);
     } catch {
-      done(false, null);
+      end(false);
       return;
     }
-    done(true, friends);
+    end(true);
   };
 
   const ask = (page: number) => {
@@ -56,10 +62,10 @@ export function getFriendsFromServer(dispatch: AppDispatch, done: FriendsDone): 
           for (const friend of data.list) friends.push(friend);
         },
         done: () => {
-          if (pages === undefined || openHandle() !== database) done(false, null);
+          if (pages === undefined || openHandle() !== database) end(false);
           else if (page + 1 < pages) ask(page + 1);
           else if (isAnswered) finish();
-          else done(false, null);
+          else end(false);
         },
       }),
     );

@@ -11,7 +11,7 @@ import { openLocalData } from '@/features/login/state/signInSteps';
 import { createTestStore, installHost } from '@/testing';
 import { useService } from '@/testing/service';
 import { removeDatabases } from '@/testing/sqlite';
-import { getChatFromServer, updateUnreadConversations } from './chatSync';
+import { getChatFromServer, loadUnreadConversations } from './chatSync';
 import { readMessageData, updateChatData } from './conversationStore';
 import { getFriendsFromServer, getOffLineFriends } from './friendSync';
 import { getAllFriends, getOffLineUserIds, updateGameStatus } from './localDatabase';
@@ -61,7 +61,8 @@ test('a user syncs friends and chats, gets a message, signs out in the middle of
   expect(getState().friendStatusDataReducer.data).toHaveLength(8);
 
   expect(await chatsArrive()).toBe(true);
-  dispatch(updateUnreadConversations(await ask('/chat_system/chat/unread_list_v2', {})));
+  dispatch(loadUnreadConversations());
+  await until(() => getState().familyChatReducer.data);
   const chats = () => getState().chatReducer;
   expect(chats().data!.total_page).toBe(4);
   // The summary names the host's conversation; the row is the family's.

@@ -121,12 +121,12 @@ export class Table<Row extends object> {
   }
 
   /** Writes the given fields of a new row or, where the key exists, over the stored ones. */
-  put(database: SqliteDatabase, row: Writable<Row>, merge: { readonly [column: string]: string } = {}): void {
+  put(database: SqliteDatabase, row: Writable<Row>): void {
     const { names, values } = this.toColumns(row);
     const sql = this.statement(`put ${names}`, () => {
       const updates = names
         .filter((name) => name !== this.primaryKey)
-        .map((name) => `${name} = ${merge[name] ?? `excluded.${name}`}`);
+        .map((name) => `${name} = excluded.${name}`);
       const places = names.map(() => '?').join(', ');
       return `INSERT INTO ${this.name} (${names.join(', ')}) VALUES (${places})
         ON CONFLICT (${this.primaryKey}) DO UPDATE SET ${updates.join(', ')}`;
@@ -151,9 +151,15 @@ export class Table<Row extends object> {
     return database.run(`DELETE FROM ${this.name} WHERE ${this.primaryKey} = ?`, [key]) > 0;
   }
 
-  clear(database: SqliteDatabase): void {
+  /** Deletes all rows, or all but those of some keys. */
+  clear(database: SqliteDatabase, kept: readonly string[] = []): void {
     this.onChange();
-    database.run(`DELETE FROM ${this.name}`);
+    const all = `DELETE FROM ${this.name}`;
+    if (kept.length === 0) database.run(all);
+    else {
+      const others = `${all} WHERE ${this.primaryKey} NOT IN (SELECT value FROM json_each(?))`;
+      database.run(others, [JSON.stringify(kept)]);
+    }
   }
 
   /** Only columns of the schema can come out of here, whatever the row holds. */

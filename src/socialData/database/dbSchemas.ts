@@ -65,7 +65,7 @@ export const FriendSchema: TableSchema = {
     update_time: optionalText,
     remark: optionalText,
     inTop: optionalInteger,
-    petHomeLv: optionalInteger,
+    petHomeLv: { ...optionalInteger, default: 0 },
     game: { type: 'record', schema: GameSchema },
     vipInfo: { type: 'record', schema: VipSchema },
     nameEffect: optionalText,

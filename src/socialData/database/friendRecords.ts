@@ -2,6 +2,7 @@ import type { SqliteDatabase } from '@/core/platform/sqlite';
 import type { FriendRow } from '../types';
 import { integerFrom, textFrom } from '../values';
 import { forgetOrder } from './friendWindow';
+import { friendChanges, type LocalChanges, putDownloaded } from './localChanges';
 import { attempt } from './manager';
 import type { Writable } from './Table';
 import { friends } from './tables';
@@ -64,11 +65,11 @@ function rowOf(friend: ServerFriend): Writable<FriendRow> {
     sex: integerFrom(friend.sex),
     remark: textFrom(friend.remark),
     inTop: friend.in_top ? 1 : 0,
-    petHomeLv: integerFrom(friend.petHomeLv),
     game: gameOf(friend.game),
     vipInfo: vipOf(friend.vipInfo),
     nameEffect: textFrom(friend.name_effect?.decor_type),
-    // Left out, a stored special id stays.
+    // Most lists tell neither the level of the pet home nor a special id: left out, the stored ones stay.
+    ...(friend.petHomeLv && { petHomeLv: integerFrom(friend.petHomeLv) }),
     ...(special?.sid && {
       sid: String(special.sid),
       special_id_info: { sid: integerFrom(special.sid), lv: integerFrom(special.lv) },
@@ -76,14 +77,17 @@ function rowOf(friend: ServerFriend): Writable<FriendRow> {
   };
 }
 
-/** Most lists don't tell the level of the pet home: then the stored one stays. */
-const merge = { petHomeLv: 'coalesce(nullif(excluded.petHomeLv, 0), petHomeLv, 0)' };
+type Changes = LocalChanges<FriendRow>;
 
-function putAll(database: SqliteDatabase, list: readonly (ServerFriend | null | undefined)[]): void {
+function putAll(
+  database: SqliteDatabase,
+  list: readonly (ServerFriend | null | undefined)[],
+  newer?: Changes,
+): void {
   for (const friend of list) {
     if (!friend) continue;
     try {
-      friends.put(database, rowOf(friend), merge);
+      putDownloaded(database, friends, friend.id, rowOf(friend), newer);
     } catch {
       // the table refuses this one; the others stay
     }
@@ -98,11 +102,17 @@ export function writeFriends(write: (database: SqliteDatabase) => void, done?: D
   done?.();
 }
 
-export function insertAllData(list: readonly ServerFriend[] | null | undefined, done?: Done): void {
-  writeFriends((database) => putAll(database, list ?? []), done);
+/** Writes friends of the server, but for what has changed since they were asked for. */
+export function insertAllData(
+  list: readonly ServerFriend[] | null | undefined,
+  done?: Done,
+  changedMeanwhile?: Changes,
+): void {
+  writeFriends((database) => putAll(database, list ?? [], changedMeanwhile), done);
 }
 
 export function insertFriend(friend: ServerFriend | null | undefined, done?: Done): void {
+  if (friend) friendChanges.noteChange(friend.id, []);
   insertAllData([friend!], done);
 }
 
@@ -114,10 +124,14 @@ export function deleteFriend(done?: Done): void {
 }
 
 /** Puts the server's whole list in place of the stored one, at once: a crash leaves one or the other. */
-export function replaceFriends(database: SqliteDatabase, list: readonly ServerFriend[]): void {
+export function replaceFriends(
+  database: SqliteDatabase,
+  list: readonly ServerFriend[],
+  changedMeanwhile: Changes,
+): void {
   database.transaction(() => {
-    friends.clear(database);
-    putAll(database, list);
+    friends.clear(database, [...changedMeanwhile.keys()]);
+    putAll(database, list, changedMeanwhile);
   });
   forgetOrder();
 }
@@ -125,12 +139,13 @@ export function replaceFriends(database: SqliteDatabase, list: readonly ServerFr
 /** The user's own name for a friend; "" for none. */
 export function updateUserRemark(id: string, remark: string | null | undefined, done?: Done): void {
   writeFriends((database) => {
-    if (id) friends.update(database, id, { remark: remark || '' });
+    if (id && friends.update(database, id, { remark: remark || '' }))
+      friendChanges.noteChange(id, ['remark']);
   }, done);
 }
 
 export function updateUserInTop(id: string, inTop: number | boolean, done?: Done): void {
   writeFriends((database) => {
-    if (id) friends.update(database, id, { inTop: inTop ? 1 : 0 });
+    if (id && friends.update(database, id, { inTop: inTop ? 1 : 0 })) friendChanges.noteChange(id, ['inTop']);
   }, done);
 }

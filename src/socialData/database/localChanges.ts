@@ -1,28 +1,56 @@
-import type { ConversationRow } from '../types';
+import type { SqliteDatabase } from '@/core/platform/sqlite';
+import type { ConversationRow, FriendRow } from '../types';
+import type { Table, Writable } from './Table';
 
 export type ConversationField = keyof ConversationRow;
 
-/** By conversation id: the fields that were written, or that the row was deleted. */
-export type LocalChanges = Map<string, readonly ConversationField[] | 'deleted'>;
+/** By the row's key: the fields that were written, or that the row was deleted. */
+export type LocalChanges<Row> = ReadonlyMap<string, readonly (keyof Row)[] | 'deleted'>;
 
-/** One for each download that runs now. */
-const listeners = new Set<LocalChanges>();
+/**
+ * What a message, the user or the host changes while a list of the server is under way is newer than that list.
+ * Every download gathers the changes from its first request on, and writes only the rest.
+ */
+function createChangeLog<Row extends object>() {
+  /** One for each download that runs now. */
+  const listeners = new Set<Map<string, readonly (keyof Row)[] | 'deleted'>>();
+  return {
+    /** These fields of a row were written on the device; none for a row that is only new. */
+    noteChange(key: string, fields: readonly (keyof Row)[]): void {
+      for (const changes of listeners) {
+        const before = changes.get(key);
+        changes.set(key, Array.isArray(before) ? [...new Set([...before, ...fields])] : fields);
+      }
+    },
+    noteDeletion(key: string): void {
+      for (const changes of listeners) changes.set(key, 'deleted');
+    },
+    /** Gathers what changes from now on, until `stop`. */
+    gatherChanges(): { gathered: LocalChanges<Row>; stop: () => void } {
+      const gathered = new Map();
+      listeners.add(gathered);
+      return { gathered, stop: () => listeners.delete(gathered) };
+    },
+  };
+}
 
-/** A message, the user or the host wrote these fields of a conversation on the device. */
-export function noteChange(conversationId: string, fields: readonly ConversationField[]): void {
-  for (const changes of listeners) {
-    const before = changes.get(conversationId);
-    changes.set(conversationId, Array.isArray(before) ? [...new Set([...before, ...fields])] : fields);
+export const { noteChange, noteDeletion, gatherChanges } = createChangeLog<ConversationRow>();
+export const friendChanges = createChangeLog<FriendRow>();
+
+/** Writes a row of the server's list, but for what is newer on the device. */
+export function putDownloaded<Row extends object>(
+  database: SqliteDatabase,
+  table: Table<Row>,
+  key: string,
+  row: Writable<Row>,
+  newer?: LocalChanges<Row>,
+): void {
+  const change = newer?.get(key);
+  if (!change) {
+    table.put(database, row);
+  } else if (change !== 'deleted') {
+    const rest = { ...row };
+    for (const field of change) delete rest[field];
+    table.update(database, key, rest);
   }
-}
-
-export function noteDeletion(conversationId: string): void {
-  for (const changes of listeners) changes.set(conversationId, 'deleted');
-}
-
-/** Gathers what changes from now on, until `stop`. */
-export function gatherChanges(): { gathered: LocalChanges; stop: () => void } {
-  const gathered: LocalChanges = new Map();
-  listeners.add(gathered);
-  return { gathered, stop: () => listeners.delete(gathered) };
 }

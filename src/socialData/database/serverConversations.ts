@@ -2,7 +2,7 @@ import { Constant } from '@/constants/constant';
 import type { SqliteDatabase } from '@/core/platform/sqlite';
 import type { ConversationRow } from '../types';
 import { dateFrom, integerFrom, textFrom } from '../values';
-import type { LocalChanges } from './localChanges';
+import { type LocalChanges, putDownloaded } from './localChanges';
 import { attempt } from './manager';
 import type { Writable } from './Table';
 import { conversations } from './tables';
@@ -80,38 +80,31 @@ function rowOf(conversation: ServerConversation): Writable<ConversationRow> {
   };
 }
 
-function putAll(database: SqliteDatabase, list: readonly ServerConversation[], newer?: LocalChanges): void {
+type Changes = LocalChanges<ConversationRow>;
+
+function putAll(database: SqliteDatabase, list: readonly ServerConversation[], newer?: Changes): void {
   for (const conversation of list) {
     try {
-      const change = newer?.get(conversation.cov_id);
-      const row = rowOf(conversation);
-      if (!change) {
-        conversations.put(database, row);
-      } else if (change !== 'deleted') {
-        for (const field of change) row[field] = undefined;
-        conversations.update(database, conversation.cov_id, row);
-      }
+      putDownloaded(database, conversations, conversation.cov_id, rowOf(conversation), newer);
     } catch {
       // the table refuses this one; the others stay
     }
   }
 }
 
-const deleteAllBut = `DELETE FROM ${conversations.name}
-  WHERE conversation_id NOT IN (SELECT value FROM json_each(?))`;
-
-/** Writes a row for each conversation, over the stored one where there is one. */
+/** Writes a row for each conversation, over the stored one but for what has changed since the list was asked for. */
 export function insertAllP2PChatData(
   list: readonly ServerConversation[] | null | undefined,
   done: () => void,
+  changedMeanwhile?: Changes,
 ): void {
-  if (list) attempt((database) => database.transaction(() => putAll(database, list)));
+  if (list) attempt((database) => database.transaction(() => putAll(database, list, changedMeanwhile)));
   done();
 }
 
 /** Deletes every chat; the rows that stand for notices stay. */
 export function deleteMessage(done: () => void): void {
-  attempt((database) => database.run(deleteAllBut, [JSON.stringify(pseudoConversationIds)]));
+  attempt((database) => conversations.clear(database, pseudoConversationIds));
   done();
 }
 
@@ -122,10 +115,10 @@ export function deleteMessage(done: () => void): void {
 export function replaceConversations(
   database: SqliteDatabase,
   list: readonly ServerConversation[],
-  changedMeanwhile: LocalChanges,
+  changedMeanwhile: Changes,
 ): void {
   database.transaction(() => {
-    database.run(deleteAllBut, [JSON.stringify([...pseudoConversationIds, ...changedMeanwhile.keys()])]);
+    conversations.clear(database, [...pseudoConversationIds, ...changedMeanwhile.keys()]);
     putAll(database, list, changedMeanwhile);
   });
 }

@@ -3,6 +3,7 @@ import type { SqliteDatabase } from '@/core/platform/sqlite';
 import { actionCreator } from '@/core/store/actionCreator';
 import type { AppThunk, PayloadOf } from '@/core/store/types';
 import { firstFriends, orderedFriends, orderFriends } from '../database/friendWindow';
+import { friendChanges } from '../database/localChanges';
 import { friends } from '../database/tables';
 import type { FriendRow, ListPage } from '../types';
 
@@ -115,7 +116,10 @@ export function deleteAllFriendData(ids: readonly string[], page: number): AppTh
     if (!database || database.isClosed) return;
     try {
       database.transaction(() => {
-        for (const id of ids) friends.delete(database, id);
+        for (const id of ids) {
+          friends.delete(database, id);
+          friendChanges.noteDeletion(id);
+        }
       });
     } catch {
       // the list shows who is left

@@ -20,6 +20,8 @@ import {
   updateZuvovereData,
 } from '@/features/zuvovere/state/lobbyRequests';
 import { initZuvovereData } from '@/features/zuvovere/state/zuvovereActions';
+import { loadUnreadConversations } from '@/socialData/chatSync';
+import { loadFirstFriends } from '@/socialData/friendDownload';
 import { fetchFriendStatus } from '@/socialData/state/friendStatusActions';
 import { updateGroupReq } from '@/socialData/state/groupActions';
 import { hasAccount, userIdOf } from '@/socialData/state/selectors';
@@ -70,9 +72,9 @@ const loadAccountData =
     else if (style !== 'classic') dispatch(updateMyEnablePet(null));
     dispatch(taskInfo());
     dispatch(requests.updateShopDots());
-    dispatch(requests.apiInitFriends());
+    dispatch(loadFirstFriends());
     dispatch(loadFeedback());
-    dispatch(requests.apiGetNewSystemUnRead());
+    dispatch(loadUnreadConversations());
     updateGroupReq(dispatch);
     dispatch(requests.getConfigChatList());
     if (isSwitchedOn(getState(), 'open_birth_event')) dispatch(countBirthdayEvents());

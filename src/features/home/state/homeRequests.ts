@@ -7,9 +7,6 @@ import type { ServerPost, SquareTabFields, SubjectTabFields } from '@/features/s
 import type { WorldBattleRedDotFields } from '@/features/xiuxian/state/worldBattle';
 import type { XiuXianInfoFields } from '@/features/xiuxian/state/XiuXianInfo';
 import type { XiuXianFields } from '@/features/xiuxian/state/xiuxianReducer';
-import { updateUnreadConversations } from '@/socialData/chatSync';
-import { insertAllData, realmUpdateInTopList, realmUpdateRemarksList } from '@/socialData/localDatabase';
-import { getFriendList, updateUserInTopList, updateUserRemarkList } from '@/socialData/state/friendActions';
 
 declare global {
   interface Endpoints {
@@ -123,34 +120,6 @@ export const getSquarePerimssions = () =>
     method: 'GET',
     success: actionType.UPDATE_FEED_M_PERMISSIONS,
   });
-
-export const apiInitFriends = (): AppThunk => (dispatch) => {
-  const showFriends = () => {
-    dispatch(getFriendList(1));
-    realmUpdateRemarksList((remarks) => dispatch(updateUserRemarkList(remarks)));
-    realmUpdateInTopList((pinned) => dispatch(updateUserInTopList(pinned)));
-  };
-  dispatch(
-    askForUser({
-      api: apiPaths.API_INIT_FRIEND,
-      method: 'GET',
-      body: { limit: 80 },
-      success: ({ data }) => {
-        if (Array.isArray(data?.list)) insertAllData(data.list, showFriends);
-      },
-    }),
-  );
-};
-
-export const apiGetNewSystemUnRead = (): AppThunk => (dispatch) =>
-  dispatch(
-    askForUser({
-      api: apiPaths.API_CHAT_SYSTEM_UNREAD_LIST,
-      method: 'GET',
-      body: { p2p_skip: 0, crowd_skip: 0, limit: 30 },
-      success: ({ data }) => dispatch(updateUnreadConversations(data)),
-    }),
-  );
 
 export const getConfigChatList = () =>
   askForUser({

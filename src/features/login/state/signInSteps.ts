@@ -7,10 +7,11 @@ import { location } from '@/core/store/state/configActions';
 import type { Answered, AppThunk, Refused } from '@/core/store/types';
 import { getChatData } from '@/socialData/conversationStore';
 import { getFamilyChat } from '@/socialData/familyChatStore';
-import { initRealmManager, realmUpdateInTopList, realmUpdateRemarksList } from '@/socialData/localDatabase';
+import { initRealmManager } from '@/socialData/localDatabase';
 import type { SignedInUser } from '@/socialData/serverUser';
 import { restoreDrafts } from '@/socialData/state/draftMessageActions';
-import { initFriendRealm, updateUserInTopList, updateUserRemarkList } from '@/socialData/state/friendActions';
+import { initFriendRealm } from '@/socialData/state/friendActions';
+import { showFriendMarks } from '@/socialData/state/showFriendMarks';
 
 declare global {
   interface Endpoints {
@@ -36,8 +37,7 @@ export const openLocalData =
       dispatch(getChatData(user.id, database));
       dispatch(getFamilyChat(user.id, database, false, user.group));
       dispatch(initFriendRealm(database));
-      realmUpdateInTopList((inTops) => dispatch(updateUserInTopList(inTops)));
-      realmUpdateRemarksList((remarks) => dispatch(updateUserRemarkList(remarks)));
+      dispatch(showFriendMarks());
     });
   };
 

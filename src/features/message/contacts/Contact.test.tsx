@@ -1,6 +1,6 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { raiseAppEvent } from '@/core/platform/host';
-import { syncFriends } from '@/socialData/friendDownload';
+import { downloadFriends } from '@/socialData/friendDownload';
 import { ok, refusal } from '@/testing';
 import { heldAnswers, pass, tap } from '@/testing/screens';
 import { chatWith, friend, openSignedIn, type Scene } from '@/testing/signedIn';
@@ -16,7 +16,7 @@ test('waits for a download that runs already, and says so when it fails', async 
   const download = heldAnswers();
   const { asked } = await openTab({
     answers: { '/friend/pageList': download.answer },
-    prepare: (store) => store.dispatch(syncFriends()),
+    prepare: (store) => store.dispatch(downloadFriends()),
   });
   expect(asked('/friend/pageList')).toHaveLength(1);
   await download.give(0, 'offline');
@@ -76,7 +76,7 @@ test('the first showing of friends that are downloaded already asks for no versi
   const { asked } = await openTab({
     chats: [chatWith(1, { READ: false })],
     answers: { '/friend/pageList': friendPage(friend(1)) },
-    prepare: (store) => store.dispatch(syncFriends()),
+    prepare: (store) => store.dispatch(downloadFriends()),
   });
   const before = asked('/friend/version').length;
   await tap('好友');

@@ -21,15 +21,18 @@ declare global {
   }
 }
 
-/** Downloads the whole conversation list, once for each sign-in. The list then shows as many pages as before. */
+/**
+ * Downloads the whole conversation list, once for each sign-in; after a failure the next call asks again. The list
+ * then shows as many pages as before.
+ */
 export const downloadChats = (): AppThunk => (dispatch, getState) => {
   if (!getState().chatReducer.needGetFromServer) return;
   const isSameUser = watchSignIn(getState);
   const download = (end: () => void) =>
-    getChatFromServer(dispatch, () => {
+    getChatFromServer(dispatch, (ok) => {
       end();
       if (!isSameUser()) return;
-      dispatch(needGetMessageFromServer(false));
+      if (ok) dispatch(needGetMessageFromServer(false));
       dispatch(refreshChats());
     });
   dispatch(runOnce(`chats:${signInNumber()}`, download));

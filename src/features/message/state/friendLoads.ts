@@ -1,18 +1,10 @@
 import { actionType } from '@/constants/actionTypes';
 import { apiPaths } from '@/constants/apiPaths';
 import type { CallApiOptions } from '@/core/api/callApi';
-import { initFriendVersion } from '@/core/store/state/configActions';
 import type { AppDispatch, RootState } from '@/core/store/types';
 import { downloadFriends } from '@/socialData/friendDownload';
 import { getOffLineFriends } from '@/socialData/friendSync';
-import { realmUpdateInTopList, realmUpdateRemarksList } from '@/socialData/localDatabase';
-import {
-  isRefreshFriend,
-  synchronizationFriendList,
-  updateSynFriendCount,
-  updateUserInTopList,
-  updateUserRemarkList,
-} from '@/socialData/state/friendActions';
+import { isRefreshFriend } from '@/socialData/state/friendActions';
 
 export const requestListPage = (
   state: RootState,
@@ -32,14 +24,7 @@ export function createFriendLoads(dispatch: AppDispatch, lastOnlineInterval: num
     download(done?: (ok: boolean) => void): void {
       dispatch(
         downloadFriends((friends) => {
-          if (friends) {
-            lastOnlineTime = Date.now();
-            dispatch(synchronizationFriendList());
-            realmUpdateInTopList((inTops) => dispatch(updateUserInTopList(inTops)));
-            realmUpdateRemarksList((remarks) => dispatch(updateUserRemarkList(remarks)));
-            dispatch(initFriendVersion());
-            dispatch(updateSynFriendCount());
-          }
+          if (friends) lastOnlineTime = Date.now();
           dispatch(isRefreshFriend(false));
           done?.(friends !== null);
         }),

@@ -16,7 +16,7 @@ import { isDialog } from '@/core/store/state/systemMessageReducer';
 import { iconBadgeNumber } from '@/features/message/state/unreadCounts';
 import { musicPlayer } from '@/features/square/shared/music';
 import { refreshChats } from '@/socialData/conversationStore';
-import { syncFriends } from '@/socialData/friendDownload';
+import { downloadFriends } from '@/socialData/friendDownload';
 import { hasAccount, isSignedIn, userIdOf } from '@/socialData/state/selectors';
 import { getUserInfo } from '@/socialData/state/userActions';
 import { integerFrom } from '@/socialData/values';
@@ -103,7 +103,7 @@ export const appStateRows: HubTable = {
       dispatch(MomentNavData(null));
       dispatch(changeEnterRoomStatus(1));
       const { synFriendCount, isSyncingFriends } = state.friendReducer;
-      if (synFriendCount === 0 && !isSyncingFriends && hasAccount(state)) event.dispatch(syncFriends());
+      if (synFriendCount === 0 && !isSyncingFriends && hasAccount(state)) event.dispatch(downloadFriends());
     },
   },
   LEAVE_AUDIO_ROOM: { run: onLeaveRoom },

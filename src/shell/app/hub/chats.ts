@@ -2,10 +2,9 @@ import { apiPaths } from '@/constants/apiPaths';
 import { Constant } from '@/constants/constant';
 import { callApi } from '@/core/api/callApi';
 import type { HostPushes } from '@/core/platform/hostTypes';
-import { watchSignIn } from '@/core/store/signIn';
 import type { RootState } from '@/core/store/types';
 import { textOf, textsOf } from '@/core/utils/values';
-import { updateUnreadConversations } from '@/socialData/chatSync';
+import { loadUnreadConversations } from '@/socialData/chatSync';
 import {
   deleteAllChatData,
   updateConversationMuted,
@@ -46,19 +45,7 @@ function draftOf({ draftMessage }: RootState, kind: string, id: string): string 
 export const chatRows: HubTable = {
   ACTION_SYNC_MSG_LIST: {
     when: ({ state }) => hasAccount(state),
-    run({ dispatch, getState }) {
-      const isSameUser = watchSignIn(getState);
-      dispatch(
-        callApi({
-          api: apiPaths.API_CHAT_SYSTEM_UNREAD_LIST,
-          method: 'GET',
-          body: { p2p_skip: 0, crowd_skip: 0, limit: 30 },
-          success: ({ data }) => {
-            if (isSameUser()) dispatch(updateUnreadConversations(data));
-          },
-        }),
-      );
-    },
+    run: ({ dispatch }) => dispatch(loadUnreadConversations()),
   },
 
   ACTION_SET_CONVERSATION_MUTED: flagRow(updateConversationMuted),

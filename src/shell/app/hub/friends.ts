@@ -2,7 +2,7 @@ import { apiPaths } from '@/constants/apiPaths';
 import { HOUR } from '@/constants/time';
 import { callApi } from '@/core/api/callApi';
 import { textOf, textsOf } from '@/core/utils/values';
-import { downloadFriends, syncFriends } from '@/socialData/friendDownload';
+import { downloadFriends } from '@/socialData/friendDownload';
 import * as localDatabase from '@/socialData/localDatabase';
 import * as friendActions from '@/socialData/state/friendActions';
 import { hasAccount, isSignedIn, shownFriendPage } from '@/socialData/state/selectors';
@@ -110,8 +110,8 @@ export const friendRows: HubTable = {
     run({ dispatch, memory, state }) {
       if (state.friendReducer.synFriendCount === 0) memory.petHomeSyncedAt = 0;
       dispatch(
-        syncFriends(() => {
-          memory.petHomeSyncedAt = Date.now();
+        downloadFriends((friends) => {
+          if (friends) memory.petHomeSyncedAt = Date.now();
         }),
       );
     },

@@ -1,8 +1,8 @@
 import { watchSignIn } from '@/core/store/signIn';
 import type { AppThunk } from '@/core/store/types';
 import { updateRemindFriendList } from '@/features/square/state/squareRemindActions';
-import { getFriendsFromServer } from '@/socialData/friendSync';
-import { getAllFriends, getFriendsV2 } from '@/socialData/localDatabase';
+import { downloadFriends } from '@/socialData/friendDownload';
+import { getAllFriends, getFriendsV2, type ServerFriend } from '@/socialData/localDatabase';
 
 /** These are shown before the others are read: thousands of friends take a noticeable moment. */
 const FIRST_ROWS = 50;
@@ -25,9 +25,9 @@ export const loadFriendsToMention =
       dispatch(updateRemindFriendList(stored));
       return;
     }
-    getFriendsFromServer(dispatch, (ok, friends) => {
-      if (!ok || !isSameUser()) return;
+    const show = (friends: ServerFriend[] | null) => {
       if (friends?.length) dispatch(updateRemindFriendList(friends));
-      else onNone();
-    });
+      else if (friends) onNone();
+    };
+    dispatch(downloadFriends(show));
   };
