@@ -3,14 +3,14 @@ import { createTestStore, installHost, installHttp, settled } from '@/testing';
 import { openSocialData } from '@/testing/socialData';
 import { loadUnreadConversations } from './chatSync';
 import { deleteChatData, getChatData, readMessageData, updateChatData } from './conversationStore';
-import { getFamilyChat } from './familyChatStore';
+import { getFamilyChat, readFamilyChat, updateFamilyChat } from './familyChatStore';
 import { insertAllP2PChatData } from './localDatabase';
 
 installHost();
 
 /** A signed-in user whose unread chats the service lists. */
 function start(list: () => object[]) {
-  const group_info = { cov_id: 'family', last_msg_at: 1000 };
+  const group_info = { cov_id: 'family', last_msg_at: 1000, unread_count: 1 };
   installHttp(() => ({ json: { code: 1000, data: { datas: list(), group_info } } }));
   const store = createTestStore({}, [apiMiddleware]);
   const database = openSocialData();
@@ -38,11 +38,14 @@ test('the list of unread chats undoes nothing that happened since it was asked f
   }));
   const { dispatch, getState } = start(() => listed);
   insertAllP2PChatData(listed, () => {});
+  dispatch(updateFamilyChat({ CONVERSATION_ID: 'family' }));
   dispatch(loadUnreadConversations());
-  dispatch(readMessageData('read', 10));
-  dispatch(deleteChatData('deleted', 10));
-  dispatch(updateChatData({ CONVERSATION_ID: 'written', CHAT_MESSAGE: '新', UNREAD_COUNT: 3 }, 10));
+  dispatch(readFamilyChat('family'));
+  dispatch(readMessageData('read'));
+  dispatch(deleteChatData('deleted'));
+  dispatch(updateChatData({ CONVERSATION_ID: 'written', CHAT_MESSAGE: '新', UNREAD_COUNT: 3 }));
   await settled();
+  expect(getState().familyChatReducer.data?.unreadNumber).toBe(0);
   const rows = getState().chatReducer.data!.list.filter(({ message }) => message);
   expect(
     rows.map(({ conversation_id, message, unreadNumber }) => [conversation_id, message, unreadNumber]).sort(),

@@ -10,7 +10,7 @@ import {
   replaceConversations,
   type ServerConversation,
 } from './database/serverConversations';
-import { type ServerFamilyChat, updateGroupChatFromSystem } from './familyChatStore';
+import { type ServerFamilyChat, updateGroupChatFromSystem, watchFamilyChat } from './familyChatStore';
 
 declare global {
   interface Endpoints {
@@ -93,8 +93,9 @@ interface UnreadConversations {
 /** Asks for the conversations with unread messages, takes them in and shows the list anew. */
 export const loadUnreadConversations = (): AppThunk => (dispatch) => {
   const changes = gatherChanges();
+  const isNewest = watchFamilyChat();
   const takeIn = ({ datas, group_info }: UnreadConversations) => {
-    const showFamily = () => group_info && dispatch(updateGroupChatFromSystem(group_info));
+    const showFamily = () => group_info && isNewest() && dispatch(updateGroupChatFromSystem(group_info));
     if (!datas) {
       showFamily();
       return;

@@ -86,6 +86,14 @@ export function getNewFamilyChat(id: string | null | undefined): AppThunk {
   };
 }
 
+let changes = 0;
+
+/** Answers a question for later: is a summary that the server is asked for now still the newest word on the chat? */
+export function watchFamilyChat(): () => boolean {
+  const began = changes;
+  return () => changes === began;
+}
+
 /** Takes in a message of the family chat. */
 export function updateFamilyChat(event: ChatEventRecord, byConversationId = true): AppThunk {
   return (dispatch) => {
@@ -93,6 +101,7 @@ export function updateFamilyChat(event: ChatEventRecord, byConversationId = true
     if (!id) return;
     const data = attempt((database) =>
       database.transaction(() => {
+        changes += 1;
         families.put(database, {
           id,
           unreadNumber: unreadAfter(event, families.get(database, id)?.unreadNumber ?? 0),
@@ -140,7 +149,7 @@ export function readFamilyChat(id: string | null | undefined): AppThunk {
   return (dispatch) => {
     if (!id) return;
     const found = attempt((database) => {
-      families.update(database, id, { unreadNumber: 0, extra: { gift_msg: 0 } });
+      if (families.update(database, id, { unreadNumber: 0, extra: { gift_msg: 0 } })) changes += 1;
       return { row: families.get(database, id) };
     });
     if (found) dispatch({ type: legacyActionTypes.READ_FAMILY_CHAT_DATA, data: found.row });
@@ -150,6 +159,7 @@ export function readFamilyChat(id: string | null | undefined): AppThunk {
 /** The user has left the family. */
 export function deleteFamilyChat(): AppThunk {
   return (dispatch) => {
+    changes += 1;
     attempt((database) => families.clear(database));
     dispatch({ type: legacyActionTypes.DELETE_FAMILY_CHAT_DATA });
   };

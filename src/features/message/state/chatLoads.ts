@@ -13,6 +13,7 @@ import {
   deleteFamilyChat,
   type ServerFamilyChat,
   updateGroupChatFromSystem,
+  watchFamilyChat,
 } from '@/socialData/familyChatStore';
 
 declare global {
@@ -40,7 +41,8 @@ export const downloadChats = (): AppThunk => (dispatch, getState) => {
 
 export const loadFamilyChat =
   (onAnswer?: () => void): AppThunk =>
-  (dispatch) =>
+  (dispatch) => {
+    const isNewest = watchFamilyChat();
     dispatch(
       askForUser({
         api: apiPaths.API_GET_GROUP_HISTORY_NEW,
@@ -48,10 +50,11 @@ export const loadFamilyChat =
         body: {},
         success: ({ data }) => {
           onAnswer?.();
-          dispatch(updateGroupChatFromSystem(data?.group_info));
+          if (isNewest()) dispatch(updateGroupChatFromSystem(data?.group_info));
         },
       }),
     );
+  };
 
 /** Unread messages of a family that the user has left could never be read. */
 export const dropChatOfLeftFamily = (): AppThunk => (dispatch, getState) => {

@@ -1,16 +1,15 @@
 import { apiPaths } from '@/constants/apiPaths';
 import { Constant } from '@/constants/constant';
 import { SUCCESS } from '@/constants/resultCodes';
-import { callApi } from '@/core/api/callApi';
 import { simpleApi } from '@/core/api/simpleApi';
 import type { ServerRecord } from '@/core/platform/hostTypes';
 import { watchSignIn } from '@/core/store/signIn';
 import { lobalSocketStatus, updateOperationsPopInfo, updateRolePopInfo } from '@/core/store/state/appActions';
 import { checkOpenRegister } from '@/core/store/state/appConfigActions';
 import { isRecord, textOf } from '@/core/utils/values';
+import { loadFamilyChat } from '@/features/message/state/chatLoads';
 import { loadFriendRequests } from '@/features/message/state/loadFriendRequests';
 import { countFeedNotices } from '@/features/square/state/countFeedNotices';
-import { updateGroupChatFromSystem } from '@/socialData/familyChatStore';
 import { insertFriend } from '@/socialData/localDatabase';
 import { insertData } from '@/socialData/state/friendActions';
 import { isSignedIn, shownFriendPage } from '@/socialData/state/selectors';
@@ -29,22 +28,10 @@ const pushes: { readonly [type: string]: Push | undefined } = {
     if (req_count === '-1') dispatch(updateGroupInfo());
   },
 
-  [Constant.TYPE_GROUP_JOIN_REQ_CHANGE]({ dispatch, getState }, { status }) {
+  [Constant.TYPE_GROUP_JOIN_REQ_CHANGE]({ dispatch }, { status }) {
     if (status !== '3') return;
-    const isSameUser = watchSignIn(getState);
     dispatch(updateGroupInfo());
-    dispatch(
-      callApi({
-        api: apiPaths.API_GET_GROUP_HISTORY_NEW,
-        method: 'GET',
-        body: {},
-        success: ({ data }) => {
-          if (data?.group_info && isSameUser()) {
-            dispatch(updateGroupChatFromSystem(data.group_info));
-          }
-        },
-      }),
-    );
+    dispatch(loadFamilyChat());
   },
 
   [Constant.TYPE_ROLE_POP]({ dispatch }, payload) {
