@@ -1,5 +1,7 @@
 import { act } from '@testing-library/react-native';
 import { popRoute } from '@/core/routing/navigation';
+import { deleteFriendData } from '@/socialData/state/friendActions';
+import { storeRemark } from '@/socialData/state/storeRemark';
 import { pass, tap, type } from '@/testing/screens';
 import { friend, openSignedIn } from '@/testing/signedIn';
 import { reachEnd } from '@/testing/touches';
@@ -33,4 +35,26 @@ test('searches while typing, pages by fifteen, tells an empty search, and forget
   act(() => popRoute());
   await pass(500);
   expect(shown()).toBe(0);
+});
+
+test('what changed on a profile shows in the search on the return', async () => {
+  jest.useFakeTimers();
+  const { store, open } = await openSignedIn({ route: 'SearchLocalFriend', friends: [friend(1), friend(2)] });
+  const shown = () =>
+    store
+      .getState()
+      .searchLocalFriend.displayList.map(({ name, remark }) => remark || name)
+      .toArray();
+  type('搜索好友昵称/备注/ID', '玩家');
+  await pass();
+  expect(shown()).toEqual(['玩家1', '玩家2']);
+  await open('Setting');
+  act(() => {
+    store.dispatch(storeRemark('u1', '老友'));
+    store.dispatch(deleteFriendData('u2', 1));
+  });
+  await pass();
+  act(() => popRoute());
+  await pass(500);
+  expect(shown()).toEqual(['老友']);
 });

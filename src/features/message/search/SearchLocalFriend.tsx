@@ -6,6 +6,7 @@ import { useAppSelector, useAppStore } from '@/core/store/connect';
 import { scaleSizeW } from '@/core/utils/screen';
 import { ClearTextInput, type ClearTextInputHandle } from '@/ui/controls/ClearTextInput';
 import { useMount } from '@/ui/hooks/useMount';
+import { useOnRefocus } from '@/ui/hooks/useOnRefocus';
 import { LoadMoreFooter } from '@/ui/list/LoadMoreFooter';
 import { PagedList } from '@/ui/list/PagedList';
 import { useLocalPaging } from '@/ui/list/useLocalPaging';
@@ -13,7 +14,13 @@ import { KeyboardRoom } from '@/ui/page/KeyboardRoom';
 import { Page } from '@/ui/page/Page';
 import { colors, radii } from '@/ui/theme/theme';
 import { COMPACT_ROW_HEIGHT, renderFriendItem } from '../parts/FriendItem';
-import { clearMatches, findFriends, isWorthSearching, showMoreMatches } from '../state/friendSearch';
+import {
+  clearMatches,
+  findFriends,
+  isWorthSearching,
+  refreshMatches,
+  showMoreMatches,
+} from '../state/friendSearch';
 
 declare global {
   interface RouteParams {
@@ -29,6 +36,7 @@ export default function SearchLocalFriend() {
   const field = useRef<ClearTextInputHandle>(null);
   const searchText = useRef('');
   useMount(() => () => dispatch(clearMatches()));
+  useOnRefocus(() => dispatch(refreshMatches()));
 
   const type = (text: string) => {
     searchText.current = text;

@@ -35,6 +35,11 @@ export const clearMatches = (): AppThunk => (dispatch) => {
   dispatch(searchLocalFriends({ page: 1, limit, list: [] }));
 };
 
+/** What became of the shown friends on other screens. */
+export const refreshMatches = (): AppThunk => (dispatch, getState) => {
+  if (latest.text) void dispatch(showMatches(getState().searchLocalFriend.page));
+};
+
 export const showMoreMatches = (): AppThunk => (dispatch, getState) => {
   void dispatch(showMatches(getState().searchLocalFriend.page + 1));
 };
