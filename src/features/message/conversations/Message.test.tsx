@@ -3,6 +3,7 @@ import { DAY } from '@/constants/time';
 import { DB } from '@/core/storage';
 import { updateCloseUserJoinFamily } from '@/core/store/state/configActions';
 import * as timeFormat from '@/core/utils/timeFormat';
+import { updateMessageCount } from '@/features/square/state/messageCountActions';
 import { updateChatData, updateConversationMuted } from '@/socialData/conversationStore';
 import { updateUserRemarkList } from '@/socialData/state/friendActions';
 import type { ConversationRow } from '@/socialData/types';
@@ -152,17 +153,22 @@ test.each([
   },
 );
 
-test('"全部已读" clears chats and join requests, and with nothing unread asks nothing', async () => {
+test('"全部已读" clears chats, join requests and the notices of the feed, and with nothing unread asks nothing', async () => {
   const answers = { '/group/member/require_count_by_admin_v2': ok({ count: 2, lastReqTime: Date.now() }) };
   const { asked, store } = await openTab({ chats: [chatWith(1, unread)], answers });
+  act(() => void store.dispatch(updateMessageCount({ data: [{ type: 1, count: 3 }] })));
   for (let times = 0; times < 2; times++) {
     fireEvent.press(screen.getByLabelText('更多'));
     await tap('全部已读');
     await pass(400);
   }
   expect(asked('/chat_system/clear_unread/p2p_and_group')).toHaveLength(1);
-  const { chatReducer, groupReq } = store.getState();
-  expect([chatReducer.messageNumber, groupReq.groupReq.unreadNumber]).toEqual([0, 0]);
+  const { chatReducer, groupReq, squareMessage } = store.getState();
+  expect([
+    chatReducer.messageNumber,
+    groupReq.groupReq.unreadNumber,
+    squareMessage.likeCount?.unreadNumber,
+  ]).toEqual([0, 0, 0]);
 });
 
 test('the family prompt that the last user closed shows to the next one', async () => {

@@ -54,6 +54,7 @@ export const readAllChats = (): AppThunk => (dispatch, getState) =>
         const { useFeedbackSystem } = state.checkRegisterReducer;
         dispatch(readFeekBack({ keyId: userIdOf(state), useFeedbackSystem }));
         dispatch(readAllMessage());
+        dispatch(readMessageCount({}));
         dispatch(readFamilyChat(groupIdOf(familyOf(state))));
       },
     }),

@@ -1,15 +1,15 @@
 import { act, screen } from '@testing-library/react-native';
-import { legacyActionTypes } from '@/constants/actionTypes';
+import { actionType, legacyActionTypes } from '@/constants/actionTypes';
 import { popRoute } from '@/core/routing/navigation';
 import { DB } from '@/core/storage';
 import * as timeFormat from '@/core/utils/timeFormat';
 import { Moment } from '@/features/square/state/records';
 import { updatePlayMusicCurrentTime, updatePlayMusicInfo } from '@/features/square/state/squareMediaActions';
-import { type HttpCall, hua, ming, ok } from '@/testing';
+import { type HttpCall, hua, installHost, ming, ok } from '@/testing';
 import { openFeedScreens } from '@/testing/feed';
-import { post } from '@/testing/posts';
+import { page, post, success, tab } from '@/testing/posts';
 import { pass, tap, type } from '@/testing/screens';
-import { press as tapAgain, tapLabel } from '@/testing/touches';
+import { press as tapAgain, tapAt, tapLabel } from '@/testing/touches';
 import { permissionMenu } from './commentMenus';
 import * as tabs from './detailTabs';
 
@@ -88,6 +88,37 @@ test('the owner deletes a comment that came before the post, and paging passes o
   await answerComments(commentPage(19, 0, 24));
   expect(asked(COMMENTS).map(skipOf)).toEqual(['', '9', '19']);
   expect(screen.getByText('没有更多了')).toBeTruthy();
+});
+
+test('a comment that is written and deleted on the page leaves the count of the lists as it was', async () => {
+  const host = installHost({
+    openMentionsTextInput: (_options, answer) => answer(null, '{"text":"第0条"}'),
+  });
+  const { store, open } = await openFeedScreens(
+    ['MomentDetail'],
+    {
+      '/feed/comment/add': () => ok({ new_comment_id: 'c0' }),
+      [COMMENTS]: () => ok({ datas: [post('c0', { ...own, comments: null })], skip: 0, total: 3, limit: 10 }),
+    },
+    host,
+  );
+  const datas = [post('p')];
+  act(() => {
+    store.dispatch(success(actionType.UPDATE_SQUARE_FEED_LIST, { datas, now: 50 }, tab('newest')));
+    store.dispatch(success(actionType.UPDATE_SUBJECT_MOMENT_LIST, { postData: { datas } }, page('topic')));
+  });
+  const counts = () => {
+    const { square, momentCommonList } = store.getState();
+    return [square.get('newestList'), momentCommonList.get('topic')!.momentList].map(
+      (list) => (list!.first() as Moment).comments!.count,
+    );
+  };
+  await open('MomentDetail', { item: Moment(post('p')) });
+  await tapAt('评论', -1);
+  expect(counts()).toEqual([3, 3]);
+  await tapLabel('评论的更多操作');
+  await tap('删除');
+  expect(counts()).toEqual([2, 2]);
 });
 
 test.each([

@@ -25,6 +25,6 @@ export interface CountsAnswer {
 export const updateMessageCount = (param: CountsAnswer) =>
   actionCreator({ type: actionType.UPDATA_MESSAGE_COUNT, payload: { param } });
 
-/** The user opened the notices of the counter with this `id`. */
+/** The user opened the notices of the counter with this `id`; without one, has read them all. */
 export const readMessageCount = (param: Partial<SquareMessageCountFields>) =>
   actionCreator({ type: actionType.READ_MESSAGE_COUNT, payload: { param } });

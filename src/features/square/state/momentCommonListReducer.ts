@@ -9,7 +9,7 @@ import { arrivedPost } from './arrivedPost';
 import { changePages, type PageMap, pageMap } from './pageMap';
 import { refreshPostAndFavorites, takeFollow, toggleFavorite } from './postChanges';
 import { changePost, changePostsOfAuthor, findPost, removePost } from './postLists';
-import { type ChangeCopies, postUpdates, takeLatest, takeNewComment } from './postUpdates';
+import { type ChangeCopies, dropComment, postUpdates, takeLatest, takeNewComment } from './postUpdates';
 import {
   type ListCursor,
   type Moment,
@@ -199,6 +199,7 @@ export const momentCommonListReducer = createReducer<MomentCommonListState>(star
     return changeCopies(state, item?._id, () => edited);
   },
   [actionType.UPDATE_MOMENT_COMMENT_LIKE_COUNT]: takeNewComment(changeCopies, viewerOf),
+  [actionType.DELETE_MOMENT_REPLY]: dropComment(changeCopies),
   [actionType.UPDATE_ONE_SQUARE_MOMENT_INFO]: takeLatest(changeCopies, refreshPostAndFavorites),
   [actionType.UPDATE_SQUARE_CONCERN_ONE_STATUS]: (state, { payload }) =>
     changeLists(state, (list) => changePostsOfAuthor(list, payload?.followId, takeFollow(payload))),

@@ -73,15 +73,17 @@ export const sendComment =
     );
   };
 
-/** Without `onCommented` the lists count the comment and show it under the post. */
+/** The lists count the comment and show it under the post. */
 export const submitComment =
   (handle: HandleData, typed: TypedText, onCommented?: () => void): AppThunk =>
   (dispatch) => {
     const post_id = handle.item._id ?? '';
     const commentData = { post_id, text: typed.text, mentions: typed.mentions };
-    const show = (comment?: NewComment) =>
+    const show = (comment?: NewComment) => {
       dispatch(updateMomentLikeComment({ ...comment, ...handle, commentData }));
-    dispatch(sendComment({ post_id, anonymous: handle.item.anonymous }, typed, onCommented ?? show));
+      onCommented?.();
+    };
+    dispatch(sendComment({ post_id, anonymous: handle.item.anonymous }, typed, show));
   };
 
 interface FollowTarget {

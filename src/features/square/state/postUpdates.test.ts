@@ -213,7 +213,7 @@ test.each<[string, object, (copy: Moment) => unknown, object]>([
     'comment deleted that is in no preview',
     request(actionType.DELETE_MOMENT_REPLY, { comment_id: 'c9' }, { _id: 'p' }),
     ({ comments }) => comments?.count,
-    everywhere(1, { hot: 2, subject: 2, player: 2 }),
+    everywhere(1, { player: 2 }),
   ],
   [
     'edit without the server time',

@@ -40,9 +40,12 @@ export const squareMessageReducer = createReducer<SquareMessageState>(start, {
     });
   },
   [actionType.READ_MESSAGE_COUNT]: (state, { payload }) => {
-    const field = counters.find(({ id }) => id === payload?.param?.id)?.field;
-    const count = field && state[field];
-    return field && count ? state.set(field, count.set('unreadNumber', 0)) : state;
+    const { id } = payload?.param ?? {};
+    const seen = id ? counters.filter((counter) => counter.id === id) : counters;
+    return seen.reduce(
+      (next, { field }) => next.set(field, next[field]?.set('unreadNumber', 0) ?? null),
+      state,
+    );
   },
   [actionType.USER_LOGOUT]: () => start,
 });

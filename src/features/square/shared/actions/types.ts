@@ -27,7 +27,7 @@ export interface PostActionOptions {
   frameOffset?: () => number;
   /** Before a post is opened. */
   onOpen?: () => void;
-  /** In place of showing a new comment under the post. */
+  /** The service has taken a comment on the post. */
   onCommented?: () => void;
   onDeleted?: () => void;
   onSelfUnpinned?: () => void;
