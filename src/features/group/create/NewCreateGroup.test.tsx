@@ -1,6 +1,7 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { actionType } from '@/constants/actionTypes';
 import { imagePicker } from '@/core/platform/imagePicker';
+import type { AppStore } from '@/core/store/types';
 import { ok, onEmptyPhone, refusal } from '@/testing';
 import { heldAnswers, pass, tap, type } from '@/testing/screens';
 import { withConfig } from '@/testing/settings';
@@ -112,17 +113,20 @@ test('the lowest level may found; a second tap asks nothing, and a refusal keeps
   expect([toasts(), routes()?.at(-1), overlays()]).toEqual([['名称已被使用'], 'CreateGroup', 0]);
 });
 
-test('an upload of the icon that outlives the sign-in founds nothing', async () => {
+test.each<[string, (store: AppStore) => unknown]>([
+  ['the sign-in', ({ dispatch }) => act(() => dispatch({ type: actionType.USER_LOGOUT }))],
+  ['its form', leavePage],
+])('an upload of the icon that outlives %s founds nothing', async (_name, end) => {
   jest.spyOn(imagePicker, 'pick').mockResolvedValue({ path: 'file:/icon.jpg', width: 600, height: 600 });
-  const { asked, store, hostAnswers } = await openForm({
-    host: { uploadImageToQiNiu: (_path, _timeout, answer) => void setTimeout(() => answer('failed'), 500) },
+  const { asked, store, overlays, hostAnswers } = await openForm({
+    host: { uploadImageToQiNiu: (_path, _timeout, answer) => void setTimeout(() => answer('failed'), 5000) },
   });
   await tap('上传家族图标');
   await tap('从相册选择');
   await pass(500);
   await send();
   await hostAnswers({});
-  act(() => void store.dispatch({ type: actionType.USER_LOGOUT }));
-  await pass(500);
-  expect(asked(CREATE)).toEqual([]);
+  await end(store);
+  await pass(5000);
+  expect([asked(CREATE), overlays()]).toEqual([[], 0]);
 });

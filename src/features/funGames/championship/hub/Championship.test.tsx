@@ -1,7 +1,7 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { actionType } from '@/constants/actionTypes';
 import { storageKeys } from '@/constants/storageKeys';
-import { closeRoute } from '@/core/routing/navigation';
+import { closeRoute, push } from '@/core/routing/navigation';
 import { dangerouslyGetState } from '@/core/routing/navigationService';
 import { DB } from '@/core/storage/DB';
 import { changeEnterChampionshipStatus, updateHigApplyVisible } from '@/core/store/state/appActions';
@@ -161,13 +161,16 @@ test('a dialog left over from another visit does not show', async () => {
   expect(screen.queryByText('报名')).toBeNull();
 });
 
-test('a link presses nothing once the hub has closed', async () => {
+test.each([
+  ['has closed', () => closeRoute(dangerouslyGetState()!.routes.at(-1)!.key)],
+  ['lies under another page', () => push('TicketsList')],
+])('a link presses nothing once the hub %s', async (_state, goOn) => {
   const config = heldAnswers();
   const { reports, store } = await open({
     params: { participate: 'true' },
     answers: { [CONFIG]: config.answer },
   });
-  act(() => closeRoute(dangerouslyGetState()!.routes.at(-1)!.key));
+  act(goOn);
   await pass(600);
   await config.give(0, allDay);
   expect(reports()).toEqual([]);
