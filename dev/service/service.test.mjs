@@ -56,6 +56,12 @@ test('what a user does is there on the next request, until the data are put back
   assert.equal((await call('GET /user/info', null, 'unknown')).code, 1004);
 });
 
+test('Line signs in once its captcha is passed', async () => {
+  assert.equal((await call('POST /auth/line', { code: 'x' })).code, 1001);
+  const { data } = await call('POST /auth/line', { code: 'x', captcha_result: 'passed' });
+  assert.ok(data.token.access_token);
+});
+
 test('a new phone registers, signs in, and recovers its password', async () => {
   const phone = '+886987654321';
   assert.equal((await call(`GET /account/regCode_v2?phone=${phone}`)).code, 1000);

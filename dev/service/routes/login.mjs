@@ -70,8 +70,8 @@ export default {
   'POST /auth/huawei/callback': kitLogin('HUAWEI'),
   'POST /auth/facebook': kitLogin('Facebook', { has_pwd: false }),
   'POST /auth/google/callback': kitLogin('Google'),
-  'POST /auth/line': ({ body, ...request }) =>
-    body.captcha_result ? kitLogin('Line')(request) : fail(codes.badRequest, '请先完成安全验证'),
+  'POST /auth/line': (request) =>
+    request.body.captcha_result ? kitLogin('Line')(request) : fail(codes.badRequest, '请先完成安全验证'),
   'GET /captcha/api': ({ query }) => ({
     need_verify: query.api === '/auth/line',
     captcha_id: captcha.captchaId,

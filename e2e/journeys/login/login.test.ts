@@ -22,6 +22,32 @@ describeJourneys('login', (test) => {
     await page.waitForSelector(tabs);
   });
 
+  test('the password made for a new account is on its card again after a look at changing it', async ({
+    address,
+    page,
+    text,
+  }) => {
+    await page.goto(address);
+    await agree(page);
+    await takeABreath(page);
+    await page.getByTestId('login-facebook_login').click();
+    await page.getByText('同意', { exact: true }).click();
+    await text('立即进入').waitFor();
+    await takeABreath(page);
+    await text('立即进入').click();
+    const password = page.getByText(/^vu\d+$/);
+    await password.waitFor();
+    const made = await password.innerText();
+    await takeABreath(page);
+    await text('修改密码').click();
+    await page.getByPlaceholder('请再次输入密码').waitFor();
+    await password.waitFor({ state: 'detached' });
+    await takeABreath(page);
+    await page.getByTestId('id_button_pageheader_back').last().click();
+    await text('保存到相册').waitFor();
+    expect(await password.innerText()).toBe(made);
+  });
+
   test('a phone login takes a wrong password, a captcha and a gesture password', async ({
     address,
     page,

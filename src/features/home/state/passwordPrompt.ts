@@ -68,8 +68,8 @@ export const checkFbLoginSetPassword = (): AppThunk => (dispatch, getState) => {
   );
 };
 
+/** The made password stays: whoever leaves the page for another one unchanged sees it again. */
 export const endPasswordPrompt = (): AppThunk => (dispatch, getState) => {
-  made = undefined;
   dispatch(getUserInfo(userIdOf(getState())));
   dispatch(updateSetPasswordVisible(false));
 };
