@@ -6,7 +6,7 @@ import type { Database } from 'sql.js';
  */
 
 interface Device {
-  engine?: { Database: new () => Database };
+  engine?: { Database: new (bytes?: Uint8Array) => Database };
   files: Map<string, Database | 'damaged'>;
   /** Statements run since a test began to listen. */
   heard?: string[];
@@ -113,6 +113,16 @@ export function statementsOf(work: () => void): string[] {
 /** From now on the file holds no database, as after a crash of the device. */
 export function damageDatabase(name: string): void {
   device.files.set(name, 'damaged');
+}
+
+/** From now on the page on which a table begins is unreadable; the file opens as before. */
+export function damageTable(name: string, table: string): void {
+  const file = device.files.get(name) as Database;
+  const [size, page] = ['PRAGMA page_size', `SELECT rootpage FROM sqlite_master WHERE name = '${table}'`].map(
+    (sql) => Number(file.exec(sql)[0]!.values[0]![0]),
+  );
+  const bytes = file.export().fill(0xff, (page! - 1) * size!, page! * size!);
+  device.files.set(name, new device.engine!.Database(bytes));
 }
 
 /** A device on which the app was never started. */

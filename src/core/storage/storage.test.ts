@@ -37,7 +37,12 @@ beforeEach(() => {
   mockDisk.texts.clear();
   mockDisk.failure = undefined;
 });
-afterEach(() => jest.useRealTimers());
+afterEach(async () => {
+  // What a test left unwritten is written now.
+  mockDisk.failure = undefined;
+  await jest.runAllTimersAsync();
+  jest.useRealTimers();
+});
 
 test.each<[unknown, string, unknown]>([
   ['showed', 'showed', 'showed'],
@@ -93,6 +98,31 @@ test('a failure reaches the caller and does not hold up what follows', async () 
   expect(mockDisk.texts.size).toBe(0);
   await done(DB.put('a', 2));
   expect(await done(DB.get('a'))).toBe(2);
+});
+
+test('what a device without room refuses is read all the same, and written when there is room', async () => {
+  mockDisk.texts.set('userInfo', '{"id":"1"}').set('gone', 'x').set('changed', '0');
+  mockDisk.failure = new Error('disk full');
+  legacyStorage.removeUserInfo();
+  const failed = [DB.remove('gone'), DB.put('changed', 1)].map((operation) =>
+    operation.catch(() => 'failed'),
+  );
+  expect(await done(Promise.all(failed))).toEqual(['failed', 'failed']);
+  expect(mockDisk.texts.get('userInfo')).toBe('{"id":"1"}');
+  await wait(10_000);
+
+  mockDisk.failure = undefined;
+  expect(await done(DB.multiGet(['userInfo', 'gone', 'changed']))).toEqual({
+    userInfo: '',
+    gone: null,
+    changed: 1,
+  });
+  await wait(9_940);
+  // The next try must not undo what is just being written.
+  await done(DB.put('changed', 2));
+  await wait(100);
+  expect(Object.fromEntries(mockDisk.texts)).toEqual({ userInfo: '', changed: '2' });
+  expect(jest.getTimerCount()).toBe(0);
 });
 
 test('telemetry hears what was done, but neither key nor value', async () => {

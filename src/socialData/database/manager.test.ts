@@ -1,6 +1,6 @@
 import { openDatabase } from '@/core/platform/sqlite';
 import type { installHost } from '@/testing';
-import { damageDatabase, removeDatabases } from '@/testing/sqlite';
+import { damageDatabase, damageTable, removeDatabases } from '@/testing/sqlite';
 
 beforeEach(removeDatabases);
 
@@ -82,6 +82,20 @@ test('a file that can be read no more is replaced by a new one, and reported', a
   expect(app.failures()).toEqual([{ name: 'rnMobAnalytics', args: ['init_realm_error', '{"userID":"a"}'] }]);
   app.insertFriend({ id: 'f' });
   expect(await app.hasLocalFriends()).toBe(true);
+});
+
+test('a file with one damaged page is replaced, not kept without its friends', async () => {
+  const app = startApp();
+  const database = app.signIn('a')!;
+  app.insertFriend({ id: 'f' });
+  database.close();
+  damageTable('social.db', 'friend_key');
+
+  const restarted = startApp();
+  restarted.signIn('a');
+  expect(restarted.failures()).toHaveLength(1);
+  restarted.insertFriend({ id: 'g' });
+  expect(await restarted.getAllFriends()).toMatchObject([{ id: 'g' }]);
 });
 
 test('a device that fails again gets no third try, and the sign-in goes on without a database', () => {

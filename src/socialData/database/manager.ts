@@ -45,6 +45,8 @@ function handOver(database: SqliteDatabase, userId: string): void {
 function openFile(userId: string): SqliteDatabase {
   const database = openDatabase(DATABASE_NAME);
   try {
+    // Opening reads only the file's head: a page that is damaged further on would cost all friends or chats for good.
+    if (database.rows('PRAGMA quick_check(1)')[0]?.[0] !== 'ok') throw new Error('damaged');
     prepareTables(database);
     handOver(database, userId);
     return database;

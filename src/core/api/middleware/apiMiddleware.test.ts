@@ -182,6 +182,16 @@ test('a caller that checks the network sends nothing while offline', async () =>
   expect(host.toasts()).toEqual(['网络异常，请检查您的网络连接']);
 });
 
+test('a request that uses no stored answer does not wait for the storage', async () => {
+  const read = jest.spyOn(DB, 'get').mockReturnValue(new Promise(() => {}));
+  const { dispatch } = signedInStore(() => ok('new'));
+  const success = jest.fn();
+  dispatch(callAnyApi({ api: '/x', success }));
+  await settle();
+  expect(success).toHaveBeenCalledTimes(1);
+  read.mockRestore();
+});
+
 test.each([
   ['NO_CACHE', ['new 1'], ['new 2'], ['new 3']],
   ['USE_LATEST', ['new 1'], ['old 1'], ['old 2']],

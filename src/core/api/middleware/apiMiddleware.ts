@@ -61,8 +61,7 @@ async function perform(
   }
 
   const stored = await readEntry(request);
-  const wantsStored = stored !== null && options.cache !== cacheType.NO_CACHE;
-  const entry = wantsStored && !takesStored(request, stored, next) ? null : stored;
+  const entry = stored && takesStored(request, stored, next) ? stored : null;
   if (entry && isFreshEnough(request, entry)) return;
 
   const showsLoading = Boolean(options.loading) && !entry;

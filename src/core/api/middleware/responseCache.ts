@@ -10,8 +10,9 @@ export interface ApiCacheEntry {
   updateAt: number;
 }
 
-/** An entry that can't be read is as good as none. */
-export async function readEntry({ key }: ApiRequest): Promise<ApiCacheEntry | null> {
+/** None for a request that uses none. An entry that can't be read is as good as none. */
+export async function readEntry({ key, options }: ApiRequest): Promise<ApiCacheEntry | null> {
+  if (options.cache === cacheType.NO_CACHE) return null;
   try {
     const entry = await DB.get<ApiCacheEntry>(key);
     return entry?.response ? entry : null;
