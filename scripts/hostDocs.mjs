@@ -169,9 +169,8 @@ foreign page asked for it. So the service must not act on a GET whose token come
 requests, blocking and buying among them, carry it in the header "x-access-token". Nor may it redirect to
 an address that a link names: the token would go along.
 
-The app makes a text of every field of an answer that it knows as words or as an address (\`name\`, \`title\`, \`icon\` and
-the others of \`src/core/api/parseAnswer.ts\`), also in the configuration and the user's record that it hands to the host.
-An object that the host needs under such a name must be added to the exceptions there.
+The app hands on the service's configuration, the user's record and what the host's views draw as they came: what
+stands in their fields is between the host and the service.
 
 ## Views
 

@@ -43,8 +43,8 @@ export async function visit(device: Device, stop: Stop, face: Face): Promise<str
 
   const unknown = (await device.requests()).filter((request) => request.unknown);
   return [
-    // An odd row may be left out. Where that costs the screen, "重新加载" shows.
-    ...device.errors.filter((error) => face !== 'odd' || !error.startsWith('Error: Not drawn')),
+    // An odd row may be left out, but nothing around it.
+    ...device.errors.filter((error) => face !== 'odd' || !error.startsWith('Error: Row not drawn')),
     ...traffic.lostPictures.map((address) => `a picture did not load: ${address}`),
     ...unknown.map(({ method, path }) => `the stand-in service doesn't know ${method} ${path}`),
     ...(await page.evaluate(findFlaws)),
@@ -96,11 +96,11 @@ function findFlaws(): string[] {
   const texts = document.createTreeWalker(document.body, NodeFilter.SHOW_TEXT);
   while (texts.nextNode()) {
     const { parentElement, textContent } = texts.currentNode;
-    if (!textContent || !parentElement?.matches('[class*="css-"]')) continue;
+    if (!textContent || !parentElement?.matches('[class*="css-"], svg text')) continue;
     if (/undefined|null|NaN|\[object Object\]|^重新加载$/.test(textContent))
       flaws.push(`on screen: ${textContent}`);
     // A phone can't draw this: the app would end.
-    if (!parentElement.closest('[dir="auto"], textarea')) flaws.push(`outside a Text: "${textContent}"`);
+    if (!parentElement.closest('[dir="auto"], textarea, svg')) flaws.push(`outside a Text: "${textContent}"`);
   }
   return flaws;
 }

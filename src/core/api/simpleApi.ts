@@ -3,7 +3,6 @@ import { startRequest } from '@/core/platform/http';
 import { apiHosts } from './apiHosts';
 import type { ApiResponse } from './apiTypes';
 import type { Address, BodyOf, DataOf, EndpointAt } from './endpoints';
-import { parseAnswer } from './parseAnswer';
 import { type QueryParams, requireGetParam } from './queryText';
 
 export { apiHosts };
@@ -139,7 +138,7 @@ async function settleOnce<Body>(answer: Promise<{ text: string }>, outcomes: Out
 
 /** Callers read members of the body: anything but an object is as unreadable as no JSON. */
 function readBody<Body>(text: string): Body {
-  const body = parseAnswer<Body>(text);
+  const body: Body = JSON.parse(text);
   if (body === null || typeof body !== 'object') throw new SyntaxError('The answer holds no object');
   return body;
 }

@@ -1,3 +1,4 @@
+import { textOf } from '@/core/utils/values';
 import { languageCodes, localeRegion } from './localeRegion';
 
 /** Times and counts make endless different texts, so only the latest are kept. */
@@ -22,6 +23,7 @@ function loadConverter(): (text: string) => string {
  */
 export function tranlationText(text: string | null | undefined): string {
   if (!text) return '';
+  if (typeof text !== 'string') return textOf(text);
   if (localeRegion() === languageCodes.LANGUAGE_ZH) return text;
   const known = seen.get(text);
   if (known !== undefined) return known;

@@ -1,6 +1,6 @@
 import { render, screen } from '@testing-library/react-native';
-import { createRef } from 'react';
-import { Animated, StyleSheet, Text, TextInput } from 'react-native';
+import { createRef, type ReactNode } from 'react';
+import { Animated, StyleSheet, Text, TextInput, View } from 'react-native';
 import { setPlatform } from '@/testing';
 import { setTextDefaults } from './textDefaults';
 
@@ -37,4 +37,21 @@ test('so do animated texts, and fields, which keep their handle and the state th
   expect(screen.getByPlaceholderText('name').props.allowFontScaling).toBe(false);
   expect(field.current?.focus).toBeDefined();
   expect(TextInput.State).toBe(State);
+});
+
+test('a text leaves out what is none, and draws the rest', () => {
+  setTextDefaults();
+  const odd: ReactNode = { odd: true } as never;
+  render(
+    <View testID="texts">
+      <Text>{odd}</Text>
+      <Text>
+        {odd}
+        {7}
+        <Text>级</Text>
+      </Text>
+      <Animated.Text>{[odd, '名']}</Animated.Text>
+    </View>,
+  );
+  expect(screen.getByTestId('texts')).toHaveTextContent('7级名');
 });

@@ -1,5 +1,6 @@
 import { Animated, Text, TextInput, type TextInputProps, type TextProps } from 'react-native';
 import { isIOS } from './system';
+import { textChildren } from './textChildren';
 
 /** As they are before `setTextDefaults`. */
 const FrameworkText = Text;
@@ -8,8 +9,12 @@ const FrameworkTextInput = TextInput;
 /** The system's own font: some vendors' replacements for it cut off the last letters. */
 const systemFont = { fontFamily: '' };
 
-function AppText({ style, ...props }: TextProps) {
-  return <FrameworkText allowFontScaling={false} {...props} style={isIOS() ? style : [systemFont, style]} />;
+function AppText({ style, children, ...props }: TextProps) {
+  return (
+    <FrameworkText allowFontScaling={false} {...props} style={isIOS() ? style : [systemFont, style]}>
+      {textChildren(children)}
+    </FrameworkText>
+  );
 }
 
 function AppTextInput(props: TextInputProps) {

@@ -1,5 +1,6 @@
 import { settings } from '@/constants/settings';
 import { DAY, HOUR } from '@/constants/time';
+import { textOf } from '@/core/utils/values';
 
 const isOnImageHost = (address: string) => settings.imageHostWords.some((word) => address.indexOf(word) > 0);
 
@@ -96,7 +97,7 @@ export function randomInt(min = 0, max = 1): number {
 }
 
 export function replaceWrap(text: string | null | undefined, replacement = ' '): string {
-  return (text ?? '').split('\n').join(replacement);
+  return textOf(text).split('\n').join(replacement);
 }
 
 /** Shares travel on one line. */

@@ -1,6 +1,7 @@
 import type { ImageSourcePropType } from 'react-native';
 import { Constant } from '@/constants/constant';
 import { tranlationText } from '@/core/language/tranlation';
+import { textOf } from '@/core/utils/values';
 import { findZuvovereType, getAudioTypes, onRoomTypesChange } from './roomTypes';
 
 /** What the server says about where a friend is: seven fields joined by ":". */
@@ -39,8 +40,9 @@ export interface GameStatusBadge extends BadgeLook {
 }
 
 export function getGameStatus(status: string | null | undefined): GameStatusInfo {
-  if (!status) return {};
-  const [state, updateTime, room_id, type, child_type, position, sceneType] = status.split(':');
+  const fields = textOf(status);
+  if (!fields) return {};
+  const [state, updateTime, room_id, type, child_type, position, sceneType] = fields.split(':');
   const game_status = Number.parseInt(state, 10);
   return {
     game_status: Number.isNaN(game_status) ? undefined : game_status,

@@ -1,5 +1,6 @@
 import { Record, type RecordOf } from 'immutable';
 import { actionType, legacyActionTypes } from '@/constants/actionTypes';
+import { readRows } from '@/core/store/answers';
 import { createReducer } from '@/core/store/createReducer';
 import { keepSame } from '@/core/utils/isSameValue';
 
@@ -40,7 +41,7 @@ const batch = (all: readonly FriendStatusEntry[], page: number) =>
 
 export const friendStatusDataReducer = createReducer<FriendStatusDataState>(FriendStatusDataState(), {
   [legacyActionTypes.FRIEND_STATUS_DATA]: (state, { code, message, data }) => {
-    const allData: readonly FriendStatusEntry[] = data ?? none;
+    const allData: readonly FriendStatusEntry[] = readRows(data) ?? none;
     return state.merge({
       code,
       message,

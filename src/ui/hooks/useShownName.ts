@@ -1,12 +1,12 @@
 import { useAppSelector } from '@/core/store/connect';
 import type { RootState } from '@/core/store/types';
+import { textOf } from '@/core/utils/values';
 
 type Maybe<Value> = Value | null | undefined;
 
 /** The reader's own name for a friend; "" without one. */
 export function remarkOf({ friendReducer }: RootState, userId: Maybe<string>): string {
-  const remark = userId ? friendReducer.remarks[userId] : '';
-  return typeof remark === 'string' ? remark : '';
+  return userId ? textOf(friendReducer.remarks[userId]) : '';
 }
 
 export function useRemark(userId: Maybe<string>): string {
@@ -15,5 +15,5 @@ export function useRemark(userId: Maybe<string>): string {
 
 /** The reader's remark, else the name. Nothing anonymous gets a remark: it would unmask a friend. */
 export function useShownName(userId: Maybe<string>, name: Maybe<string>, isAnonymous = false): string {
-  return useRemark(isAnonymous ? null : userId) || (name ?? '');
+  return useRemark(isAnonymous ? null : userId) || textOf(name);
 }

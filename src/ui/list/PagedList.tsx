@@ -51,7 +51,7 @@ const RowContent = <Item,>({ item, index, renderRow }: RowProps<Item>) => render
 
 /** A row that can't be drawn is left out, until another item comes. Where places are reckoned, it keeps its `height`. */
 const Row = memo(<Item,>(props: RowProps<Item>) => (
-  <DrawingGuard shows={props.item} fallback={() => <View style={{ height: props.height }} />}>
+  <DrawingGuard isRow shows={props.item} fallback={() => <View style={{ height: props.height }} />}>
     <RowContent {...props} />
   </DrawingGuard>
 )) as <Item>(props: RowProps<Item>) => ReactNode;

@@ -6,6 +6,8 @@ interface DrawingGuardProps {
   children: ReactNode;
   /** In place of children that failed to draw; `retry` draws them anew. Nothing when left out. */
   fallback?: (retry: () => void) => ReactNode;
+  /** A row of a list. Tests forgive one that is odd and left out, but no larger part. */
+  isRow?: boolean;
   /** What the children show: when it changes, those that failed are drawn anew. */
   shows?: unknown;
 }
@@ -20,7 +22,8 @@ export class DrawingGuard extends Component<DrawingGuardProps, { hasFailed: bool
   static getDerivedStateFromError = () => ({ hasFailed: true });
 
   componentDidCatch(cause: unknown) {
-    reportFault(new Error(`Not drawn: ${errorText(cause)}`, { cause }));
+    const part = this.props.isRow ? 'Row not drawn' : 'Not drawn';
+    reportFault(new Error(`${part}: ${errorText(cause)}`, { cause }));
   }
 
   componentDidUpdate({ shows }: DrawingGuardProps, { hasFailed }: { hasFailed: boolean }) {

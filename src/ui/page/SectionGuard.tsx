@@ -19,6 +19,19 @@ export function Sections({ children }: { children: ReactNode }) {
   return Children.map(children, (child) => child && <SectionGuard>{child}</SectionGuard>);
 }
 
+/** Each child is a row under a guard of its own: one that fails to draw is left out. */
+export function Rows({ children }: { children: ReactNode }) {
+  return Children.map(
+    children,
+    (child) =>
+      child && (
+        <DrawingGuard isRow shows={child}>
+          {child}
+        </DrawingGuard>
+      ),
+  );
+}
+
 function AwaitNews({ onNews }: { onNews: () => void }) {
   const store = useAppStore();
   useEffect(() => {

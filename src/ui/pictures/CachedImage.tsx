@@ -29,12 +29,12 @@ const fits = {
   center: 'scale-down',
 } as const;
 
-/** The address of a remote picture, "" for a packaged one or an address that is no text, null without a source. */
+/** The address of a remote picture, "" for a packaged one or what is no address, null without a source. */
 export function addressOf(source: PictureSource | null | undefined): string | null {
   if (source === null || source === undefined) return null;
   if (typeof source === 'number') return '';
   const address = Array.isArray(source) ? source[0]?.uri : source.uri;
-  return typeof address === 'string' ? address : '';
+  return typeof address === 'string' && /\D/.test(address) ? address : '';
 }
 
 /** An address that yields no picture: an empty one has to end as a failed load, not as an endless one. */

@@ -1,6 +1,7 @@
 import { Children, useMemo } from 'react';
 import { StyleSheet, Text, type TextProps, View } from 'react-native';
 import { isIOS } from '@/core/platform/system';
+import { textChildren } from '@/core/platform/textChildren';
 
 /** Marks that stand above or below letters, and scripts that stack them. */
 const tallRanges = [
@@ -21,7 +22,7 @@ const DEFAULT_FONT_SIZE = 14;
 
 /** A text as users wrote it: Android cuts off high marks, so such texts get higher lines there. */
 export function SafeText(props: TextProps) {
-  const content = isIOS() ? '' : Children.toArray(props.children).join('');
+  const content = isIOS() ? '' : Children.toArray(textChildren(props.children)).join('');
   const isTall = useMemo(() => tallText.test(content), [content]);
   if (!isTall) return <Text {...props} />;
 

@@ -1,5 +1,4 @@
 import type { ApiResponse } from '@/core/api/callApi';
-import { parseAnswer } from '@/core/api/parseAnswer';
 import { startRequest } from '@/core/platform/http';
 import { withTimeout } from '@/core/utils/withTimeout';
 import type { ApiRequest } from './request';
@@ -15,5 +14,5 @@ export async function exchange({ url, options, headers, body }: ApiRequest): Pro
   const { answer } = startRequest({ url, method, headers, body });
   const { status, text } = await withTimeout(answer, timeout, TIMEOUT_MESSAGE);
   if (status < 200 || status > 299) throw text;
-  return parseAnswer(text, url);
+  return JSON.parse(text);
 }

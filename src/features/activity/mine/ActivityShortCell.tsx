@@ -108,7 +108,8 @@ export const ActivityShortCell = memo(function ActivityShortCell(props: Props) {
 const Fact = ({ glyph, text }: { glyph: string; text: string }) => (
   <Text numberOfLines={1} style={styles.fact}>
     <Text style={styles.glyph}>{glyph}</Text>
-    {`  ${text}`}
+    {'  '}
+    {text}
   </Text>
 );
 

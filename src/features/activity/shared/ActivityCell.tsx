@@ -5,6 +5,7 @@ import { useAppSelector } from '@/core/store/connect';
 import { formatSquareCount, updateImageWithLimit } from '@/core/utils/formatUtils';
 import { scaleSizeW, setSpText } from '@/core/utils/screen';
 import { NAV_BOTTOM, NAV_BOTTOM_H, SQUARE_HEIGHT, USE_NATIVE_DRIVER, WINDOW_WIDTH } from '@/core/utils/sizes';
+import { textOf } from '@/core/utils/values';
 import { ReactButton } from '@/ui/controls/ReactButton';
 import { GradientView } from '@/ui/pictures/GradientView';
 import { RadiusImage } from '@/ui/pictures/RadiusImage';
@@ -50,7 +51,7 @@ export const ActivityCell = memo(function ActivityCell(props: ActivityCellProps)
     transform: [{ translateY: shown.interpolate({ inputRange: [0, 1], outputRange: [by, 0] }) }],
   });
 
-  const [poster = ''] = (activity.background || activity.customize_url || '').split('?');
+  const [poster = ''] = textOf(activity.background || activity.customize_url).split('?');
   const organiser = activity.from_user_info;
   return (
     <View testID="activity" style={[styles.card, { height: squareHeight }]}>

@@ -2,6 +2,7 @@ import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { tranlationText } from '@/core/language/tranlation';
 import { useAppSelector } from '@/core/store/connect';
 import { scaleSizeW, sized } from '@/core/utils/screen';
+import { textOf } from '@/core/utils/values';
 import { UserPicture } from '@/ui/pictures/UserPicture';
 import { textStyles } from '@/ui/theme/theme';
 import { Backdrop, SentPicture } from '../parts/pictures';
@@ -27,7 +28,7 @@ interface GiftCardProps {
 export function GiftCard({ gift, index, onPress }: GiftCardProps) {
   const entry = useAppSelector(({ rank }) => rank.rankGiftInfo.get(gift.gift_type));
   const collector = entry?.users?.[0];
-  const name = gift.name ?? '';
+  const name = textOf(gift.name);
   return (
     <Pressable accessibilityRole="button" onPress={() => onPress(gift)} style={styles.card}>
       <Backdrop source={leadingGrounds[index] ?? require('@assets/img/giftsRank/card_other.png')} />

@@ -3,6 +3,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { tranlationText } from '@/core/language/tranlation';
 import { updateImageWithLimit } from '@/core/utils/formatUtils';
 import { scaleSizeW, sized } from '@/core/utils/screen';
+import { textOf } from '@/core/utils/values';
 import { UserPicture } from '@/ui/pictures/UserPicture';
 import { iconGlyphs } from '@/ui/theme/iconGlyphs';
 import { centred } from '@/ui/theme/theme';
@@ -84,7 +85,7 @@ function Fact({ label, value, color }: { label: ReactNode; value: string; color?
 function Badge({ title, text, color }: { title?: string; text: string; color?: string }) {
   return (
     <Plate picture={require('@assets/img/fun_games/vexor/badge.png')} style={styles.badge}>
-      <Fact label={tranlationText(`${title ?? ''}：`)} value={tranlationText(text)} color={color} />
+      <Fact label={tranlationText(`${textOf(title)}：`)} value={tranlationText(text)} color={color} />
     </Plate>
   );
 }

@@ -7,9 +7,9 @@ import { BOTTOM_PADDING } from '@/core/utils/sizes';
 import { SearchField } from '@/features/home/shared/search/SearchField';
 import { useSearchForm } from '@/features/home/shared/search/useSearchForm';
 import { useMount } from '@/ui/hooks/useMount';
-import { DrawingGuard } from '@/ui/page/DrawingGuard';
 import { FormScrollView } from '@/ui/page/KeyboardRoom';
 import { PageHeader } from '@/ui/page/PageHeader';
+import { Rows } from '@/ui/page/SectionGuard';
 import { card, colors, textStyles } from '@/ui/theme/theme';
 import { HitRow } from './HitRow';
 
@@ -58,11 +58,11 @@ export default function SearchView() {
           return hits.length > 0 ? (
             <View key={kind} style={styles.section}>
               <Text style={styles.title}>{tranlationText(title)}</Text>
-              {hits.map((hit, place) => (
-                <DrawingGuard key={place} shows={hit}>
-                  <HitRow hit={hit} onAct={act} />
-                </DrawingGuard>
-              ))}
+              <Rows>
+                {hits.map((hit, place) => (
+                  <HitRow key={place} hit={hit} onAct={act} />
+                ))}
+              </Rows>
             </View>
           ) : null;
         })}

@@ -1,6 +1,7 @@
 import { Image, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import { scaleSizeW, sized } from '@/core/utils/screen';
 import { defaultCover } from '@/features/voiceRoom/shared/roomLooks';
+import { Rows } from '@/ui/page/SectionGuard';
 import { TcImage } from '@/ui/pictures/TcImage';
 import { card, colors, radii, textStyles } from '@/ui/theme/theme';
 import type { OnPressModule } from '../modules/useDispatcher';
@@ -16,33 +17,35 @@ export function HomeHotRoomModule({ onPress }: { onPress: OnPressModule }) {
     <>
       <SectionTitle text="热门房间" />
       <View style={styles.cards}>
-        {rooms.map((room) => (
-          <TouchableOpacity
-            key={room.room_id}
-            testID="hot-room"
-            activeOpacity={0.85}
-            onPress={() => onPress('enterRoom', room)}
-            style={styles.card}
-          >
-            <TcImage
-              source={coverOf(room)}
-              defaultSource={defaultCover}
-              displayError={false}
-              resizeMode="cover"
-              style={styles.cover}
-            />
-            <Text numberOfLines={1} style={styles.title}>
-              {room.subject || room.title}
-            </Text>
-            <View style={styles.foot}>
-              <Text numberOfLines={1} style={styles.name}>
-                {room.name}
+        <Rows>
+          {rooms.map((room) => (
+            <TouchableOpacity
+              key={room.room_id}
+              testID="hot-room"
+              activeOpacity={0.85}
+              onPress={() => onPress('enterRoom', room)}
+              style={styles.card}
+            >
+              <TcImage
+                source={coverOf(room)}
+                defaultSource={defaultCover}
+                displayError={false}
+                resizeMode="cover"
+                style={styles.cover}
+              />
+              <Text numberOfLines={1} style={styles.title}>
+                {room.subject || room.title}
               </Text>
-              <Image source={require('@assets/img/home/room_people.png')} style={sized(24, 24)} />
-              <Text style={styles.people}>{` ${room.userCount ?? 0}`}</Text>
-            </View>
-          </TouchableOpacity>
-        ))}
+              <View style={styles.foot}>
+                <Text numberOfLines={1} style={styles.name}>
+                  {room.name}
+                </Text>
+                <Image source={require('@assets/img/home/room_people.png')} style={sized(24, 24)} />
+                <Text style={styles.people}>{` ${room.userCount ?? 0}`}</Text>
+              </View>
+            </TouchableOpacity>
+          ))}
+        </Rows>
       </View>
     </>
   );

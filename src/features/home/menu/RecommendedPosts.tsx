@@ -1,6 +1,7 @@
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import { useAppSelector } from '@/core/store/connect';
 import { scaleSizeW, sized } from '@/core/utils/screen';
+import { textOf } from '@/core/utils/values';
 import { posterOf } from '@/features/square/state/postKinds';
 import { FastImage } from '@/ui/pictures/FastImage';
 import { card, colors, radii, textStyles } from '@/ui/theme/theme';
@@ -31,7 +32,7 @@ export function RecommendedPosts() {
             />
             <View style={styles.words}>
               <Text numberOfLines={2} style={textStyles.body}>{` ${post.text ?? ''}`}</Text>
-              <Text numberOfLines={1} style={styles.name}>{` ——${posterOf(post)?.name ?? ''}`}</Text>
+              <Text numberOfLines={1} style={styles.name}>{` ——${textOf(posterOf(post)?.name)}`}</Text>
             </View>
           </TouchableOpacity>
         ))}

@@ -11,6 +11,7 @@ import { getMoreFriendStatus } from '@/socialData/state/friendStatusActions';
 import type { FriendStatusEntry } from '@/socialData/state/friendStatusDataReducer';
 import { useEvent } from '@/ui/hooks/useEvent';
 import { useTapGuard } from '@/ui/hooks/useTapGuard';
+import { Rows } from '@/ui/page/SectionGuard';
 import { iconGlyphs } from '@/ui/theme/iconGlyphs';
 import { colors } from '@/ui/theme/theme';
 import { isThemed } from '../state/homeSelectors';
@@ -58,7 +59,7 @@ export function OnLineContact() {
         <Text style={styles.empty}>{tranlationText('当前没有好友在线，快去游戏中添加好友吧~')}</Text>
       ) : (
         <ScrollView ref={list} horizontal showsHorizontalScrollIndicator={false}>
-          {cells}
+          <Rows>{cells}</Rows>
           {cells.length <= 2 ? (
             <View style={[styles.footer, { width: WINDOW_WIDTH / (2 * cells.length) + 30 }]}>
               <Image source={require('@assets/img/home/no_more_friends.png')} style={styles.noMore} />
@@ -90,7 +91,7 @@ export function HomeOnLineContactModule() {
         showsHorizontalScrollIndicator={false}
         contentContainerStyle={styles.largeCells}
       >
-        {cells}
+        <Rows>{cells}</Rows>
       </ScrollView>
     </>
   );

@@ -2,6 +2,7 @@ import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import { scaleSizeW, setSpText, sized } from '@/core/utils/screen';
 import { WINDOW_WIDTH } from '@/core/utils/sizes';
 import { getFormattedTime } from '@/core/utils/timeFormat';
+import { textOf } from '@/core/utils/values';
 import { posterOf } from '@/features/square/state/postKinds';
 import type { Moment } from '@/features/square/state/records';
 import { testProps } from '@/ui/controls/testIds';
@@ -32,7 +33,7 @@ const shade = ['transparent', 'transparent', 'rgba(0,0,0,0.45)'];
 /** One post of the square card. */
 export function SquareSlide({ post, variant }: { post: Moment; variant: keyof typeof looks }) {
   const look = looks[variant];
-  const song = isAudioPost(post) ? post.audios?.[0]?.song_name : undefined;
+  const song = isAudioPost(post) ? textOf(post.audios?.[0]?.song_name) : '';
   return (
     <TouchableOpacity
       {...testProps(look.testID)}

@@ -5,7 +5,7 @@ import { AudioRoomCell } from '@/features/voiceRoom/shared/AudioRoomCell';
 import { RecommendTitle } from '@/features/voiceRoom/shared/RecommendTitle';
 import { useRoomLookups } from '@/features/voiceRoom/shared/useRoomLookups';
 import { useEvent } from '@/ui/hooks/useEvent';
-import { Sections } from '@/ui/page/SectionGuard';
+import { Rows } from '@/ui/page/SectionGuard';
 import { HotRoomCell, type RecommendedRoom } from './HotRoomCell';
 
 interface HotRoomProps<Room> {
@@ -47,13 +47,13 @@ function HotRooms<Room extends RecommendedRoom>(props: HotRoomProps<Room>) {
         onPress={onPressMore}
         container={homeUI ? styles.homeTitle : styles.title}
       />
-      {supperHot ? <LargeCard room={roomList[0]} onPress={enter} /> : null}
+      <Rows>{supperHot ? <LargeCard room={roomList[0]} onPress={enter} /> : null}</Rows>
       <View style={styles.row}>
-        <Sections>
+        <Rows>
           {slots.map((slot) => (
             <HotRoomCell key={slot} data={roomList[slot]} onPress={enter} />
           ))}
-        </Sections>
+        </Rows>
       </View>
     </View>
   );

@@ -2,6 +2,7 @@ import { memo } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { tranlationText } from '@/core/language/tranlation';
 import { scaleSizeW, setSpText } from '@/core/utils/screen';
+import { textOf } from '@/core/utils/values';
 import { openProfile } from '@/features/profile/shared/openProfile';
 import type { FriendRequestUser } from '@/socialData/state/friendRequestReducer';
 import { CheckBox } from '@/ui/controls/CheckBox';
@@ -36,7 +37,7 @@ export const RequestItem = memo(function RequestItem({
   onDecide,
 }: RequestItemProps) {
   const { id, image } = item;
-  const name = item.name ?? '';
+  const name = textOf(item.name);
   const isAccepted = item.status === 'accept';
   const canTick = batch === 'refuse' || (batch === 'accept' && !isAccepted);
   const open = useThrottle(() => openProfile(id, { userInfo: item }), 1000);

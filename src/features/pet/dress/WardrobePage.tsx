@@ -4,6 +4,7 @@ import type { CallApiOptions } from '@/core/api/callApi';
 import { tranlationText } from '@/core/language/tranlation';
 import { useAppSelector } from '@/core/store/connect';
 import { scaleSizeW } from '@/core/utils/screen';
+import { textOf } from '@/core/utils/values';
 import { EmptyFace } from '@/ui/list/faces';
 import { PagedList } from '@/ui/list/PagedList';
 import { usePaging } from '@/ui/list/usePaging';
@@ -79,7 +80,7 @@ function PetDressCell({ dressInfo, onPress }: PetDressCellProps) {
         </View>
       )}
       {isWorn ? (
-        <Text numberOfLines={1} style={[styles.label, styles.worn]}>{`${pet.pet_name ?? ''}使用中`}</Text>
+        <Text numberOfLines={1} style={[styles.label, styles.worn]}>{`${textOf(pet.pet_name)}使用中`}</Text>
       ) : null}
     </ItemTile>
   );

@@ -5,6 +5,7 @@ import { push } from '@/core/routing/navigation';
 import { useAppDispatch, useAppSelector } from '@/core/store/connect';
 import { formatSeconds } from '@/core/utils/dateUtils';
 import { scaleSizeW, setSpText } from '@/core/utils/screen';
+import { textOf } from '@/core/utils/values';
 import { musicPlayer } from '@/features/square/shared/music';
 import { likePost } from '@/features/square/state/postRequests';
 import type { Moment } from '@/features/square/state/records';
@@ -63,7 +64,7 @@ export function DiscPanel({ onClose }: { onClose: () => void }) {
         />
       </View>
       <Position post={post} />
-      <Text numberOfLines={1} ellipsizeMode="middle" style={styles.name}>{`《${name ?? ''}》`}</Text>
+      <Text numberOfLines={1} ellipsizeMode="middle" style={styles.name}>{`《${textOf(name)}》`}</Text>
       <TouchableOpacity
         accessibilityRole="button"
         accessibilityLabel={tranlationText('关闭播放器')}

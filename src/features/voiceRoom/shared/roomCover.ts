@@ -2,6 +2,7 @@ import { settings } from '@/constants/settings';
 import { updateImageWithLimit } from '@/core/utils/formatUtils';
 import { formatGameStatusData } from '@/core/utils/gameStatus';
 import { getWolfName } from '@/core/utils/roomTypes';
+import { textOf } from '@/core/utils/values';
 import type { PictureSource } from '@/ui/pictures/CachedImage';
 
 export interface FoundRoom {
@@ -32,13 +33,13 @@ export function getCoverSource(
   packaged?: PictureSource,
 ): { source: PictureSource; name: string } {
   const { cover } = room;
-  const level = room.level ?? '';
-  const child_type = room.child_type ?? '';
+  const level = textOf(room.level);
+  const child_type = textOf(room.child_type);
   if (ownRooms.has(level)) {
     const source = cover?.url
       ? { uri: updateImageWithLimit(cover.url) }
       : require('@assets/img/voice/defaultIcon/default_header_ic.png');
-    return { source, name: room.title ?? '' };
+    return { source, name: textOf(room.title) };
   }
   return {
     source: gamePicture(level, child_type, cover?.url, packaged),
@@ -54,7 +55,7 @@ export function getPackagedCover(room: FoundRoom): { source: PictureSource; name
 }
 
 export const isMiniGame = (level?: string | null): boolean =>
-  level === 'pair' || Boolean(level?.includes('game_'));
+  level === 'pair' || textOf(level).includes('game_');
 
 function gamePicture(
   level: string,

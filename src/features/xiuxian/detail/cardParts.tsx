@@ -2,6 +2,7 @@ import { type StyleProp, StyleSheet, Text, type TextStyle } from 'react-native';
 import { tranlationText } from '@/core/language/tranlation';
 import type { ServerRecord } from '@/core/platform/hostTypes';
 import { scaleSizeW } from '@/core/utils/screen';
+import { textOf } from '@/core/utils/values';
 import type { OnClick } from '../lobby/commands';
 import { inks, writing } from '../parts/look';
 import { Plate } from '../parts/Plate';
@@ -24,7 +25,7 @@ interface WordsProps {
 
 export const Words = ({ text, lines = 1, style }: WordsProps) => (
   <Text numberOfLines={lines} style={style}>
-    {tranlationText(String(text ?? ''))}
+    {tranlationText(textOf(text))}
   </Text>
 );
 

@@ -1,4 +1,5 @@
 import { type StyleProp, StyleSheet, Text, type TextStyle } from 'react-native';
+import { textOf } from '@/core/utils/values';
 import type { NewsletterMessage, TemplateValue } from './NewsQueue';
 
 type Values = NewsletterMessage['data'];
@@ -36,7 +37,7 @@ export function RichTextMessage(props: RichTextMessageProps) {
     const onPress = value?.clickable && onVariablePress ? () => onVariablePress(key, value) : undefined;
     return (
       <Text key={place} testID={`news-${key}`} onPress={onPress} style={[variableStyle, value && { color }]}>
-        {value ? String(value.name ?? '') : `{${key}}`}
+        {value ? textOf(value.name) : `{${key}}`}
       </Text>
     );
   };

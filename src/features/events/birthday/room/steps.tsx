@@ -2,6 +2,7 @@ import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { tranlationText } from '@/core/language/tranlation';
 import { readRows } from '@/core/store/answers';
 import { scaleSizeW, setSpText } from '@/core/utils/screen';
+import { textOf } from '@/core/utils/values';
 import { iconGlyphs } from '@/ui/theme/iconGlyphs';
 import { colors, radii, textStyles } from '@/ui/theme/theme';
 import type { RoomApplicationInfo, RoomCondition } from '../../state/birthdayRequests';
@@ -16,7 +17,7 @@ export function Conditions({ info }: { info: RoomApplicationInfo }) {
       {checkList.map(({ text, check_value, value, status }, index) => (
         <View key={index} style={styles.condition}>
           <Text style={styles.conditionText}>
-            {tranlationText(`${index + 1}.${text ?? ''}（${check_value ?? 0}/${value ?? 0}）`)}
+            {tranlationText(`${index + 1}.${textOf(text)}（${check_value ?? 0}/${value ?? 0}）`)}
           </Text>
           <Text
             accessibilityLabel={tranlationText(status ? '已满足' : '未满足')}

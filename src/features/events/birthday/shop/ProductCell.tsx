@@ -2,6 +2,7 @@ import { memo } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { tranlationText } from '@/core/language/tranlation';
 import { scaleSizeW, setSpText, sized } from '@/core/utils/screen';
+import { textOf } from '@/core/utils/values';
 import { textStyles } from '@/ui/theme/theme';
 import { Backdrop } from '../../parts/pictures';
 import type { BirthdayProduct } from '../../state/birthdayRecords';
@@ -20,16 +21,16 @@ export const ProductCell = memo(function ProductCell({ product, isChosen, onChoo
     <View>
       <GoodsTile
         {...{ name, image, isChosen }}
-        label={`优惠 ${rate_off ?? ''}`}
+        label={`优惠 ${textOf(rate_off)}`}
         disabled={had_buy}
         onPress={() => onChoose(product)}
         style={had_buy && styles.bought}
       >
         <Text numberOfLines={1} style={styles.oldPrice}>
-          {tranlationText(`原价：${old_price ?? ''}`)}
+          {tranlationText(`原价：${textOf(old_price)}`)}
         </Text>
         <Text numberOfLines={1} style={styles.newPrice}>
-          {tranlationText(`现价：${new_price ?? ''}`)}
+          {tranlationText(`现价：${textOf(new_price)}`)}
         </Text>
       </GoodsTile>
       {had_buy ? (

@@ -4,6 +4,7 @@ import { settings } from '@/constants/settings';
 import { tranlationText } from '@/core/language/tranlation';
 import { scaleSizeW, setSpText, sized } from '@/core/utils/screen';
 import { USE_NATIVE_DRIVER } from '@/core/utils/sizes';
+import { textOf } from '@/core/utils/values';
 import { PillButton } from '@/ui/controls/PillButton';
 import { TcModal } from '@/ui/dialog/TcModal';
 import { CachedImage } from '@/ui/pictures/CachedImage';
@@ -112,7 +113,7 @@ function Reward({ gift }: { gift: PlanetBox['gift_info'] }) {
         <SentPicture url={gift.url} size={200} />
       </View>
       <Text style={[styles.caption, styles.rewardCaption]}>
-        {tranlationText(`${gift.name ?? ''}*${amount}`)}
+        {tranlationText(`${textOf(gift.name)}*${amount}`)}
       </Text>
     </>
   );

@@ -6,6 +6,7 @@ import { formatDate } from '@/core/utils/dateUtils';
 import { updateImageWithLimit } from '@/core/utils/formatUtils';
 import { scaleSizeW, setSpText, sized } from '@/core/utils/screen';
 import { getDaysDifference } from '@/core/utils/timeFormat';
+import { textOf } from '@/core/utils/values';
 import { GradientView } from '@/ui/pictures/GradientView';
 import { textStyles } from '@/ui/theme/theme';
 import { SentPicture } from '../../parts/pictures';
@@ -30,7 +31,7 @@ export function MyRecordItem({ record, index }: RecordProps) {
     <TimeLineRow {...{ record, index }} list="myRecord" height={rowHeights.myRecord} dateTop={100}>
       <View style={[styles.beside, styles.ownDeed]}>
         <PlanetPicture record={record} size={126} />
-        <GlowText text={tranlationText(`占领${record.name}${daysOf(record)}天`)} size={30} />
+        <GlowText text={tranlationText(`占领${textOf(record.name)}${daysOf(record)}天`)} size={30} />
       </View>
     </TimeLineRow>
   );
@@ -68,7 +69,7 @@ export function UniverseRecordItem({
       </View>
       <View style={styles.caption}>
         <Text style={styles.captionText}>{tranlationText('占领  ')}</Text>
-        <GlowText text={tranlationText(`${record.name}  ${daysOf(record)}`)} size={31} />
+        <GlowText text={tranlationText(`${textOf(record.name)}  ${daysOf(record)}`)} size={31} />
         <Text style={styles.captionText}>{tranlationText('天')}</Text>
       </View>
     </TimeLineRow>

@@ -3,6 +3,7 @@ import { tranlationText } from '@/core/language/tranlation';
 import { formatDate } from '@/core/utils/dateUtils';
 import { updateImageWithLimit } from '@/core/utils/formatUtils';
 import { scaleSizeW, setSpText } from '@/core/utils/screen';
+import { textOf } from '@/core/utils/values';
 import { UserPicture } from '@/ui/pictures/UserPicture';
 import { Backdrop } from '../../parts/pictures';
 import { ownersOf, type Planet } from '../../state/Planet';
@@ -22,7 +23,7 @@ export function PlanetNotify({ planet }: { planet: Planet }) {
         </Text>
         <Text numberOfLines={1} style={styles.date}>
           {tranlationText(formatDate(planet.owner_time, 'yyyy年MM月dd日'))}
-          <Text style={styles.deed}>{tranlationText(` 占领${planet.name}`)}</Text>
+          <Text style={styles.deed}>{tranlationText(` 占领${textOf(planet.name)}`)}</Text>
         </Text>
       </View>
     </View>

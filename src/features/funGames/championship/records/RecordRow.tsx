@@ -3,6 +3,7 @@ import { tranlationText } from '@/core/language/tranlation';
 import { useAppSelector } from '@/core/store/connect';
 import { formatDate } from '@/core/utils/dateUtils';
 import { scaleSizeW, sized } from '@/core/utils/screen';
+import { textOf } from '@/core/utils/values';
 import { UserPicture } from '@/ui/pictures/UserPicture';
 import { bold, inRow, round, typed } from '../../parts/looks';
 import { PictureButton } from '../../parts/pictures';
@@ -29,7 +30,7 @@ const usePlayer = (kind: RecordKind, id: string | undefined) =>
 export function RecordRow({ record, kind, openRecordDetail, onPressProfile }: RecordRowProps) {
   const ownId = useAppSelector(({ userInfoReducer }) => userInfoReducer.data?.id ?? '');
   const champion = usePlayer(kind, getNumberOne(record));
-  const outcome = champion ? `冠军：${champion.name ?? ''}` : '平局';
+  const outcome = champion ? `冠军：${textOf(champion.name)}` : '平局';
   return (
     <PictureButton
       holdsButtons

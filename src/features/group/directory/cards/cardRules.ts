@@ -1,4 +1,5 @@
 import { tranlationText } from '@/core/language/tranlation';
+import { textOf } from '@/core/utils/values';
 import type { FamilySummary } from '../../state/familyGroupReducer';
 
 /** By the key that the server sends, in its spelling. */
@@ -16,14 +17,14 @@ export function newsOf({ broadcast }: FamilySummary): { text: string; poster?: s
   if (!post?.text) return { text: tranlationText('这是一个温馨友爱的大家庭，加入我们一起嗨') };
   const title =
     post.poster_info?.title_name || tranlationText(memberTitles.get(post.poster_title ?? '') ?? '');
-  return { text: String(post.text).trim(), poster: `${title}：${post.poster_info?.name ?? ''}` };
+  return { text: textOf(post.text).trim(), poster: `${title}：${textOf(post.poster_info?.name)}` };
 }
 
 /** The address of the picture in the card's corner. */
 export const tagOf = ({ group_tag }: FamilySummary): string | undefined => group_tag?.[0]?.img;
 
 export const ownerLineOf = ({ own_title_name, own_name, members }: FamilySummary): string =>
-  `${own_title_name ?? ''}：${own_name || members?.[0]?.name || ''}`;
+  `${textOf(own_title_name)}：${textOf(own_name || members?.[0]?.name)}`;
 
 /** Guesses whether the text takes more lines than the limit, taking each character as wide as it is high. */
 export function stringJudgeFold(

@@ -58,7 +58,7 @@ export function SearchSheet({ field, isOpen, leave, top, style }: SearchSheetPro
           data={form.results}
           keyExtractor={({ kind }, index) => `${kind}${index}`}
           renderItem={({ item }) => (
-            <DrawingGuard shows={item}>
+            <DrawingGuard isRow shows={item}>
               <ResultRow result={item} user={user} onAct={form.act} />
             </DrawingGuard>
           )}

@@ -2,6 +2,7 @@ import { memo } from 'react';
 import { Image, StyleSheet, Text, TouchableOpacity } from 'react-native';
 import { push } from '@/core/routing/navigation';
 import { scaleSizeW, setSpText } from '@/core/utils/screen';
+import { textOf } from '@/core/utils/values';
 import type { Moment } from '@/features/square/state/records';
 import { useThrottle } from '@/ui/hooks/useThrottle';
 import { useTouristGate } from '@/ui/hooks/useTouristGate';
@@ -21,7 +22,7 @@ export const AudioCell = memo(function AudioCell({ data, index }: { data: Moment
     >
       <Image source={require('@assets/img/square/audio_lable.png')} style={styles.label} />
       <Text numberOfLines={1} ellipsizeMode="middle" style={[textStyles.body, styles.name]}>
-        {`【${data.audios?.[0]?.song_name ?? ''}】`}
+        {`【${textOf(data.audios?.[0]?.song_name)}】`}
       </Text>
       <Text style={styles.arrow}>{iconGlyphs.arrow}</Text>
     </TouchableOpacity>

@@ -5,6 +5,7 @@ import { push } from '@/core/routing/navigation';
 import { useAppSelector } from '@/core/store/connect';
 import { updateImageWithLimit } from '@/core/utils/formatUtils';
 import { scaleSizeW, setSpText } from '@/core/utils/screen';
+import { textOf } from '@/core/utils/values';
 import { openSubject } from '@/features/square/shared/topics/openSubject';
 import type { Subject } from '@/features/square/state/records';
 import { testIds, testProps } from '@/ui/controls/testIds';
@@ -68,7 +69,7 @@ const SquareSubject = memo(function SquareSubject({ data: topic, onPressItem }: 
     >
       <FastImage source={{ uri: updateImageWithLimit(topic.img1_url, 200, 200) }} style={styles.picture} />
       <View style={styles.words}>
-        <Text numberOfLines={1} style={styles.name}>{`#${topic.name ?? ''}`}</Text>
+        <Text numberOfLines={1} style={styles.name}>{`#${textOf(topic.name)}`}</Text>
         {topic.desc_short ? (
           <Text numberOfLines={1} style={styles.line}>
             {topic.desc_short}

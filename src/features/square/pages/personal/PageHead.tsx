@@ -5,6 +5,7 @@ import { push } from '@/core/routing/navigation';
 import { useAppDispatch } from '@/core/store/connect';
 import { scaleSizeW } from '@/core/utils/screen';
 import { NAV_PADDING } from '@/core/utils/sizes';
+import { textOf } from '@/core/utils/values';
 import type { PersonalPage } from '@/features/square/state/momentReducer';
 import { feedTypes } from '@/features/square/state/postKinds';
 import { toggleFollow } from '@/features/square/state/postRequests';
@@ -77,7 +78,7 @@ function FollowButton({ page: { poster, concerned } }: { page: PersonalPage }) {
       />
       <OptionModalView
         visible={isAsking}
-        title={`${tranlationText(concerned ? '取消关注' : '关注')}${poster?.name ?? ''}?`}
+        title={`${tranlationText(concerned ? '取消关注' : '关注')}${textOf(poster?.name)}?`}
         optionArray={[tranlationText('确定')]}
         selectItemFunc={clickFollowOption}
         onClose={() => setAsking(false)}

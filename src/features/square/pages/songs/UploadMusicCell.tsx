@@ -4,6 +4,7 @@ import { tranlationText } from '@/core/language/tranlation';
 import { useAppSelector } from '@/core/store/connect';
 import { scaleSizeW, setSpText } from '@/core/utils/screen';
 import { formatMomentCreatTime } from '@/core/utils/timeFormat';
+import { textOf } from '@/core/utils/values';
 import { audioStatus } from '@/features/square/state/squareMediaReducer';
 import { type LocalMusic, uploadStatus } from '@/features/square/state/uploadMusicReducer';
 import { PillButton } from '@/ui/controls/PillButton';
@@ -46,7 +47,7 @@ export const UploadMusicCell = memo(function UploadMusicCell({ song, ...taps }: 
         <PlayState localId={song.local_id} />
       </Pressable>
       <View style={styles.texts}>
-        <Text numberOfLines={1} style={textStyles.name}>{`《${song.song_name ?? ''}》`}</Text>
+        <Text numberOfLines={1} style={textStyles.name}>{`《${textOf(song.song_name)}》`}</Text>
         <Text
           style={textStyles.note}
         >{`${((song.fileSize ?? 0) / MEGABYTE).toFixed(1)}M   ${song.length ?? 0}s`}</Text>

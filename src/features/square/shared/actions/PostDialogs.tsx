@@ -4,6 +4,7 @@ import { useIsRunning } from '@/core/api/useIsRunning';
 import { tranlationText } from '@/core/language/tranlation';
 import { useAppDispatch, useAppSelector } from '@/core/store/connect';
 import { updateGiftPlayMap } from '@/core/store/state/giftManifestActions';
+import { textOf } from '@/core/utils/values';
 import { masterFeedSetTop } from '@/features/square/state/moderationRequests';
 import { posterOf } from '@/features/square/state/postKinds';
 import { ignorePinnedPost, toggleFollow } from '@/features/square/state/postRequests';
@@ -88,7 +89,7 @@ function Dialogs({ actions }: { actions: PostActions }) {
     <>
       <OptionModalView
         {...frameOf('unfollow')}
-        title={`${tranlationText('取消关注')} ${poster?.name ?? ''} ？`}
+        title={`${tranlationText('取消关注')} ${textOf(poster?.name)} ？`}
         optionArray={[tranlationText(postScreens[screenName].unfollowOption)]}
         selectItemFunc={clickFollowOption}
       />

@@ -1,11 +1,12 @@
 import { toast } from '@/core/host/toast';
 import { clipboard } from '@/core/platform/clipboard';
 import type { AppThunk } from '@/core/store/types';
+import { textOf } from '@/core/utils/values';
 import type { Moment } from '@/features/square/state/records';
 import { getAtUsersString } from '../text/useAtUsersString';
 
 export function songTitleOf(post: Moment): string {
-  const name = post.audios?.[0]?.song_name;
+  const name = textOf(post.audios?.[0]?.song_name);
   return name ? `【${name}】` : '';
 }
 

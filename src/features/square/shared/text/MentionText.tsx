@@ -1,4 +1,5 @@
 import { type StyleProp, StyleSheet, Text, type TextStyle } from 'react-native';
+import { textOf } from '@/core/utils/values';
 import { listOf } from '@/features/square/state/postKinds';
 import type { Mention } from '@/features/square/state/records';
 import { BLUE_COLOR_MENTION } from '@/ui/theme/theme';
@@ -18,7 +19,7 @@ export function MentionText(props: MentionTextProps) {
   const { text, mentions, style, mentionStyle, numberOfLines, onMentionPress } = props;
   return (
     <Text numberOfLines={numberOfLines} style={[styles.text, style]}>
-      {mentionRuns(String(text ?? ''), listOf(mentions)).map(({ text: run, mention }, place) =>
+      {mentionRuns(textOf(text), listOf(mentions)).map(({ text: run, mention }, place) =>
         mention ? (
           <Text
             key={place}

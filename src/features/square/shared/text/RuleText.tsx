@@ -1,5 +1,6 @@
 import { useMemo } from 'react';
 import { StyleSheet, Text } from 'react-native';
+import { textOf } from '@/core/utils/values';
 import { listOf } from '@/features/square/state/postKinds';
 import type { Moment } from '@/features/square/state/records';
 import { BLUE_COLOR_MENTION, colors } from '@/ui/theme/theme';
@@ -19,7 +20,7 @@ export interface RuleTextProps {
 export function RuleText({ text, subjects, onPressUrl, onPressSubject, onPressCopyText }: RuleTextProps) {
   const runs = useMemo(() => {
     const validSubject = listOf(subjects).flatMap((subject) => (subject?.name ? [`#${subject.name}#`] : []));
-    return textRuns(String(text ?? ''), validSubject);
+    return textRuns(textOf(text), validSubject);
   }, [text, subjects]);
 
   return runs.map(({ type, text: run }, place) =>

@@ -1,6 +1,7 @@
 import { tranlationText } from '@/core/language/tranlation';
 import { useAppSelector } from '@/core/store/connect';
 import type { RootState } from '@/core/store/types';
+import { textOf } from '@/core/utils/values';
 import { listOf } from '@/features/square/state/postKinds';
 import type { MentionedUser } from '@/features/square/state/records';
 import { remarkOf } from '@/ui/hooks/useShownName';
@@ -17,7 +18,7 @@ export function getAtUsersString(state: RootState, atUsers: AtUsers): string {
   const names = users
     .slice(0, MAX_NAMES)
     .map((user, place) =>
-      user ? (place === 0 ? '@' : '、') + (remarkOf(state, idOfAtUser(user)) || (user.name ?? '')) : '',
+      user ? (place === 0 ? '@' : '、') + (remarkOf(state, idOfAtUser(user)) || textOf(user.name)) : '',
     )
     .join('');
   return users.length > 1 ? `${names}...${users.length}${tranlationText('人')}` : names;

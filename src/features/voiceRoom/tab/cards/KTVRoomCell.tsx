@@ -2,6 +2,7 @@ import { memo, type Ref } from 'react';
 import { Image, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import { tranlationText } from '@/core/language/tranlation';
 import { scaleSizeW, setSpText } from '@/core/utils/screen';
+import { textOf } from '@/core/utils/values';
 import { FastImage } from '@/ui/pictures/FastImage';
 import { GradientView } from '@/ui/pictures/GradientView';
 import { iconGlyphs } from '@/ui/theme/iconGlyphs';
@@ -50,7 +51,7 @@ export const KTVRoomCell = memo(function KTVRoomCell({
     >
       <Image source={grounds[(index + 1) % grounds.length]} style={styles.ground} />
       <Text numberOfLines={1} style={styles.title}>
-        {room.subject?.trim() || room.title?.trim() || room.room_id}
+        {textOf(room.subject).trim() || textOf(room.title).trim() || room.room_id}
       </Text>
       <RoomLevelBadge level={room.room_level} style={styles.level} />
       <OtherUsers users={room.users} imageWH={scaleSizeW(50)} limitWH={40} container={styles.users} />

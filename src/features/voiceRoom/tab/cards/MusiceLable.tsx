@@ -2,6 +2,7 @@ import { memo, type Ref, useImperativeHandle, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { thumbnailOf } from '@/core/utils/formatUtils';
 import { scaleSizeW, setSpText } from '@/core/utils/screen';
+import { textOf } from '@/core/utils/values';
 import { FastImage } from '@/ui/pictures/FastImage';
 import { Marquee } from '@/ui/text/Marquee';
 import { colors, radii } from '@/ui/theme/theme';
@@ -25,7 +26,7 @@ export const thumbnail = (address: string | undefined, pixels: number) =>
 export const MusiceLable = memo(function MusiceLable({ ref, ktvCurrSong, ktvNextSong }: MusiceLableProps) {
   const [isRunning, setRunning] = useState(false);
   useImperativeHandle(ref, () => ({ setDynamicMarqussStatus: setRunning }), []);
-  const text = `${ktvCurrSong?.info ?? ''}${ktvNextSong?.info ?? ''}`;
+  const text = textOf(ktvCurrSong?.info) + textOf(ktvNextSong?.info);
   if (!text) return null;
   return (
     <View style={styles.pill}>

@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useAppSelector } from '@/core/store/connect';
 import { scaleSizeW } from '@/core/utils/screen';
-import { Sections } from '@/ui/page/SectionGuard';
+import { Rows } from '@/ui/page/SectionGuard';
 import { RecommendTitle } from '../../shared/RecommendTitle';
 import { useRoomLookups } from '../../shared/useRoomLookups';
 import { collectedRooms, roomsIn } from '../../state/roomSources';
@@ -31,11 +31,11 @@ export function FMRoom({
       {...{ themeTitleIcon, onPressMore }}
     >
       <View style={styles.cards}>
-        <Sections>
+        <Rows>
           {roomList.slice(0, 4).map((room) => (
             <FMRoomCell key={room.room_id} hotCell data={room} onPress={onPress} />
           ))}
-        </Sections>
+        </Rows>
       </View>
     </Section>
   );
@@ -54,7 +54,7 @@ export function AudioCollectRoomsView({ themeTitleIcon, onPress }: SectionProps)
           themeTitleIcon={themeTitleIcon}
         >
           <View style={styles.tiles}>
-            <Sections>
+            <Rows>
               {rooms.toArray().map((room) => (
                 <RoomTile
                   key={room.room_id}
@@ -65,7 +65,7 @@ export function AudioCollectRoomsView({ themeTitleIcon, onPress }: SectionProps)
                   onPressEdit={edit}
                 />
               ))}
-            </Sections>
+            </Rows>
           </View>
         </Section>
       )}
@@ -88,11 +88,11 @@ export function AudioRecommendRoomsView({
       themeTitleIcon={themeTitleIcon}
     >
       <View style={styles.tiles}>
-        <Sections>
+        <Rows>
           {itemDatas.map((room, place) => (
             <RoomTile key={`${place}:${room.room_id}`} room={room} from="我的足迹" onPress={onPress} />
           ))}
-        </Sections>
+        </Rows>
       </View>
     </Section>
   );
