@@ -32,7 +32,7 @@ describeJourneys('pets', (test) => {
     await text('女生').click();
     await text('确定').click();
     await text('* 2').waitFor({ state: 'hidden' });
-    await turnTo(device, '养育中(4/10)');
+    await turnTo(device, '养育中(5/10)');
     await text('小橘').waitFor();
   });
 
@@ -68,5 +68,28 @@ describeJourneys('pets', (test) => {
     await tapBack(device);
     await turnTo(device, '宠物背包');
     await text(String(diamonds - 330)).waitFor();
+  });
+
+  test('a card that was bought is among the cards at once, and its price gone from every purse', async (device) => {
+    const { start, open, page, text, labelled } = device;
+    await start();
+    await labelled('钻石 1280').first().waitFor();
+    await open('PetList');
+    await text('团子').waitFor();
+    await turnTo(device, '未激活');
+    await text('* 2').waitFor();
+    await turnTo(device, '宠物背包');
+    await tap(device, labelled('宠物商城'));
+    await turnTo(device, '宠物卡');
+    await text('猫咪卡').click();
+    await tap(device, '购买');
+    await text('购买成功').waitFor();
+
+    await tapBack(device);
+    await page.getByTestId('pet-diamonds').getByText('1081').waitFor();
+    await turnTo(device, '未激活');
+    await text('* 3').waitFor();
+    await tapBack(device);
+    await labelled('钻石 1081').first().waitFor();
   });
 });
