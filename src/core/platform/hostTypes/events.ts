@@ -77,7 +77,10 @@ export interface HostPushes {
   ACTION_RN_VIEW_DIDAPPEAR: NoParams;
   /** The same as "ACTION_RN_VIEW_DIDAPPEAR". */
   ACTION_REACT_NATIVE_ON_TOP: NoParams;
-  /** A screen of the host covers the app's. */
+  /**
+   * A screen of the host covers the app's. Not for a loading box or a notice: a room, chat or page that the user waits
+   * for no longer opens.
+   */
   ACTION_RN_VIEW_DIDDISAPPEAR: NoParams;
   /** The same as "ACTION_RN_VIEW_DIDDISAPPEAR". */
   ACTION_REACT_NATIVE_LEAVE_TOP: NoParams;

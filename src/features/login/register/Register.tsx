@@ -2,6 +2,7 @@ import { useRef } from 'react';
 import { Keyboard } from 'react-native';
 import { tranlationText } from '@/core/language/tranlation';
 import { push } from '@/core/routing/navigation';
+import { watchScreen } from '@/core/routing/watchScreen';
 import { useAppDispatch, useAppStore } from '@/core/store/connect';
 import { checkPassWord } from '@/core/utils/commonUtils';
 import { Loading, type LoadingHandle } from '@/ui/dialog/Loading';
@@ -53,11 +54,12 @@ export default function Register() {
     if (hasProblem) return;
     const phone = fullNumber(texts.phone);
     loading.current?.show();
+    const isInFront = watchScreen(store.getState);
     checkCode(phone, code, (isRight) => {
       // Without its overlay the screen has been left meanwhile.
       if (!loading.current) return;
       loading.current.hide();
-      if (!isRight) return;
+      if (!isRight || !isInFront()) return;
       dispatch(saveRegisterData({ phone, code, password, gender: 1, name: '' }));
       push('RegisterUserInfo');
     });

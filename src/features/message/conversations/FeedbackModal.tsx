@@ -8,6 +8,7 @@ import { BOTTOM_PADDING } from '@/core/utils/sizes';
 import { SheetFoot } from '@/ui/dialog/SheetFoot';
 import { TcModal } from '@/ui/dialog/TcModal';
 import { WaitingDialog } from '@/ui/dialog/WaitingDialog';
+import { useIsOpen } from '@/ui/hooks/useIsOpen';
 import { useTimer } from '@/ui/hooks/useTimer';
 import { FastImage } from '@/ui/pictures/FastImage';
 import { savePicture } from '@/ui/pictures/ImageViewerModal/savePicture';
@@ -34,9 +35,6 @@ export function FeedbackModal({ visible, qrCode, onClose }: FeedbackModalProps) 
     // iOS shows nothing new over a dialog that is still closing.
     timer.start(() => onFeedback(), isIOS() ? 400 : 100);
   };
-  const save = async () => {
-    if (await savePicture(qrCode, { saved: '保存成功', failed: '保存失败' })) close();
-  };
 
   return (
     <WaitingDialog name="FeedbackModal" wanted={visible}>
@@ -48,10 +46,7 @@ export function FeedbackModal({ visible, qrCode, onClose }: FeedbackModalProps) 
           wrapStyle={showsCode ? null : styles.bottom}
         >
           {showsCode ? (
-            <Pressable onLongPress={save} style={styles.codeCard}>
-              <FastImage source={{ uri: qrCode }} showLoading resizeMode="contain" style={styles.code} />
-              <Text style={styles.hint}>{tranlationText('长按图片保存二维码')}</Text>
-            </Pressable>
+            <QrCode address={qrCode} onSaved={close} />
           ) : (
             <View style={styles.sheet}>
               <View style={styles.choices}>
@@ -77,6 +72,20 @@ export function FeedbackModal({ visible, qrCode, onClose }: FeedbackModalProps) 
         </TcModal>
       )}
     </WaitingDialog>
+  );
+}
+
+function QrCode({ address, onSaved }: { address: string; onSaved: () => void }) {
+  const isOpen = useIsOpen();
+  const save = async () => {
+    const isSaved = await savePicture(address, { saved: '保存成功', failed: '保存失败' });
+    if (isSaved && isOpen()) onSaved();
+  };
+  return (
+    <Pressable onLongPress={save} style={styles.codeCard}>
+      <FastImage source={{ uri: address }} showLoading resizeMode="contain" style={styles.code} />
+      <Text style={styles.hint}>{tranlationText('长按图片保存二维码')}</Text>
+    </Pressable>
   );
 }
 
