@@ -1,4 +1,6 @@
-import { onPress, press } from './press';
+import type { GestureResponderEvent } from 'react-native';
+import { onPress, press, pressInPlace } from './press';
+import { noteTap } from './taps';
 
 const START = 1_700_000_000_000;
 let now = START;
@@ -46,4 +48,16 @@ test('the table of keys stays small', () => {
   for (let i = 0; i < 201; i++) press(`key ${i}`, () => {});
   press('first', action);
   expect(action).toHaveBeenCalledTimes(2);
+});
+
+test('in place, only the second tap of a double tap is dropped', () => {
+  const tapAt = (x: number, y: number, wait: number) => {
+    now += wait;
+    noteTap({ nativeEvent: { pageX: x, pageY: y } } as GestureResponderEvent);
+    const action = jest.fn();
+    pressInPlace(action);
+    return action.mock.calls.length;
+  };
+  expect([tapAt(100, 300, 0), tapAt(104, 310, 300)]).toEqual([1, 0]);
+  expect([tapAt(190, 300, 50), tapAt(190, 335, 50), tapAt(190, 335, 501)]).toEqual([1, 1, 1]);
 });

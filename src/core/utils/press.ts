@@ -1,3 +1,5 @@
+import { coverLastTap, isSamePlace, type Place, placeOfLastTap } from './taps';
+
 const GLOBAL_KEY = '__GLOBAL__';
 const IN_PLACE_KEY = '__IN_PLACE__';
 const MAX_KEYS = 200;
@@ -33,12 +35,24 @@ export function onPress(action: () => void): void {
   pressGlobal(action);
 }
 
+let placeOfLastRun: Place | undefined;
+
 /**
  * For a button whose tap brings another one under the finger, as when its row goes or its page gives way, and for
- * that other one: the second tap of a double tap is dropped.
+ * that other one: the second tap of a double tap is dropped. A tap elsewhere is not.
  */
 export function pressInPlace(action: () => void): void {
-  press(IN_PLACE_KEY, action, DOUBLE_TAP_INTERVAL);
+  const place = placeOfLastTap();
+  if (!isSamePlace(place, placeOfLastRun)) lastRuns.delete(IN_PLACE_KEY);
+  press(
+    IN_PLACE_KEY,
+    () => {
+      placeOfLastRun = place;
+      action();
+      coverLastTap();
+    },
+    DOUBLE_TAP_INTERVAL,
+  );
 }
 
 export const pressGuard = { press, pressGlobal, onPress };

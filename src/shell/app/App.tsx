@@ -1,7 +1,9 @@
 import { useEffect, useLayoutEffect, useState } from 'react';
 import { StatusBar, StyleSheet, View } from 'react-native';
 import { useAppSelector, useAppStore } from '@/core/store/connect';
+import { noteTap } from '@/core/utils/taps';
 import { AppNavigator } from '@/shell/navigation/AppNavigator';
+import { TapCover } from '@/ui/dialog/TapCover';
 import { listenToBackButton } from './backButton';
 import { Overlays } from './overlays';
 import { prepareRoot, startRoot } from './rootSteps';
@@ -14,10 +16,11 @@ export function App() {
   useLayoutEffect(listenToBackButton, []);
   useEffect(() => startRoot(store), [store]);
   return (
-    <View style={styles.root}>
+    <View style={styles.root} onStartShouldSetResponderCapture={noteTap}>
       <AppStatusBar />
       <Screens />
       <Overlays />
+      <TapCover />
     </View>
   );
 }

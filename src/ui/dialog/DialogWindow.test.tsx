@@ -2,11 +2,13 @@
 
 import { act, render, screen } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
-import { Modal, Text } from 'react-native';
+import { type GestureResponderEvent, Modal, StyleSheet, Text } from 'react-native';
 import { Provider } from '@/core/store/connect';
+import { noteTap } from '@/core/utils/taps';
 import { createTestStore } from '@/testing';
 import { openScreens, pass } from '@/testing/screens';
 import { leavePage } from '@/testing/touches';
+import { TapCover } from './TapCover';
 import { TcModal, type TcModalProps } from './TcModal';
 
 jest.mock('@/core/platform/windows', () => ({ windowsTakeTime: () => true }));
@@ -129,6 +131,39 @@ test('a dialog inside another shows over it once that has arrived, and goes befo
   expect(windows()).toEqual(['lower', 'upper leaving']);
   report('upper', 'onDismiss');
   expect(windows()).toEqual(['lower leaving']);
+});
+
+test('where the tap fell that opens or closes a dialog, no other arrives for a moment', async () => {
+  const tapAt = (pageX: number, pageY: number) =>
+    noteTap({ nativeEvent: { pageX, pageY } } as GestureResponderEvent);
+  const covers = () =>
+    screen.queryAllByTestId('tap-cover').map(({ props }) => {
+      const { left, top, width, height } = StyleSheet.flatten(props.style);
+      return [left + width / 2, top + height / 2];
+    });
+  const dialog = (visible: boolean) => (
+    <>
+      <Dialog id="dialog" visible={visible} />
+      <TapCover />
+    </>
+  );
+  tapAt(200, 500);
+  const set = draw(dialog(false));
+  await set(dialog(true), 300);
+  expect(covers()).toEqual([
+    [200, 500],
+    [200, 500],
+  ]);
+  await pass(200);
+  expect(covers()).toEqual([]);
+
+  report('dialog', 'onShow');
+  tapAt(90, 80);
+  await set(dialog(false), 350);
+  report('dialog', 'onDismiss');
+  expect(covers()).toEqual([[90, 80]]);
+  await pass(200);
+  expect(covers()).toEqual([]);
 });
 
 test('a closing dialog keeps what it showed', async () => {

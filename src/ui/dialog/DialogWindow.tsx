@@ -1,9 +1,11 @@
 import { createContext, useContext, useLayoutEffect, useMemo, useRef, useState } from 'react';
 // biome-ignore lint/style/noRestrictedImports: the one place that draws it
-import { Modal, type ModalProps, StyleSheet, View } from 'react-native';
+import { Modal, type ModalProps, Pressable, StyleSheet, View } from 'react-native';
 import { appWindows, createWindowLine } from '@/core/platform/windowLine';
 import { windowsTakeTime } from '@/core/platform/windows';
+import { coverLastTap, noteTap } from '@/core/utils/taps';
 import { useEvent } from '@/ui/hooks/useEvent';
+import { TapCover } from './TapCover';
 import { useIsCovered } from './useIsCovered';
 
 export interface DialogWindowProps extends Omit<ModalProps, 'onDismiss' | 'onRequestClose'> {
@@ -93,7 +95,10 @@ function PresentedWindow(props: PresentedWindowProps) {
 
   const reportOpen = useEvent(() => onOpen?.());
   useLayoutEffect(() => {
-    if (isOpen) reportOpen();
+    if (!isOpen) return;
+    reportOpen();
+    coverLastTap();
+    return coverLastTap;
   }, [isOpen]);
 
   useLayoutEffect(() => {
@@ -134,12 +139,15 @@ function PresentedWindow(props: PresentedWindowProps) {
       <View
         pointerEvents={isShut ? 'box-only' : 'auto'}
         // A busy phone has aimed the second tap before it learns that the window is shut.
-        onStartShouldSetResponderCapture={() => isShut}
+        onStartShouldSetResponderCapture={(event) => noteTap(event) || isShut}
         style={[StyleSheet.absoluteFill, style]}
       >
         <Ground value={ground}>{children}</Ground>
-        {/* In a browser "box-none" further down would let taps in again. */}
-        {isShut ? <View pointerEvents="auto" style={StyleSheet.absoluteFill} /> : null}
+        {/* In a browser "box-none" further down would let taps in again, and a plain view lets them through to the owner. */}
+        {isShut ? (
+          <Pressable accessible={false} pointerEvents="auto" style={StyleSheet.absoluteFill} />
+        ) : null}
+        <TapCover />
       </View>
     </Modal>
   );

@@ -39,7 +39,7 @@ export function FormPage({ form, onChange, showDatePicker, children }: FormPageP
     add: {
       rightIcon: iconGlyphs.plus,
       rightLabel: '添加时间',
-      onPressRight: () => onChange({ dateArray: [...dateArray, null] }),
+      onPressRight: () => pressInPlace(() => onChange({ dateArray: [...dateArray, null] })),
     },
     remove: {
       rightIcon: iconGlyphs.remove,

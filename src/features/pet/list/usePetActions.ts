@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { toast } from '@/core/host/toast';
 import { push } from '@/core/routing/navigation';
 import { useAppDispatch } from '@/core/store/connect';
-import { onPress } from '@/core/utils/press';
+import { onPress, pressInPlace } from '@/core/utils/press';
 import { useEvent } from '@/ui/hooks/useEvent';
 import { openPrompt } from '../care/prompts';
 import type { PetInfo, PetInfoFields } from '../state/PetInfo';
@@ -28,7 +28,8 @@ export function usePetActions() {
     if (action === 'feed') onPress(() => onFeed(pet));
     else if (action === 'show') dispatch(showPet(pet));
     else if (action === 'goback') dispatch(showPet(null));
-    else if (action === 'dress') push('PetDress', { petInfo: pet.toJS() as PetInfoFields });
+    else if (action === 'dress')
+      pressInPlace(() => push('PetDress', { petInfo: pet.toJS() as PetInfoFields }));
     else {
       setHandlePet(pet);
       openPrompt(dispatch, action);

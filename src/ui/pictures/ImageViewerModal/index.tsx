@@ -5,6 +5,7 @@ import { Gesture, GestureDetector } from 'react-native-gesture-handler';
 import { GestureViewer, useGestureViewerState } from 'react-native-gesture-image-viewer';
 import { tranlationText } from '@/core/language/tranlation';
 import { NAV_PADDING } from '@/core/utils/sizes';
+import { coverLastTap } from '@/core/utils/taps';
 import { clamp } from '@/core/utils/values';
 import { DialogWindow } from '@/ui/dialog/DialogWindow';
 import { OptionSheet } from '@/ui/dialog/OptionModalView';
@@ -79,6 +80,11 @@ function Viewer(props: ImageViewerModalProps) {
   // Two taps count as one; the second must not land on the page below.
   const tap = useDebounce(() => (onClick ? onClick() : closeFunc(true)), DOUBLE_TAP);
 
+  const closeMenu = () => {
+    setSaving(undefined);
+    coverLastTap();
+  };
+
   // Written inside the gesture, the compiler would make a worklet of it.
   const offerToSave = (image: ViewerImage) => () => setSaving(image.url);
   const picture = (image: ViewerImage) => {
@@ -125,12 +131,12 @@ function Viewer(props: ImageViewerModalProps) {
         </View>
       ) : null}
       {saving ? (
-        <Pressable accessible={false} style={styles.menu} onPress={() => setSaving(undefined)}>
+        <Pressable accessible={false} style={styles.menu} onPress={closeMenu}>
           <OptionSheet
             optionArray={[tranlationText('保存到相册')]}
-            onClose={() => setSaving(undefined)}
+            onClose={closeMenu}
             selectItemFunc={() => {
-              setSaving(undefined);
+              closeMenu();
               savePicture(saving);
             }}
           />

@@ -11,6 +11,7 @@ import {
 } from 'react-native';
 import { scaleSizeW } from '@/core/utils/screen';
 import { USE_NATIVE_DRIVER, WINDOW_HEIGHT } from '@/core/utils/sizes';
+import { coverLastTap } from '@/core/utils/taps';
 import { SearchSheet } from './SearchSheet';
 
 interface AppSearchModalProps {
@@ -41,6 +42,7 @@ export function AppSearchModal({ visible, onClose, hasHistory }: AppSearchModalP
   useEffect(() => {
     if (!exists) return;
     if (visible) afterClosing.current = undefined;
+    coverLastTap();
     let focusTimer: ReturnType<typeof setTimeout>;
     Animated.timing(position, {
       toValue: visible ? 0 : 1,
