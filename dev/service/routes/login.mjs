@@ -25,7 +25,8 @@ const pendingUser = (entry) => ({
 function signIn(found, { password, captcha_result, gesturePassword, did, did_name, isWhiteDid }) {
   if (!found) return fail(codes.notFound, '账号不存在，请先注册');
   if (found.password !== password) return fail(codes.badRequest, '账号或密码错误');
-  if (found.banned) return fail(codes.banned, '您的账号因违反社区规定已被封禁', { uid: found.user.uid });
+  if (found.banned)
+    return fail(codes.banned, '您的账号因违反社区规定已被封禁', { id: found.user.id, uid: found.user.uid });
   if (found.needsCaptcha && !captcha_result) return fail(codes.captchaNeeded, '请先完成安全验证', captcha);
   const trusted = found.trustedDevices.some((device) => device.did === did);
   if (found.pattern && !trusted) {

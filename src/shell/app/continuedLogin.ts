@@ -11,21 +11,27 @@ declare global {
   }
 }
 
-/** Whether `now` is on a later date than `then`, by the device's calendar. */
-function isLaterDate(now: Date, then: Date): boolean {
-  return new Date(now).setHours(0, 0, 0, 0) > new Date(then).setHours(0, 0, 0, 0);
+/** The last day on which a visit was reported, and whose. */
+interface Reported {
+  time?: number;
+  ids?: readonly string[];
 }
+
+/** By the device's calendar. One that was set ahead for a while must not silence the days until then. */
+const isToday = (time = 0) => new Date(time).toDateString() === new Date().toDateString();
 
 /** Counts the days on which the user came back: reports the first visit of each day. */
 export function reportContinuedLogin({ getState }: { getState: () => RootState }): void {
   const { data: user, isTourist } = getState().userInfoReducer;
   if (!user?.id || isTourist) return;
-  legacyStorage.getStorageData<{ time?: number }>(legacyStorageKeys.LOGIN_STATE, (last) => {
-    if (last?.time && !isLaterDate(new Date(), new Date(last.time))) return;
+  legacyStorage.getStorageData<Reported>(legacyStorageKeys.LOGIN_STATE, (last) => {
+    const ids = (isToday(last?.time) && last?.ids) || [];
+    if (ids.includes(user.id)) return;
     simpleApi.get(
       `${apiPaths.API_TASK_DO}?type=continue_login`,
       (code) => {
-        if (code === SUCCESS) legacyStorage.saveLoginState(JSON.stringify({ time: Date.now() }));
+        if (code === SUCCESS)
+          legacyStorage.saveLoginState(JSON.stringify({ time: Date.now(), ids: [...ids, user.id] }));
       },
       () => {},
     );

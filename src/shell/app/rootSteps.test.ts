@@ -10,7 +10,7 @@ import { musicPlayer, setMusicPlayer } from '@/features/square/shared/music';
 import { Moment } from '@/features/square/state/records';
 import { updatePlayMusicMomentInfo } from '@/features/square/state/squareMediaActions';
 import { userInfo } from '@/socialData/state/userActions';
-import { createTestStore, type HttpCall, installHost, installHttp, ming, setPlatform } from '@/testing';
+import { createTestStore, type HttpCall, hua, installHost, installHttp, ming, setPlatform } from '@/testing';
 import { reportContinuedLogin } from './continuedLogin';
 import { prepareRoot, startRoot } from './rootSteps';
 
@@ -86,13 +86,14 @@ test('the app starts offline with what the device kept, and loads its configurat
 test.each([
   ['the same day', '2026-05-31T08:00', '2026-05-31T23:00', 0],
   ['the next day, in a new month', '2026-05-31T23:00', '2026-06-01T01:00', 1],
-  ['a clock set back', '2026-05-31T08:00', '2026-05-30T08:00', 0],
+  ['a clock that had been set ahead', '2027-05-31T08:00', '2026-05-30T08:00', 1],
+  ['the same day, but another account', '2026-05-31T08:00', '2026-05-31T23:00', 1, hua.id],
   ['never before', undefined, '2026-05-31T08:00', 1],
-])('a visit counts once a day: %s', async (_when, last, now, reports) => {
+])('a visit counts once a day: %s', async (_when, last, now, reports, id = ming.id) => {
   installHost();
   const store = createTestStore();
   answers = { '/task/do': {} };
-  legacyStorage.saveLoginState(last ? JSON.stringify({ time: new Date(last).getTime() }) : '');
+  legacyStorage.saveLoginState(last ? JSON.stringify({ time: new Date(last).getTime(), ids: [id] }) : '');
   jest.setSystemTime(new Date(now));
 
   reportContinuedLogin(store);

@@ -58,7 +58,7 @@ export const firstPreferences: Preferences = {
     if (stored?.style) dispatch(setAppStyle({ style: stored.style, isLocalAppHomeStyle: true }));
   },
   [storageKeys.AGGREMENT_STATUS](stored, dispatch) {
-    if (stored?.aggrement === true) dispatch(updateAggrement(true));
+    if (stored?.aggrement === true) dispatch(updateAggrement(true, true));
   },
 };
 

@@ -1,6 +1,8 @@
 import { actionType, newActionTypes } from '@/constants/actionTypes';
+import { storageKeys } from '@/constants/storageKeys';
 import { loginSuccess, nativeLogout, sendMessage, setHeaderPrivacyKey } from '@/core/host/rnToNativeUtils';
 import type { ServerRecord } from '@/core/platform/hostTypes';
+import { DB } from '@/core/storage';
 import { guarded } from '@/core/utils/guarded';
 import { actionCreator } from '../actionCreator';
 import type { ActionOf, AppThunk, PayloadOf } from '../types';
@@ -9,6 +11,9 @@ import type { ComebackStatus, LoginRecord } from './appPayloads';
 import type { HotUpdatePackage } from './appRecords';
 
 export type { LoginRecord };
+
+/** Nothing waits for the write; the store has its value when that fails. */
+const keep = (key: string, value: unknown) => void DB.put(key, value).catch(() => {});
 
 // What the host reports
 
@@ -204,14 +209,28 @@ export const updateLoginType = (payload: LoginRecord) =>
 export const setSignedOnDeviceId = (payload: PayloadOf<typeof newActionTypes.SET_SIGNED_ON_DEVICE_ID>) =>
   actionCreator({ type: newActionTypes.SET_SIGNED_ON_DEVICE_ID, payload });
 
-export const updateLoginHistoryNumber = (payload: PayloadOf<typeof actionType.UPDATE_LOGIN_NUMBER_HISTORY>) =>
-  actionCreator({ type: actionType.UPDATE_LOGIN_NUMBER_HISTORY, payload });
+/** Changes the list of accounts that signed in here, and keeps it, unless "all" has just been read. */
+export const updateLoginHistoryNumber =
+  (payload: PayloadOf<typeof actionType.UPDATE_LOGIN_NUMBER_HISTORY>): AppThunk =>
+  (dispatch, getState) => {
+    dispatch(actionCreator({ type: actionType.UPDATE_LOGIN_NUMBER_HISTORY, payload }));
+    if (payload.action === 'all') return;
+    const { idHistory, phoneHistory } = getState().login;
+    if (payload.type === 'id') keep(storageKeys.LOGIN_ID_HISTORY, idHistory);
+    else keep(storageKeys.LOGIN_PHONE_HISTORY, phoneHistory);
+  };
 
 export const updateThirdPartyStatus = (payload: PayloadOf<typeof actionType.UPDATE_THIRDPARTY_STATUS>) =>
   actionCreator({ type: actionType.UPDATE_THIRDPARTY_STATUS, payload });
 
-export const updateAggrement = (aggrement = false) =>
-  actionCreator({ type: actionType.UPDATE_USER_AGGREMENT, payload: { aggrement } });
+/** `isRestored`: read from the device at start. With the agreement the host may count its users. */
+export const updateAggrement =
+  (aggrement = false, isRestored = false): AppThunk =>
+  (dispatch) => {
+    dispatch(actionCreator({ type: actionType.UPDATE_USER_AGGREMENT, payload: { aggrement } }));
+    if (!isRestored) keep(storageKeys.AGGREMENT_STATUS, { aggrement });
+    if (aggrement) sendMessage({ action: 'ACTION_INIT_UMENG_SDK', type: 'RN_Native' });
+  };
 
 /** The host gets the binding too, unless it was the one that reported it. */
 export function updateBindedEmail(params: EmailBinding, notifyNative = true) {

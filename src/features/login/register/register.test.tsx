@@ -1,6 +1,7 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import { fireEvent, screen } from '@testing-library/react-native';
 import { actionType } from '@/constants/actionTypes';
+import { standInForHost } from '@/core/platform/host';
 import { imagePicker, PickerError } from '@/core/platform/imagePicker';
 import { DB, secureStorage } from '@/core/storage';
 import { type HttpCall, type HttpReply, installHost, ming, ok, onEmptyPhone } from '@/testing';
@@ -145,7 +146,7 @@ test('a code is asked for after a passed captcha, and again at once when it coul
   const captcha = { need_verify: true, captcha_id: 'c1', verify_type: 1 };
   let answer: (json: string) => void = () => {};
   const helper = { showCaptcha: jest.fn((_id, _language, callback) => (answer = callback)) };
-  require('@/core/platform/host').standInForHost({ CaptchaHelper: helper });
+  standInForHost({ CaptchaHelper: helper });
   const { asked, toasts } = await start({
     reply: server({
       '/captcha/api': () => ok(captcha),
@@ -166,6 +167,23 @@ test('a code is asked for after a passed captcha, and again at once when it coul
   expect(searchParams.get('captcha_result')).toBe('v1');
   expect(toasts()).toEqual(['当前网络不可用，请联网后重试']);
   expect(screen.queryByText('获取验证码')).toBeTruthy();
+});
+
+test('two taps before the captcha is passed send one text message', async () => {
+  const answers: ((json: string) => void)[] = [];
+  const helper = { showCaptcha: jest.fn((_id, _language, callback) => void answers.push(callback)) };
+  standInForHost({ CaptchaHelper: helper });
+  const captcha = { need_verify: true, captcha_id: 'c1', verify_type: 1 };
+  const { asked } = await start({ reply: server({ '/captcha/api': () => ok(captcha) }) });
+  type('请输入手机号', '955000111');
+  for (const _ of [1, 2]) {
+    await tap('获取验证码');
+    await pass(100);
+  }
+  expect(answers).toHaveLength(2);
+  for (const answer of answers) answer(JSON.stringify({ result: true, validate: 'v1' }));
+  await pass();
+  expect(asked('/account/regCode_v2')).toHaveLength(1);
 });
 
 describe('the profile step', () => {

@@ -1,9 +1,6 @@
 import { Map as ImmutableMap, List, Record, type RecordOf } from 'immutable';
 import { actionType, newActionTypes } from '@/constants/actionTypes';
 import type { apiPaths } from '@/constants/apiPaths';
-import { storageKeys } from '@/constants/storageKeys';
-import { sendMessage } from '@/core/host/rnToNativeUtils';
-import { DB } from '@/core/storage';
 import { createReducer } from '@/core/store/createReducer';
 import { recordList } from '@/core/store/recordList';
 import type { LoginRecord } from '@/core/store/state/appActions';
@@ -67,13 +64,7 @@ export type LoginState = RecordOf<LoginFields>;
 
 const HISTORY_LENGTH = 10;
 
-const histories = {
-  id: { field: 'idHistory', key: storageKeys.LOGIN_ID_HISTORY },
-  phone: { field: 'phoneHistory', key: storageKeys.LOGIN_PHONE_HISTORY },
-} as const;
-
-/** Nothing waits for the writes; the slice keeps its value when one fails. */
-const store = (key: string, value: unknown) => void DB.put(key, value).catch(() => {});
+const histories = { id: 'idHistory', phone: 'phoneHistory' } as const;
 
 export const loginReducer = createReducer<LoginState>(
   () => LoginState({ thirdPartyLogin: defaultLoginButtons() }),
@@ -99,20 +90,13 @@ export const loginReducer = createReducer<LoginState>(
       return payload.account ? typed.set('historyAccount', payload) : typed;
     },
 
-    [actionType.UPDATE_USER_AGGREMENT]: (state, { payload }) => {
-      const aggrement = !!payload?.aggrement;
-      store(storageKeys.AGGREMENT_STATUS, { aggrement });
-      // The host may count its users from now on.
-      if (aggrement) sendMessage({ action: 'ACTION_INIT_UMENG_SDK', type: 'RN_Native' });
-      return state.set('userAggrement', aggrement);
-    },
+    [actionType.UPDATE_USER_AGGREMENT]: (state, { payload }) =>
+      state.set('userAggrement', !!payload?.aggrement),
 
     [actionType.UPDATE_LOGIN_NUMBER_HISTORY]: (state, { payload }) => {
       const history = histories[payload?.type];
       if (!history) return state;
-      const numbers = changeHistory(state[history.field], payload).take(HISTORY_LENGTH);
-      store(history.key, numbers);
-      return state.set(history.field, numbers);
+      return state.set(history, changeHistory(state[history], payload).take(HISTORY_LENGTH));
     },
 
     [newActionTypes.GET_DEVICE_LOGIN_LIST]: (state, { response }) =>

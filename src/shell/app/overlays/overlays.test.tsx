@@ -1,9 +1,10 @@
+import AsyncStorage from '@react-native-async-storage/async-storage';
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { actionType } from '@/constants/actionTypes';
 import { callAnyApi } from '@/core/api/callApi';
 import * as navigation from '@/core/routing/navigationService';
 import { showTokenCancellation, showVipExpiredRemind } from '@/core/store/state/appActions';
-import { hua, ok, setPlatform } from '@/testing';
+import { hua, ming, ok, setPlatform } from '@/testing';
 import { type OpenOverlays, openOverlays } from '@/testing/overlays';
 
 jest.mock('@/core/routing/navigationService', () => ({
@@ -52,6 +53,16 @@ test('an expired sign-in is told over the screens, ends with a tap, and the next
   expect(screen.queryByText('去登录')).toBeNull();
 });
 
+test('an expired sign-in ends also on a phone without room', async () => {
+  app = await openOverlays({ '/gold': () => ({ json: { code: 1004 } }) });
+  await app.dispatch(ask('/gold'));
+  const writing = jest.spyOn(AsyncStorage, 'setItem').mockRejectedValue(new Error('full'));
+  await tap('去登录');
+  writing.mockRestore();
+  expect(app.store.getState().userInfoReducer.data).toBeNull();
+  expect(navigation.reset).toHaveBeenCalledWith(lastSplash);
+});
+
 test('what was shown to one user is gone for the next', async () => {
   app = await openOverlays();
   await app.dispatch(showTokenCancellation());
@@ -65,6 +76,18 @@ test('what was shown to one user is gone for the next', async () => {
   // Not taken away with a user who had not come yet.
   await app.dispatch(showTokenCancellation());
   expect(screen.getByText('去登录')).toBeTruthy();
+});
+
+test.each([
+  ['the signed-in account', { id: ming.id }, null],
+  ['nobody by name', undefined, null],
+  ['another account, as at a login', { id: hua.id }, ming.id],
+])('closing the notice of a ban that names %s', async (_who, data, left) => {
+  app = await openOverlays({ '/gold': () => ({ json: { code: 1301, message: '账号已封禁', data } }) });
+  await app.dispatch(ask('/gold'));
+  await tap('取消');
+  expect(app.store.getState().userInfoReducer.data?.id ?? null).toBe(left);
+  expect(screen.queryByText('账号已封禁')).toBeNull();
 });
 
 test('a banned user can write to the feedback more than once before the dialog closes', async () => {

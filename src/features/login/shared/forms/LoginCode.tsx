@@ -8,8 +8,8 @@ import { formRow } from './formRow';
 import { LoginInput, type LoginInputProps } from './LoginInput';
 
 export interface LoginCodeHandle {
-  /** Begins to count down, unless it does already: a code was asked for. */
-  startVerifyCode(): void;
+  /** Begins to count down: a code was asked for. Answers false when it does so already. */
+  startVerifyCode(): boolean;
   /** The code was not sent: another one may be asked for at once. */
   resetVerifyCodeText(): void;
 }
@@ -37,12 +37,14 @@ export function LoginCode({ ref, onPress, ...field }: LoginCodeProps) {
   useEffect(() => () => clearInterval(timer.current), []);
   useImperativeHandle(ref, () => ({
     startVerifyCode() {
+      if (timer.current) return false;
       let seconds = 0;
-      timer.current ??= setInterval(() => {
+      timer.current = setInterval(() => {
         seconds += 1;
         if (seconds > SECONDS) stop();
         else setElapsed(seconds);
       }, 1000);
+      return true;
     },
     resetVerifyCodeText: stop,
   }));

@@ -8,11 +8,14 @@ import type { LoginCodeHandle } from './LoginCode';
 
 type CodePath = typeof apiPaths.API_CAPTCHA_REGCODE | typeof apiPaths.API_FORGET_PASSWORD_GET_CODE;
 
-/** Has a text message with a code sent. The field counts down at once, and no longer when that failed. */
+/**
+ * Has a text message with a code sent. The field counts down at once, and no longer when that failed. Of two taps
+ * whose captchas both pass, one sends it.
+ */
 export const requestCode =
   (question: Question<CodePath>, field: RefObject<LoginCodeHandle | null>): AppThunk =>
   (dispatch) => {
-    field.current?.startVerifyCode();
+    if (!field.current?.startVerifyCode()) return;
     dispatch(
       callApi({
         ...question,

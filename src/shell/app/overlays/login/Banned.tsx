@@ -3,7 +3,10 @@ import { onFeedback } from '@/core/host/rnToNativeUtils';
 import { tranlationText } from '@/core/language/tranlation';
 import { useAppDispatch, useAppSelector } from '@/core/store/connect';
 import { dismissBanCancellation } from '@/core/store/state/appActions';
+import type { AppThunk } from '@/core/store/types';
 import { scaleSizeW, setSpText } from '@/core/utils/screen';
+import { signOutFromDialog } from '@/features/login/shared/signOutFromDialog';
+import { hasAccount, userIdOf } from '@/socialData/state/selectors';
 import { RemindModal } from '@/ui/dialog/RemindModal';
 import { useOnDemand } from '@/ui/dialog/useOnDemand';
 
@@ -25,11 +28,19 @@ export function Banned() {
       leftButtonText={tranlationText('取消')}
       rightButtonText={tranlationText('去反馈')}
       rightButtonAndClose={false}
-      onClose={() => dispatch(dismissBanCancellation())}
+      onClose={() => dispatch(endBannedSignIn())}
       rightButtonOnpress={() => onFeedback()}
     />
   );
 }
+
+/** The host ends its sign-in with the notice, so the app does too, unless a login met the ban of another account. */
+const endBannedSignIn = (): AppThunk => (dispatch, getState) => {
+  const state = getState();
+  const bannedId = state.app.banUserTempData?.id || userIdOf(state);
+  dispatch(dismissBanCancellation());
+  if (hasAccount(state) && bannedId === userIdOf(state)) dispatch(signOutFromDialog());
+};
 
 const styles = StyleSheet.create({
   message: {

@@ -17,7 +17,7 @@ import {
 } from '@/testing';
 import { SquareImageViewerModal } from '.';
 
-jest.mock('@/core/routing/navigationService', () => ({ navigate: jest.fn() }));
+jest.mock('@/core/routing/navigationService', () => ({ navigate: jest.fn(), dangerouslyGetState: () => {} }));
 
 /** The shared viewer's part: it reports the picture on screen and asks to be closed. */
 let mockViewer: { index: number; onChange: (index: number) => void; closeFunc: (flag?: true) => void };
