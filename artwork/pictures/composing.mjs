@@ -18,6 +18,8 @@ import {
 
 const grey = '#B4B6C6';
 const legible = (body) => shadow(body, { dy: 1, by: 2, tint: '#000000', opacity: 0.35 });
+/** A white sign shows on a white cover too. */
+const rimmed = (body) => shadow(body, { dy: 0, by: 1.5, tint: '#1B1440', opacity: 1 });
 
 /** Each is coloured while it has a value or can be used, and grey under its second name. */
 const entries = [
@@ -124,7 +126,7 @@ export const composing = [
     60,
     60,
     `Video post: ${what}`,
-    () => legible(icon(sign, 30, 29, 54, paint)),
+    () => legible(rimmed(icon(sign, 30, 29, 52, paint))),
   ]),
   ['square/video_recommend', 57, 57, 'Video post: pinned', () => videoBadge('red', 'push-pin')],
   ['square/video_boutique', 57, 57, 'Video post: featured', () => videoBadge('gold', 'crown-simple')],

@@ -28,11 +28,13 @@ export interface StoredList<Item>
 
 interface TwoListsProps<Item> {
   lists: readonly [StoredList<Item>, StoredList<Item>];
+  /** The page's background is dark. */
+  onDark?: boolean;
   renderTabBar: (bar: Required<PagedTabs>) => ReactNode;
 }
 
 /** Two paged lists of the store under a tab bar; each loads when its tab is first shown. */
-export function TwoLists<Item>({ lists, renderTabBar }: TwoListsProps<Item>) {
+export function TwoLists<Item>({ lists, onDark, renderTabBar }: TwoListsProps<Item>) {
   const [tabs] = useState(() => lists.map(({ title }) => tranlationText(title)));
   const [shown, setShown] = useState(0);
   return (
@@ -42,12 +44,19 @@ export function TwoLists<Item>({ lists, renderTabBar }: TwoListsProps<Item>) {
       page={shown}
       onChangeTab={({ i }) => setShown(i)}
       renderTabBar={renderTabBar}
-      renderPage={(index) => <ListPage list={lists[index ? 1 : 0]} isShown={index === shown} />}
+      renderPage={(index) => (
+        <ListPage list={lists[index ? 1 : 0]} isShown={index === shown} onDark={onDark} />
+      )}
     />
   );
 }
 
-function ListPage<Item>({ list, isShown }: { list: StoredList<Item>; isShown: boolean }) {
+interface ListPageProps<Item> extends Pick<PagedListProps<Item>, 'onDark'> {
+  list: StoredList<Item>;
+  isShown: boolean;
+}
+
+function ListPage<Item>({ list, isShown, onDark }: ListPageProps<Item>) {
   const { name, renderRow, idOf, rowHeight, threshold, pullColor, empty } = list;
   const rows = useAppSelector(list.rowsOf);
   const paging = usePaging({ ...list.pages, auto: isShown, isHeld: list.keepsRows && rows.size > 0 });
@@ -61,7 +70,7 @@ function ListPage<Item>({ list, isShown }: { list: StoredList<Item>; isShown: bo
 
   return (
     <PagedList
-      {...{ rows, paging, renderRow, idOf, rowHeight, threshold, pullColor, empty }}
+      {...{ rows, paging, renderRow, idOf, rowHeight, threshold, pullColor, empty, onDark }}
       testID={name}
       footer={paging.ended && rows.size < list.footerFrom ? null : undefined}
       contentContainerStyle={{ paddingBottom: BOTTOM_PADDING }}

@@ -2,13 +2,13 @@ import type { ReactNode } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 import { tranlationText } from '@/core/language/tranlation';
 import { scaleSizeW } from '@/core/utils/screen';
-import { WINDOW_WIDTH } from '@/core/utils/sizes';
+import { NAV_PADDING, WINDOW_WIDTH } from '@/core/utils/sizes';
 import { EmptyFace } from '@/ui/list/faces';
 import { PageHeader, type PageHeaderProps } from '@/ui/page/PageHeader';
 import { colors } from '@/ui/theme/theme';
 
 interface PetPageProps extends PageHeaderProps {
-  /** Lies behind the top of the page and its header; the height is in design units. */
+  /** Lies behind the top of the page and its header; the height is in design units, without the inset. */
   cover?: { picture: number; height: number };
   children?: ReactNode;
 }
@@ -21,7 +21,7 @@ export function PetPage({ title, cover, children, ...header }: PetPageProps) {
         <Image
           source={cover.picture}
           resizeMode="stretch"
-          style={[styles.cover, { height: scaleSizeW(cover.height) }]}
+          style={[styles.cover, { height: scaleSizeW(cover.height) + NAV_PADDING }]}
         />
       ) : null}
       <PageHeader {...header} title={tranlationText(title)} containerStyle={cover && styles.clear} />

@@ -20,7 +20,9 @@ interface FloatPetProps {
 }
 
 const buttonWH = scaleSizeW(220);
-const buttonInitY = WINDOW_HEIGHT - NAV_BOTTOM_H - NAV_BOTTOM - 1.2 * buttonWH;
+/** How far it reaches above the bottom bar before it is dragged. */
+export const FLOAT_PET_REACH = 1.2 * buttonWH;
+const buttonInitY = WINDOW_HEIGHT - NAV_BOTTOM_H - NAV_BOTTOM - FLOAT_PET_REACH;
 const square = { width: buttonWH, height: buttonWH };
 
 /** A pet over a screen, to be dragged about and tapped. */

@@ -6,6 +6,7 @@ import type { ScreenProps } from '@/core/routing/routes';
 import { useAppSelector } from '@/core/store/connect';
 import { scaleSizeW } from '@/core/utils/screen';
 import { BOTTOM_PADDING } from '@/core/utils/sizes';
+import { FLOAT_PET_REACH } from '@/features/pet/shared/FloatPet';
 import { newPetContainerId } from '@/features/pet/shared/petContainer';
 import { useCloseSelf } from '@/ui/hooks/useCloseSelf';
 import { useRemark } from '@/ui/hooks/useShownName';
@@ -66,6 +67,8 @@ function ProfilePage({ userId, params }: { userId: string; params: ProfileParams
   const moreActions = useRef<MoreActionsHandle>(null);
 
   const isBlocked = isBlockedEitherWay(user);
+  // The last row can be scrolled clear of the pet.
+  const petRoom = profile.merged?.pet?.id ? FLOAT_PET_REACH : 0;
   const cover = coverOf(profile.isCompleteInfo ? user : null, pickPath);
   const { page, isDark } = lookOf(mode);
   const ground = { backgroundColor: page };
@@ -92,7 +95,11 @@ function ProfilePage({ userId, params }: { userId: string; params: ProfileParams
         <View pointerEvents="none" style={styles.backdropPlace}>
           <Image source={isDark ? backdrops.dark : backdrops.light} style={styles.backdrop} />
         </View>
-        <View ref={content} collapsable={false} style={{ paddingBottom: scaleSizeW(100) + BOTTOM_PADDING }}>
+        <View
+          ref={content}
+          collapsable={false}
+          style={{ paddingBottom: scaleSizeW(100) + BOTTOM_PADDING + petRoom }}
+        >
           <Sections>
             <NewUserHeaderView
               {...{ id, isMySelf, followerCount, remark, mode }}

@@ -1,5 +1,5 @@
 import { memo, type ReactNode } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { apiPaths } from '@/constants/apiPaths';
 import { callApi } from '@/core/api/callApi';
 import { tranlationText } from '@/core/language/tranlation';
@@ -13,6 +13,7 @@ import { useEvent } from '@/ui/hooks/useEvent';
 import { PagedTabView } from '@/ui/tabs/PagedTabView';
 import type { PagedTabs } from '@/ui/tabs/types';
 import { iconGlyphs } from '@/ui/theme/iconGlyphs';
+import { textStyles } from '@/ui/theme/theme';
 import { openSubject } from './topics/openSubject';
 import { SquareSubjectTab } from './topics/SquareSubjectTab';
 import { MoreSubjectsTile, SubjectTile } from './topics/SubjectTile';
@@ -74,6 +75,8 @@ function Viewed() {
       }),
     ),
   );
+  // Also while they load, and when they can't be loaded.
+  if (viewed.isEmpty()) return <Text style={styles.note}>{tranlationText('看过的话题会显示在这里')}</Text>;
   return (
     <Row>
       {viewed.take(MOST_TILES).map((subject) => (
@@ -110,5 +113,6 @@ const Row = ({ children }: { children: ReactNode }) => (
 
 const styles = StyleSheet.create({
   block: { width: WINDOW_WIDTH, height: Math.floor(scaleSizeW(260)) },
+  note: { ...textStyles.note, marginTop: scaleSizeW(60), textAlign: 'center' },
   row: { width: WINDOW_WIDTH - scaleSizeW(50), alignSelf: 'center' },
 });

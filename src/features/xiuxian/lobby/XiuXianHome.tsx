@@ -14,7 +14,7 @@ import { XiuXianActionModal } from '../detail/XiuXianActionModal';
 import { NewsletterPanel } from '../news/NewsletterPanel';
 import { useNewsletter } from '../news/useNewsletter';
 import { IconButton, RedDot } from '../parts/IconButton';
-import { BASELINE, IS_TALL } from '../parts/look';
+import { BASELINE, TOP_MARGIN } from '../parts/look';
 import { XiuXianFrame } from '../parts/XiuXianFrame';
 import { updateXiuXianAchievement, updateXiuXianInfo, updateXiuXianRecommendUsers } from '../state/requests';
 import { eraHasClip, isEraRunning } from '../state/selectors';
@@ -103,9 +103,9 @@ function CustomVideoView({ fileName }: { fileName: string }) {
 const styles = StyleSheet.create({
   entrances: {
     position: 'absolute',
-    top: scaleSizeW(20),
+    top: TOP_MARGIN,
     right: scaleSizeW(20),
-    gap: scaleSizeW(IS_TALL ? 14 : 2),
+    gap: scaleSizeW(14),
   },
   intro: { position: 'absolute', left: scaleSizeW(10), bottom: BASELINE },
 });

@@ -3,17 +3,11 @@ import { Image, Pressable, StyleSheet, Text, View, type ViewStyle } from 'react-
 import { tranlationText } from '@/core/language/tranlation';
 import { scaleSizeW, sized } from '@/core/utils/screen';
 import { colors } from '@/ui/theme/theme';
-import { IS_TALL, inks, writing } from './look';
+import { inks, signSize, writing } from './look';
 import { Plate } from './Plate';
 
-/** On a short screen the lobby's two columns of signs only just fit one above the other. */
-const RAISED = IS_TALL ? 20 : 34;
 /** The size of the sign, and how far its caption is raised into it. */
-const kinds = {
-  small: [IS_TALL ? 88 : 68, 14],
-  normal: [112, RAISED],
-  large: [136, RAISED + 30],
-} as const;
+const kinds = { small: [88, 14], normal: [112, 20], large: [136, 50] } as const;
 
 interface IconButtonProps {
   icon: number;
@@ -29,7 +23,7 @@ export function IconButton({ icon, label, kind = 'normal', onPress, children }: 
   const [size, raised] = kinds[kind];
   return (
     <Pressable role="button" onPress={onPress} style={styles.button}>
-      <Image source={icon} style={[sized(size), { marginBottom: -scaleSizeW(raised) }]} />
+      <Image source={icon} style={[sized(signSize(size)), { marginBottom: -scaleSizeW(signSize(raised)) }]} />
       <Plate source={require('@assets/img/xiuxian/caption_bg.png')} size={[104, 36]}>
         <Text numberOfLines={1} style={writing(20, inks.light, '600')}>
           {tranlationText(label)}

@@ -1,10 +1,10 @@
 import type { ReactNode } from 'react';
 import { Image, Pressable, StyleSheet, Text, View } from 'react-native';
 import { tranlationText } from '@/core/language/tranlation';
-import { scaleSizeW, sized } from '@/core/utils/screen';
+import { sized } from '@/core/utils/screen';
 import { NAV_PADDING } from '@/core/utils/sizes';
 import { CachedImage } from '@/ui/pictures/CachedImage';
-import { inks, writing } from './look';
+import { HEADER_HEIGHT, inks, writing } from './look';
 import { Plate } from './Plate';
 
 interface XiuXianFrameProps {
@@ -41,7 +41,7 @@ export function XiuXianFrame({ title, onBack, backdrop, right, children }: XiuXi
 
 const styles = StyleSheet.create({
   page: { flex: 1, overflow: 'hidden', backgroundColor: '#4A4C9E' },
-  header: { height: scaleSizeW(77), flexDirection: 'row', justifyContent: 'space-between' },
+  header: { height: HEADER_HEIGHT, flexDirection: 'row', justifyContent: 'space-between' },
   side: { ...sized(95, 77), alignItems: 'center', justifyContent: 'center' },
   content: { flex: 1 },
 });

@@ -1,11 +1,24 @@
 import type { TextStyle } from 'react-native';
 import { scaleSizeW, setSpText } from '@/core/utils/screen';
-import { BOTTOM_PADDING, WINDOW_HEIGHT, WINDOW_WIDTH } from '@/core/utils/sizes';
+import { BOTTOM_PADDING, NAV_PADDING, WINDOW_HEIGHT, WINDOW_WIDTH } from '@/core/utils/sizes';
 
 export const IS_TALL = WINDOW_HEIGHT / WINDOW_WIDTH >= 2;
 
 /** What stands in the lobby stands on this line, above the news. */
 export const BASELINE = scaleSizeW(IS_TALL ? 330 : 254) + BOTTOM_PADDING;
+
+/** Of the lobby's header, and the margin below it. */
+export const HEADER_HEIGHT = scaleSizeW(77);
+export const TOP_MARGIN = scaleSizeW(20);
+
+/**
+ * The entrances stand above the battle's buttons. In the fullest phase these eight signs take 664 design units,
+ * and their captions, countdowns and gaps another 410: where less is left between the insets, the signs shrink.
+ */
+const room = WINDOW_HEIGHT - NAV_PADDING - HEADER_HEIGHT - TOP_MARGIN - BASELINE;
+const signScale = Math.min(1, (room / scaleSizeW(1) - 410) / 664);
+
+export const signSize = (units: number): number => units * signScale;
 
 export const inks = {
   light: '#FFFFFF',

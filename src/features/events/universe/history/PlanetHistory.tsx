@@ -58,6 +58,7 @@ export default function PlanetHistory() {
     <View style={pageStyles.night}>
       <Backdrop covers source={require('@assets/img/universe/sky.jpg')} />
       <TwoLists
+        onDark
         lists={[all, own]}
         renderTabBar={(bar) => (
           <DefaultTabBar

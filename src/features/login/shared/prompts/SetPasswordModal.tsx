@@ -5,7 +5,7 @@ import { tranlationText } from '@/core/language/tranlation';
 import type { AdjustFields } from '@/core/store/state/adjustReducer';
 import type { AppDispatch } from '@/core/store/types';
 import { scaleSizeW, setSpText } from '@/core/utils/screen';
-import { NAV_HEIGHT, WINDOW_HEIGHT, WINDOW_WIDTH } from '@/core/utils/sizes';
+import { NAV_HEIGHT, NAV_PADDING, WINDOW_HEIGHT, WINDOW_WIDTH } from '@/core/utils/sizes';
 import { Loading, type LoadingHandle } from '@/ui/dialog/Loading';
 import { TcModal } from '@/ui/dialog/TcModal';
 import { FormScrollView } from '@/ui/page/KeyboardRoom';
@@ -37,7 +37,11 @@ export function SetPasswordModal(props: SetPasswordModalProps) {
       contentStyle={styles.page}
       onAnimationEnd={(shown) => shown && field.current?.getPwdInput()?.focus()}
     >
-      <Image source={require('@assets/img/setPwdHeader.png')} style={styles.header} />
+      <Image
+        source={require('@assets/img/setPwdHeader.png')}
+        resizeMode="stretch"
+        style={[styles.header, { height: scaleSizeW(500) + NAV_PADDING }]}
+      />
       <FormScrollView showsVerticalScrollIndicator={false}>
         <Pressable accessible={false} onPress={Keyboard.dismiss} style={styles.content}>
           <Image source={require('@assets/img/setPwdIcon.png')} style={styles.icon} />
@@ -61,7 +65,7 @@ export function SetPasswordModal(props: SetPasswordModalProps) {
 
 const styles = StyleSheet.create({
   page: { width: WINDOW_WIDTH, height: WINDOW_HEIGHT, backgroundColor: '#fff' },
-  header: { position: 'absolute', top: 0, left: 0, width: scaleSizeW(750), height: scaleSizeW(500) },
+  header: { position: 'absolute', top: 0, left: 0, width: scaleSizeW(750) },
   content: { minHeight: WINDOW_HEIGHT, alignItems: 'center', paddingTop: NAV_HEIGHT },
   icon: { width: scaleSizeW(220), height: scaleSizeW(220) },
   title: {

@@ -80,6 +80,7 @@ export default function MomentCommonList({
         header={subject && <TopicHead ref={topicHead} subject={subject} />}
         empty={kind && <EmptyNotice text={kind.emptyText} />}
         footer={<LoadMoreFooter isNoMore={paging.ended} />}
+        contentContainerStyle={styles.posts}
       />
       {subject ? <PublishButton selectedSubject={given} /> : null}
       <ToTopButton style={styles.toTop} onPress={() => list.current?.scrollToOffset(0)} />
@@ -110,4 +111,6 @@ const styles = StyleSheet.create({
   publish: { position: 'absolute', right: scaleSizeW(30), bottom: scaleSizeW(200) },
   picture: { width: scaleSizeW(140), height: scaleSizeW(140) },
   toTop: { bottom: scaleSizeW(140) },
+  // The last post can be scrolled clear of that button.
+  posts: { paddingBottom: scaleSizeW(140) },
 });
