@@ -43,8 +43,11 @@ test('the back button closes pages first; at the last one a second press within 
   expect([pressBack(), exits()]).toEqual([true, 0]);
   act(() => jest.advanceTimersByTime(2001));
   expect([pressBack(), exits()]).toEqual([true, 0]);
+  // The clock is set back: a first press once more.
+  jest.setSystemTime(Date.now() - 3_600_000);
+  expect([pressBack(), exits()]).toEqual([true, 0]);
   act(() => jest.advanceTimersByTime(2000));
   expect([pressBack(), exits()]).toEqual([false, 1]);
   const toasts = host.toasts();
-  expect(toasts.filter((message) => message === '再按一次退出应用')).toHaveLength(2);
+  expect(toasts.filter((message) => message === '再按一次退出应用')).toHaveLength(3);
 });

@@ -2,6 +2,7 @@ import { BackHandler, Platform } from 'react-native';
 import { exitApp } from '@/core/host/rnToNativeUtils';
 import { toast } from '@/core/host/toast';
 import { dangerouslyGetState, pop } from '@/core/routing/navigationService';
+import { isWithin } from '@/core/utils/isWithin';
 import { musicPlayer } from '@/features/square/shared/music';
 
 /** A second press within this time leaves the app, in ms. */
@@ -21,13 +22,12 @@ export function listenToBackButton(): () => void {
         exitApp();
         return true;
       }
-      const now = Date.now();
-      if (lastPress + EXIT_TIME >= now) {
+      if (isWithin(EXIT_TIME, lastPress)) {
         musicPlayer().stopPlayMusic();
         exitApp();
         return false;
       }
-      lastPress = now;
+      lastPress = Date.now();
       toast('再按一次退出应用');
     } catch {
       pop();

@@ -3,6 +3,7 @@ import { DAY } from '@/constants/time';
 import { checkNotifyAuthority as askHost } from '@/core/host/rnToNativeUtils';
 import { DB } from '@/core/storage';
 import type { AppDispatch } from '@/core/store/types';
+import { isWithin } from '@/core/utils/isWithin';
 import { setNotifModalVisible, updateAuthority } from './configActions';
 
 /** For so long the user is not reminded again, in milliseconds. */
@@ -38,8 +39,7 @@ export function checkNotifyAuthority(dispatch: AppDispatch, onModalSet?: () => v
       return;
     }
     const reminder = await readReminder();
-    const passed = (time = 0) => Date.now() - time;
-    dispatch(updateAuthority('notify', passed(reminder?.closeTime) < REST));
-    if (!reminder || (reminder.showModalTime && passed(reminder.showModalTime) > REST)) setModal(true);
+    dispatch(updateAuthority('notify', isWithin(REST, reminder?.closeTime ?? 0)));
+    if (!reminder || (reminder.showModalTime && !isWithin(REST, reminder.showModalTime))) setModal(true);
   });
 }

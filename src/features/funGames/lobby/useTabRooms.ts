@@ -1,6 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 import { useAppSelector, useAppStore } from '@/core/store/connect';
 import type { RootState } from '@/core/store/types';
+import { isWithin } from '@/core/utils/isWithin';
 import { nextPageOf, roomsIn } from '@/features/voiceRoom/state/roomSources';
 import { useEvent } from '@/ui/hooks/useEvent';
 import { useMount } from '@/ui/hooks/useMount';
@@ -20,22 +21,22 @@ export interface GameTab {
 /** What a tab knows of its rooms. Those of an earlier visit are unfiltered and do not age. */
 interface Held {
   filter: typeof noFilter.type;
-  freshUntil: number;
+  loadedAt?: number;
 }
 
 const FRESH_FOR = 10_000;
 
 const filterOf = ({ higGame }: RootState) => higGame.currentFillter.get('type');
 
-const isStale = ({ filter, freshUntil }: Held, state: RootState) =>
-  filter !== filterOf(state) || Date.now() > freshUntil;
+const isStale = ({ filter, loadedAt }: Held, state: RootState) =>
+  filter !== filterOf(state) || (loadedAt !== undefined && !isWithin(FRESH_FOR, loadedAt));
 
 /** A game's rooms: loaded when its tab comes into view with none or stale ones, and at each choice of a filter. */
 export function useTabRooms({ type, isFirst, isShown, filterChoices }: GameTab) {
   const store = useAppStore();
   const rooms = useAppSelector((state) => roomsIn(state, gameRooms(type)));
   const [isHeld] = useState(!isFirst && !rooms.isEmpty());
-  const [held] = useState<Held>({ filter: noFilter.type, freshUntil: Infinity });
+  const [held] = useState<Held>({ filter: noFilter.type });
 
   const paging = usePaging({
     auto: isHeld,
@@ -45,7 +46,7 @@ export function useTabRooms({ type, isFirst, isShown, filterChoices }: GameTab) 
         held.filter = filterOf(state);
       }),
       done: () => {
-        held.freshUntil = Date.now() + FRESH_FOR;
+        held.loadedAt = Date.now();
       },
     }),
     next: (state) => {

@@ -4,6 +4,7 @@ import { storageKeys } from '@/constants/storageKeys';
 import { isIOS } from '@/core/platform/system';
 import { tabRoutes } from '@/core/routing/tabRoutes';
 import { useAppSelector, useAppStore } from '@/core/store/connect';
+import { isWithin } from '@/core/utils/isWithin';
 import { hasAccount } from '@/socialData/state/selectors';
 import { useEvent } from '@/ui/hooks/useEvent';
 import { useMount } from '@/ui/hooks/useMount';
@@ -88,7 +89,7 @@ export function useHomeStart(style: HomeStyle, checkAccount?: () => void): void 
 
   useOnRefocus(() => {
     dispatch(refreshPresence(style));
-    if (Math.abs(Date.now() - updateRequestTime.current) <= REFRESH_AFTER) return;
+    if (isWithin(REFRESH_AFTER, updateRequestTime.current)) return;
     dispatch(refreshHomeData(style));
     updateRequestTime.current = Date.now();
   });

@@ -8,6 +8,7 @@ import { showToast } from '@/core/host/rnToNativeUtils';
 import { readRows } from '@/core/store/answers';
 import { signInNumber, watchSignIn } from '@/core/store/signIn';
 import type { AppStore } from '@/core/store/types';
+import { isWithin } from '@/core/utils/isWithin';
 import { hasLocalFriends, type ServerFriend, updateFriendStatus } from '@/socialData/localDatabase';
 import {
   isRefreshFriend,
@@ -52,7 +53,7 @@ export function createContactRefresh({ dispatch, getState }: AppStore, onDownloa
     );
 
   function loadRequests() {
-    if (Date.now() - requestsTime <= REST) return;
+    if (isWithin(REST, requestsTime)) return;
     const done = () => {
       requestsTime = Date.now();
     };
@@ -102,7 +103,7 @@ export function createContactRefresh({ dispatch, getState }: AppStore, onDownloa
   }
 
   function refreshStatuses() {
-    const isDue = Date.now() - statusTime > REST;
+    const isDue = !isWithin(REST, statusTime);
     const hasBegun = isDue && dispatch(runOnce(`friend statuses:${signInNumber()}`, loadStatuses));
     if (!hasBegun) endPull();
   }

@@ -2,6 +2,7 @@ import { apiPaths } from '@/constants/apiPaths';
 import { HOUR } from '@/constants/time';
 import { askForUser } from '@/core/api/askForUser';
 import type { AppStore } from '@/core/store/types';
+import { isWithin } from '@/core/utils/isWithin';
 import { countFeedNotices } from '@/features/square/state/countFeedNotices';
 import * as localDatabase from '@/socialData/localDatabase';
 import { isRefreshFriend, updateGameStatus } from '@/socialData/state/friendActions';
@@ -59,7 +60,7 @@ export function createPageRefresh({ dispatch, getState }: AppStore) {
       dispatch(showFirstChats());
       dispatch(downloadChats());
       dispatch(loadFamilyChat());
-      if (Date.now() - countTime > NOTICE_COUNT_INTERVAL) dispatch(countFeedNotices(noteCounted));
+      if (!isWithin(NOTICE_COUNT_INTERVAL, countTime)) dispatch(countFeedNotices(noteCounted));
       dispatch(loadFollowedHosts());
       dispatch(loadFeedback());
     },

@@ -2,6 +2,7 @@ import { actionType } from '@/constants/actionTypes';
 import { apiPaths } from '@/constants/apiPaths';
 import type { CallApiOptions } from '@/core/api/callApi';
 import type { AppDispatch, RootState } from '@/core/store/types';
+import { isWithin } from '@/core/utils/isWithin';
 import { downloadFriends } from '@/socialData/friendDownload';
 import { getOffLineFriends } from '@/socialData/friendSync';
 import { isRefreshFriend } from '@/socialData/state/friendActions';
@@ -32,7 +33,7 @@ export function createFriendLoads(dispatch: AppDispatch, lastOnlineInterval: num
     },
 
     refreshLastOnline(): void {
-      if (Date.now() - lastOnlineTime < lastOnlineInterval) return;
+      if (isWithin(lastOnlineInterval, lastOnlineTime)) return;
       void getOffLineFriends(dispatch, (ok, entries) => {
         if (ok && entries.length > 0) lastOnlineTime = Date.now();
       });

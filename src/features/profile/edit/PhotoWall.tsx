@@ -7,6 +7,7 @@ import { tranlationText } from '@/core/language/tranlation';
 import type { ScreenProps } from '@/core/routing/routes';
 import { useAppStore } from '@/core/store/connect';
 import { watchSignIn } from '@/core/store/signIn';
+import { isWithin } from '@/core/utils/isWithin';
 import { scaleSizeW } from '@/core/utils/screen';
 import type { ProfileUser } from '@/socialData/serverUser';
 import { userIdOf } from '@/socialData/state/selectors';
@@ -53,7 +54,7 @@ export default function PhotoWall({ navigation }: ScreenProps<'PhotoWall'>) {
     toast('图片保存成功');
     const id = userIdOf(getState());
     if (id) dispatch(getUserInfo(id));
-    if (Date.now() - openedAt >= CLOSE_GUARD) close();
+    if (!isWithin(CLOSE_GUARD, openedAt)) close();
   };
 
   const onSavePhotos = async () => {

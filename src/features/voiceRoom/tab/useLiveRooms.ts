@@ -2,6 +2,7 @@ import { useEffect, useRef } from 'react';
 import { actionType, legacyActionTypes } from '@/constants/actionTypes';
 import { Constant } from '@/constants/constant';
 import { useAppStore } from '@/core/store/connect';
+import { isWithin } from '@/core/utils/isWithin';
 import { useEvent } from '@/ui/hooks/useEvent';
 import { useHostMessage } from '@/ui/hooks/useHostMessage';
 import type { RoomMiniGame } from '../state/AudioRoom';
@@ -49,7 +50,7 @@ export function useLiveRooms(isActive: boolean, getLiveKey: () => string | null)
     } else if (
       update.state === Constant.TYPE_KTV_UPDATE &&
       isKtv &&
-      Date.now() - lastSongTime.current > SONG_INTERVAL
+      !isWithin(SONG_INTERVAL, lastSongTime.current)
     ) {
       lastSongTime.current = Date.now();
       dispatch(updateKtvRooms(legacyActionTypes.RECREATION_UPDATE_KTV, update));

@@ -13,6 +13,7 @@ import {
 import { MomentNavData } from '@/core/store/state/configActions';
 import { checkNotifyAuthority } from '@/core/store/state/notifyAuthority';
 import { isDialog } from '@/core/store/state/systemMessageReducer';
+import { isWithin } from '@/core/utils/isWithin';
 import { iconBadgeNumber } from '@/features/message/state/unreadCounts';
 import { musicPlayer } from '@/features/square/shared/music';
 import { refreshChats } from '@/socialData/conversationStore';
@@ -42,7 +43,7 @@ const screensDisappear = {
 
 /** Lets the service push what it keeps for a user who looks at the app's screens. */
 function askForWebPush({ dispatch, memory }: HubTools): void {
-  if (Math.abs(Date.now() - memory.webPushAskedAt) <= WEB_PUSH_INTERVAL) return;
+  if (isWithin(WEB_PUSH_INTERVAL, memory.webPushAskedAt)) return;
   dispatch(
     callApi({
       api: '/get_show_web_push',

@@ -1,6 +1,7 @@
 import { apiPaths } from '@/constants/apiPaths';
 import { HOUR } from '@/constants/time';
 import { callApi } from '@/core/api/callApi';
+import { isWithin } from '@/core/utils/isWithin';
 import { textOf, textsOf } from '@/core/utils/values';
 import { downloadFriends } from '@/socialData/friendDownload';
 import * as localDatabase from '@/socialData/localDatabase';
@@ -104,7 +105,7 @@ export const friendRows: HubTable = {
   ACTION_SYNC_PET_HOME_LV: {
     when({ state, memory }) {
       const { isSyncingFriends, synFriendCount } = state.friendReducer;
-      const isDue = synFriendCount === 0 || Math.abs(Date.now() - memory.petHomeSyncedAt) > HOUR;
+      const isDue = synFriendCount === 0 || !isWithin(HOUR, memory.petHomeSyncedAt);
       return hasAccount(state) && !isSyncingFriends && isDue;
     },
     run({ dispatch, memory, state }) {

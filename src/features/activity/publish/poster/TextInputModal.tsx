@@ -2,6 +2,7 @@ import { useRef } from 'react';
 import { Pressable, StyleSheet, Text, TextInput, View } from 'react-native';
 import { tranlationText } from '@/core/language/tranlation';
 import { isIOS } from '@/core/platform/system';
+import { isWithin } from '@/core/utils/isWithin';
 import { scaleSizeW } from '@/core/utils/screen';
 import { WINDOW_WIDTH } from '@/core/utils/sizes';
 import { Slider } from '@/ui/controls/Slider';
@@ -86,7 +87,7 @@ export function TextInputModal(props: TextInputModalProps) {
         submitBehavior={isNumber ? 'submit' : 'newline'}
         onChangeText={props.onChangeText}
         onSubmitEditing={isNumber ? onClose : undefined}
-        onBlur={() => Date.now() - styledAt.current > FOCUS_DELAY && onClose()}
+        onBlur={() => !isWithin(FOCUS_DELAY, styledAt.current) && onClose()}
         style={[styles.field, { color: NORMAL_COLOR_ARRAY[colorIndex], fontSize }]}
       />
     </KeyboardDialog>

@@ -31,7 +31,8 @@ export function useTopicSearch() {
     typed.current = keyword;
     if (keyword.length < SHORTEST_KEYWORD) return;
     // iOS reports the letters of a word that is still being composed.
-    const wasJustSent = keyword === sent.current.keyword && Date.now() - sent.current.at < IOS_REPEAT_MS;
+    const wasJustSent =
+      keyword === sent.current.keyword && Math.abs(Date.now() - sent.current.at) < IOS_REPEAT_MS;
     if (isIOS() && (!isSecondInRow || wasJustSent)) return;
     sent.current = { keyword, at: Date.now() };
     reload();

@@ -1,6 +1,7 @@
 import type { List } from 'immutable';
 import { useEffect, useRef } from 'react';
 import { useAppSelector, useAppStore } from '@/core/store/connect';
+import { isWithin } from '@/core/utils/isWithin';
 import { useEvent } from '@/ui/hooks/useEvent';
 import { type Paging, usePaging } from '@/ui/list/usePaging';
 import type { AudioRoom } from '../../state/AudioRoom';
@@ -62,7 +63,7 @@ export function useRoomList(
 
   useOnShow(showing, (isTurn) => {
     const rule = isTurn ? 'emptyOrOld' : rules.reloadsOnReturn;
-    const isOld = Date.now() - lastRefreshTime.current > FRESH_FOR;
+    const isOld = !isWithin(FRESH_FOR, lastRefreshTime.current);
     if (isOld || rule === 'always' || (rule === 'emptyOrOld' && rooms.isEmpty())) paging.reload();
     else if (rules.resubscribes && source.states) subscribeRooms(rooms, source.states);
   });

@@ -2,6 +2,7 @@ import { memo, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { readRows } from '@/core/store/answers';
 import { useAppDispatch, useAppSelector } from '@/core/store/connect';
+import { isWithin } from '@/core/utils/isWithin';
 import { scaleSizeW } from '@/core/utils/screen';
 import { BannerView } from '@/features/home/shared/BannerView';
 import { HotRoom } from '@/features/home/shared/HotRoom';
@@ -100,7 +101,7 @@ function useRecommendLoads(showing: Showing) {
     dispatch(reloadCollectedRooms());
   };
   useOnShow(showing, (isTurn) => {
-    if (Date.now() - lastRefreshTime.current > FRESH_FOR) load(isTurn);
+    if (!isWithin(FRESH_FOR, lastRefreshTime.current)) load(isTurn);
   });
   return { status, retry: () => load(true) };
 }

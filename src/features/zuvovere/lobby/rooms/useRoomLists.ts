@@ -1,5 +1,6 @@
 import { useRef } from 'react';
 import { useAppStore } from '@/core/store/connect';
+import { isWithin } from '@/core/utils/isWithin';
 import { useEvent } from '@/ui/hooks/useEvent';
 import { useWhileVisible } from '@/ui/hooks/useScreenVisible';
 import { usePaging } from '@/ui/list/usePaging';
@@ -58,7 +59,7 @@ export function useRoomLists(onNothingToRecommend: () => void) {
   const onTabShown = (index: number) => {
     if (index === RECOMMEND_TAB) startTimer();
     else stopTimer();
-    if (index === WATCH_TAB && Date.now() - lastFetchWatch.current > WATCH_LIST_LIFE) {
+    if (index === WATCH_TAB && !isWithin(WATCH_LIST_LIFE, lastFetchWatch.current)) {
       lastFetchWatch.current = Date.now();
       observer.reload();
     }
