@@ -1,4 +1,5 @@
-import { createTestStore, type HttpReply, installHttp, settled } from '@/testing';
+import { userInfo } from '@/socialData/state/userActions';
+import { createTestStore, type HttpReply, installHttp, ming, settled } from '@/testing';
 import { success } from '@/testing/posts';
 import { clearRoomUsersList, fetchRoomUsersList } from './roomUsersActions';
 import { getAudioMainData, updateAudioMainTabs, updateRoomHistory } from './voiceRoomActions';
@@ -28,6 +29,18 @@ it('loads the recommend page, and keeps it when it cannot be loaded again', asyn
   store.dispatch({ type: 'USER_LOGOUT' });
   expect(store.getState().voiceMainReducer.audioMainData.size).toBe(0);
   expect(await load({ json: { code: 1000 } })).toEqual({});
+});
+
+it('keeps no rooms that arrive after a sign-out', async () => {
+  installHttp(() => ({ json: { code: 1000, data: { data: { audioRooms: [{ room_id: '1' }] } } } }));
+  const store = createTestStore();
+  store.dispatch(userInfo(ming));
+  const done = jest.fn();
+  store.dispatch(getAudioMainData(done));
+  store.dispatch({ type: 'USER_LOGOUT' });
+  await settled();
+  expect(store.getState().voiceMainReducer.audioMainData.size).toBe(0);
+  expect(done.mock.calls).toEqual([[false]]);
 });
 
 it('keeps the rooms entered lately, whoever asked for them', () => {
