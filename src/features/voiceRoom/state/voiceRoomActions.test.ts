@@ -34,7 +34,7 @@ it('loads the recommend page, and keeps it when it cannot be loaded again', asyn
 it('keeps no rooms that arrive after a sign-out', async () => {
   installHttp(() => ({ json: { code: 1000, data: { data: { audioRooms: [{ room_id: '1' }] } } } }));
   const store = createTestStore();
-  store.dispatch(userInfo(ming));
+  store.dispatch(userInfo({ ...ming, token: { access_token: ming.token } }));
   const done = jest.fn();
   store.dispatch(getAudioMainData(done));
   store.dispatch({ type: 'USER_LOGOUT' });
