@@ -1,3 +1,4 @@
+import { MINUTE } from '@/constants/time';
 import type { HostCallback } from '@/core/platform/hostTypes';
 import { fileHeader1, filePathFormat } from '@/core/utils/commonUtils';
 import { parseJson } from '@/core/utils/parseJson';
@@ -9,7 +10,11 @@ export interface UploadedFile {
   file_id: string;
 }
 
-const TIMEOUT = 60_000;
+const TIMEOUT = MINUTE;
+/** Bytes in a millisecond: a slow mobile network still brings a video through. */
+const SLOWEST_UPLOAD = 100;
+/** For a video whose picker has told no size. */
+const UNKNOWN_SIZE_TIMEOUT = 10 * MINUTE;
 
 /** Has the host upload a picture of this device. Null for every failure, the time-out too; shows nothing. */
 export function uploadPicture(path: string): Promise<UploadedFile | null> {
@@ -20,7 +25,8 @@ export function uploadPicture(path: string): Promise<UploadedFile | null> {
 
 /** The same for a video; `size` as its picker has reported it. */
 export function uploadVideo(path: string, size: number): Promise<UploadedFile | null> {
-  return upload((answer) => uploadVideoToQiNiu(JSON.stringify({ path, size }), TIMEOUT, answer));
+  const limit = size > 0 ? TIMEOUT + Math.ceil(size / SLOWEST_UPLOAD) : UNKNOWN_SIZE_TIMEOUT;
+  return upload((answer) => uploadVideoToQiNiu(JSON.stringify({ path, size }), limit, answer));
 }
 
 function upload(start: (answer: HostCallback) => void): Promise<UploadedFile | null> {

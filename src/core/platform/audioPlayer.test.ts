@@ -3,17 +3,23 @@ import { loadSound } from './audioPlayer';
 
 /** A player of the device; `report` is what it tells about itself. */
 function installPlayer() {
+  /** Whoever asked for it. */
+  const currentStatus = { timeControlStatus: 'paused' };
+  const set = (status: 'playing' | 'paused') => {
+    currentStatus.timeControlStatus = status;
+  };
   const player = {
     currentTime: 0,
-    play: jest.fn(),
-    pause: jest.fn(),
+    currentStatus,
+    play: jest.fn(() => set('playing')),
+    pause: jest.fn(() => set('paused')),
     remove: jest.fn(),
     release: jest.fn(),
     seekTo: jest.fn(async () => {}),
     addListener: jest.fn((_name: string, _listener: (status: object) => void) => ({ remove: jest.fn() })),
   };
   jest.mocked(createAudioPlayer).mockReturnValue(player as never);
-  return { ...player, report: (status: object) => player.addListener.mock.calls[0]![1](status) };
+  return { ...player, set, report: (status: object) => player.addListener.mock.calls[0]![1](status) };
 }
 
 function load() {
@@ -22,6 +28,7 @@ function load() {
   const sound = loadSound('https://own.example/a.mp3', {
     onLoad: () => told.push('loaded'),
     onError: () => told.push('failed'),
+    onStop: () => told.push('stopped'),
     onEnd: () => told.push('ended'),
   });
   return { told, player, sound };
@@ -47,6 +54,30 @@ test('a sound that can not be loaded says so', () => {
   player.report({ isLoaded: true, error: 'status 404' });
   player.report({ isLoaded: true });
   expect(told).toEqual(['failed']);
+});
+
+test('a sound that breaks off without network says so, once', () => {
+  const { told, player, sound } = load();
+  player.report({ isLoaded: true });
+  sound.play();
+  player.report({ isLoaded: false, error: 'offline' });
+  player.report({ isLoaded: false, error: 'offline' });
+  expect(told).toEqual(['loaded', 'failed']);
+});
+
+test('what the device stops is told, and what it starts again by itself stays silent', () => {
+  const { told, player, sound } = load();
+  player.report({ isLoaded: true });
+  sound.play();
+  // Older than the call: the player itself sounds.
+  player.report({ isLoaded: true, playing: false });
+  expect(told).toEqual(['loaded']);
+  player.set('paused');
+  player.report({ isLoaded: true, playing: false });
+  expect(told).toEqual(['loaded', 'stopped']);
+  player.set('playing');
+  player.report({ isLoaded: true, playing: true });
+  expect(player.currentStatus.timeControlStatus).toBe('paused');
 });
 
 test("a released sound is silent and freed, and leaves the audio session to the host's rooms", () => {

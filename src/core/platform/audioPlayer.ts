@@ -12,22 +12,31 @@ export interface Sound {
 
 export interface SoundEvents {
   onLoad(): void;
-  /** It can't be loaded. */
+  /** It can't be loaded, or breaks off when the network goes: it will never sound again. */
   onError(): void;
+  /** The device has stopped it, as when its headphones are pulled out or a call comes. */
+  onStop(): void;
   /** It has played to its end, and rests at its start. */
   onEnd(): void;
 }
 
-/** Nobody listens to the library's regular reports; loading, failing and ending are told at once in any case. */
+/** Nobody listens to the library's regular reports; what changes a sound is told at once in any case. */
 const REPORT_INTERVAL = 60_000;
 
 let isModeSet = false;
 
-/** Sounds play beside those of other apps, also on a phone that is set to silent. */
+/**
+ * Sounds play beside those of other apps, also on a phone that is set to silent. In the background it is the app that
+ * pauses them: the library would let them sound again by itself on the return.
+ */
 function setMode(): void {
   if (isModeSet) return;
   isModeSet = true;
-  setAudioModeAsync({ playsInSilentMode: true, interruptionMode: 'mixWithOthers' }).catch(() => {
+  setAudioModeAsync({
+    playsInSilentMode: true,
+    interruptionMode: 'mixWithOthers',
+    shouldPlayInBackground: true,
+  }).catch(() => {
     isModeSet = false;
   });
 }
@@ -42,29 +51,52 @@ export function loadSound(address: string, events: SoundEvents): Sound {
   );
   let state: 'loading' | 'ready' | 'failed' = 'loading';
   let isAtEnd = false;
+  /** What was last asked of it; after a call, iOS lets it sound again whatever was asked meanwhile. */
+  let isWanted = false;
   const moveTo = (seconds: number) => void player.seekTo(seconds).catch(() => {});
 
+  const pause = () => {
+    isWanted = false;
+    player.pause();
+  };
+  /** Reports may be older than the last call, so this asks the player itself. */
+  const followDevice = () => {
+    const now = player.currentStatus.timeControlStatus;
+    if (isWanted && now === 'paused') {
+      isWanted = false;
+      events.onStop();
+    } else if (!isWanted && now === 'playing') player.pause();
+  };
+
   const subscription = player.addListener('playbackStatusUpdate', ({ isLoaded, error, didJustFinish }) => {
-    if (state === 'loading' && (error || isLoaded)) {
-      state = error ? 'failed' : 'ready';
-      if (error) events.onError();
-      else events.onLoad();
+    if (state === 'failed') return;
+    if (error) {
+      state = 'failed';
+      events.onError();
+      return;
+    }
+    if (state === 'loading' && isLoaded) {
+      state = 'ready';
+      events.onLoad();
     }
     // The end is reported more than once by some devices.
     if (state === 'ready' && didJustFinish && !isAtEnd) {
       isAtEnd = true;
-      player.pause();
+      pause();
       moveTo(0);
       events.onEnd();
+      return;
     }
+    followDevice();
   });
 
   return {
     play() {
       isAtEnd = false;
+      isWanted = true;
       player.play();
     },
-    pause: () => player.pause(),
+    pause,
     position: () => player.currentTime,
     moveTo,
     release() {

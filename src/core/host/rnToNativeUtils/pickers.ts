@@ -1,4 +1,5 @@
 import type { HostCallback } from '@/core/platform/hostTypes';
+import { takeSoundTurn } from '@/core/platform/soundTurn';
 import { isIOS } from '@/core/platform/system';
 import { callHost, missingMethodError, toastMissingMethod } from './transport';
 
@@ -22,6 +23,7 @@ export function openIosMultiplePicker(options: PicturePickerOptions, callback: H
 
 /** `videoType` 1: a local file, 2: a YouTube link. */
 export function previewLocalVideo(source: string, videoType: number): void {
+  takeSoundTurn();
   if (!callHost('previewLocalVideo', source, videoType)) toastMissingMethod();
 }
 

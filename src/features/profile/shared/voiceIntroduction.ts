@@ -1,5 +1,6 @@
 import { sendMessage } from '@/core/host/rnToNativeUtils';
 import { toast } from '@/core/host/toast';
+import { takeSoundTurn } from '@/core/platform/soundTurn';
 import type { SignedInUser } from '@/socialData/serverUser';
 
 /** From this game level on a user may record a voice introduction. */
@@ -31,6 +32,7 @@ export function openVoiceIntroduction(user: SignedInUser | null): boolean {
   const notice = notices[state];
   if (notice) toast(notice);
   if (state === 'locked' || state === 'disabled' || state === 'inReview') return false;
+  takeSoundTurn();
   sendMessage({
     action: state === 'approved' ? 'ACTION_PAGE_PLAY_PTT' : 'ACTION_PAGE_RECORD_PTT',
     params: user?.voice_introduce ?? null,

@@ -12,6 +12,7 @@ import { OptionModalView } from '@/ui/dialog/OptionModalView';
 import { RnShareView } from '@/ui/dialog/shareSheet/RnShareView';
 import { TcModal } from '@/ui/dialog/TcModal';
 import { useAfterClose } from '@/ui/dialog/useAfterClose';
+import { useWhileVisible } from '@/ui/hooks/useScreenVisible';
 import { SentGift } from '@/ui/hostViews/SentGift';
 import { ExportView, reportTarget } from '../dialogs/ExportView';
 import { SquareTopModal, type SquareTopModalProps } from '../dialogs/SquareTopModal';
@@ -25,11 +26,10 @@ export const PostDialogs = memo(function PostDialogs({ actions }: { actions: Pos
   const { screenName } = actions.getOptions();
   useEffect(() => {
     if (!isFocused) return;
-    return () => {
-      actions.closeVideo();
-      dispatch(updateGiftPlayMap({ type: screenName }));
-    };
-  }, [isFocused, actions, screenName]);
+    return () => void dispatch(updateGiftPlayMap({ type: screenName }));
+  }, [isFocused, screenName]);
+  // A room, a chat or a video of the host covers it too.
+  useWhileVisible(() => actions.closeVideo);
 
   return (
     <>

@@ -3,6 +3,7 @@ import type { View } from 'react-native';
 import { askForText } from '@/core/host/askForText';
 import { rnStartCommentShare, rnSubjectShare } from '@/core/host/rnToNativeUtils';
 import { tranlationText } from '@/core/language/tranlation';
+import { takeSoundTurn } from '@/core/platform/soundTurn';
 import { useAppDispatch, useAppStore } from '@/core/store/connect';
 import { pressInPlace } from '@/core/utils/press';
 import type { HandleData } from '@/features/square/state/momentActions';
@@ -128,6 +129,7 @@ export function usePostActions(options: PostActionOptions): PostActions {
           if (state !== PLAYER_OPENED) return;
           if (playing !== player) closeVideo();
           playing = player;
+          takeSoundTurn(closeVideo);
           getOptions().onVideoPlay?.(post);
         },
       },

@@ -1,3 +1,4 @@
+import { takeSoundTurn } from '@/core/platform/soundTurn';
 import { changeAppEnterStatus, changeEnterRoomStatus } from '@/core/store/state/appActions';
 import { Moment, type PostAudio } from '@/features/square/state/records';
 import {
@@ -17,7 +18,7 @@ class MockSound {
   isReleased = false;
   constructor(
     readonly address: string,
-    readonly events: { onLoad(): void; onError(): void; onEnd(): void },
+    readonly events: { onLoad(): void; onError(): void; onStop(): void; onEnd(): void },
   ) {}
   play() {
     if (this.isReleased) throw new Error('played after its release');
@@ -144,6 +145,25 @@ test('an audio that does not load takes the disc away', () => {
   player.playMusic(a);
   sound().events.onError();
   expect([audio(), sound().isReleased]).toEqual([null, true]);
+});
+
+test('a song and whatever else sounds silence each other, and a song that the device stops is shown as paused', () => {
+  const silenceVideo = jest.fn();
+  const openVideo = () => takeSoundTurn(silenceVideo);
+  start(a);
+  openVideo();
+  expect([playing(), audio()?.status]).toEqual([[], audioStatus.paused]);
+  player.playMusic(a);
+  expect([playing(), silenceVideo.mock.calls.length]).toEqual([['a.mp3'], 1]);
+
+  player.playMusic(b);
+  openVideo();
+  sound().events.onLoad();
+  expect([playing(), audio()?.status]).toEqual([[], audioStatus.paused]);
+
+  player.playMusic(b);
+  sound().events.onStop();
+  expect(audio()?.status).toBe(audioStatus.paused);
 });
 
 test('inside a room nothing plays', () => {

@@ -2,6 +2,7 @@ import { apiPaths } from '@/constants/apiPaths';
 import { callApi } from '@/core/api/callApi';
 import { toast } from '@/core/host/toast';
 import { loadSound, type Sound } from '@/core/platform/audioPlayer';
+import { takeSoundTurn } from '@/core/platform/soundTurn';
 import { DB } from '@/core/storage';
 import type { AppStore } from '@/core/store/types';
 import type { OfPost } from '@/features/square/state/postEndpoints';
@@ -84,6 +85,7 @@ export function createSquareMusicPlayer({ dispatch, getState }: AppStore): Music
   }
 
   function newPlay(item: Playable): void {
+    takeSoundTurn(stopPlayMusic);
     dispatch(updatePlayMusicInfo(item));
     // Its events may come after another sound has taken its place.
     const ifHeld = (act: (loaded: Held) => void) => () => {
@@ -101,6 +103,7 @@ export function createSquareMusicPlayer({ dispatch, getState }: AppStore): Music
           else startPlay(loaded);
         }),
         onError: ifHeld(releaseAudio),
+        onStop: ifHeld(stopPlayMusic),
         onEnd: ifHeld((ended) => playMusicEnd(ended.item)),
       }),
     };
@@ -108,6 +111,7 @@ export function createSquareMusicPlayer({ dispatch, getState }: AppStore): Music
   }
 
   function startPlay({ sound }: Held): void {
+    takeSoundTurn(stopPlayMusic);
     setStatus(audioStatus.playing);
     sound.play();
     stopTimer();
