@@ -1,6 +1,7 @@
 import { Map as ImmutableMap, List, Record, type RecordOf } from 'immutable';
 import { actionType, newActionTypes } from '@/constants/actionTypes';
 import type { apiPaths } from '@/constants/apiPaths';
+import { readRows } from '@/core/store/answers';
 import { createReducer } from '@/core/store/createReducer';
 import type { Answered } from '@/core/store/types';
 
@@ -109,7 +110,7 @@ export const friendRequestReducer = createReducer<FriendRequestState>(FriendRequ
   [actionType.UPDATE_FRIEND_REQUEST]: (state, { payload, response }) => {
     const data = response?.data;
     if (!data) return state;
-    const users = (data.list ?? []).map((user) => FriendRequestUser(user));
+    const users = (readRows(data.list) ?? []).map((user) => FriendRequestUser(user));
     return state.merge({
       requetList: (payload?.body?.page ?? 0) > 0 ? state.requetList.concat(users) : List(users),
       page: data.page,

@@ -3,6 +3,7 @@ import { Image, ImageBackground, StyleSheet, View } from 'react-native';
 import { settings } from '@/constants/settings';
 import { callApi } from '@/core/api/callApi';
 import { tranlationText } from '@/core/language/tranlation';
+import { readRows } from '@/core/store/answers';
 import type { AppDispatch } from '@/core/store/types';
 import { scaleSizeW, setSpText } from '@/core/utils/screen';
 import { GlyphButton } from '@/ui/controls/GlyphButton';
@@ -38,7 +39,7 @@ export function LoginGiftModal({ visible = false, onClick, dispatch }: LoginGift
         api: '/guestGiftView',
         method: 'GET',
         body: {},
-        success: ({ data }) => setGifts(Array.isArray(data?.list) ? data.list : []),
+        success: ({ data }) => setGifts(readRows(data?.list) ?? []),
       }),
     );
   });

@@ -1,4 +1,5 @@
 import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
+import { readRows } from '@/core/store/answers';
 import { parseJson } from '@/core/utils/parseJson';
 import { scaleSizeW, setSpText } from '@/core/utils/screen';
 import { paletteOf } from '@/ui/hostViews/standInViews/palette';
@@ -13,7 +14,7 @@ interface MedalsWallProps {
 
 /** Titles as plates, where the host registers no view for them. */
 export function MedalsWall({ initMedals, onMeasureMedalsResult, style }: MedalsWallProps) {
-  const titles = parseJson<{ titles?: RoleTitle[] }>(initMedals)?.titles ?? [];
+  const titles = readRows(parseJson<{ titles?: RoleTitle[] }>(initMedals)?.titles) ?? [];
   return (
     <View style={style as StyleProp<ViewStyle>}>
       <View

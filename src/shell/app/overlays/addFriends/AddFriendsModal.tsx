@@ -4,6 +4,7 @@ import { callApi } from '@/core/api/callApi';
 import { showToast, shushuReport } from '@/core/host/rnToNativeUtils';
 import { tranlationText } from '@/core/language/tranlation';
 import { navigate } from '@/core/routing/navigationService';
+import { readRows } from '@/core/store/answers';
 import type { InvitingUser } from '@/core/store/state/popUps';
 import type { AppDispatch } from '@/core/store/types';
 import { scaleSizeW, setSpText } from '@/core/utils/screen';
@@ -46,7 +47,7 @@ export function AddFriendsModal({
       <View style={styles.card}>
         <CardHeader user={user} onDetail={showProfile} />
         <View style={styles.body}>
-          <PhotoRow photos={(user.photos ?? []).slice(0, SHOWN_PHOTOS)} />
+          <PhotoRow photos={(readRows(user.photos) ?? []).slice(0, SHOWN_PHOTOS)} />
           <Text style={styles.text}>{tranlationText(invitationText(user))}</Text>
           <View style={styles.buttons}>
             {user.isFriend ? (
