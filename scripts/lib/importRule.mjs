@@ -22,6 +22,9 @@ function objection(file, target, isType) {
   if (file.includes('/state/') && targetLayer === 'ui' && !isType) {
     return 'state files import no components or hooks: they are loaded at every start';
   }
+  if (/Reducer\.ts$/.test(file) && /^core\/(host|storage)(\/|$)/.test(target) && !isType) {
+    return 'a reducer only changes state: what the host or the storage must hear goes out from the action';
+  }
   return undefined;
 }
 

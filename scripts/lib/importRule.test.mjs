@@ -15,6 +15,7 @@ const cases = [
   ['features/pet/shared/A.tsx', "import { a } from '../house/a';", true],
   ['features/pet/state/a.ts', "import { A } from '@/ui/page/A';", false],
   ['features/pet/state/a.ts', "import type { A } from '@/ui/page/A';", true],
+  ['features/pet/state/petReducer.ts', "import { DB } from '@/core/storage';", false],
   ['shell/app/a.ts', "import { a } from '@/features/square/detail/a';", true],
   ['shell/app/a.ts', "import '../../../dev/host';", false],
   ['garden/a.ts', "import { a } from '@/core/utils/a';", false],
