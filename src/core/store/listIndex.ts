@@ -80,3 +80,16 @@ export function append<Entry>(list: List<Entry>, entries: readonly Entry[]): Lis
   }
   return next;
 }
+
+/** The same without the entries that the list holds already: a page that was asked for again repeats some. */
+export function appendNew<Entry>(
+  list: List<Entry>,
+  entries: readonly Entry[],
+  keyOf: (entry: Entry) => unknown,
+): List<Entry> {
+  const held = new Set(list.map(keyOf));
+  return append(
+    list,
+    entries.filter((entry) => !held.has(keyOf(entry))),
+  );
+}

@@ -1,8 +1,9 @@
 import { Map as ImmutableMap, List, Record, type RecordOf } from 'immutable';
 import { actionType, newActionTypes } from '@/constants/actionTypes';
 import type { apiPaths } from '@/constants/apiPaths';
-import { readRows } from '@/core/store/answers';
+import { readAnswer, readRows } from '@/core/store/answers';
 import { createReducer } from '@/core/store/createReducer';
+import { appendNew } from '@/core/store/listIndex';
 import type { Answered } from '@/core/store/types';
 
 declare global {
@@ -11,6 +12,7 @@ declare global {
     [apiPaths.API_FRIEND_REQUEST_LIST]: {
       body: { server_time?: number; page?: number };
       data: RequestPage | null;
+      others: { refreshFirstPage: boolean };
     };
   }
   interface Actions {
@@ -106,19 +108,35 @@ function accept(state: FriendRequestState, ids: readonly string[]): FriendReques
   );
 }
 
+const idOf = ({ id }: FriendRequestUser) => id;
+
+/** Puts a first page before the later requests; nothing when so many are new that a gap would be between them. */
+function refreshFirstPage(held: List<FriendRequestUser>, fresh: readonly FriendRequestUser[]) {
+  const ids = new Set(fresh.map(idOf));
+  const lastRepeated = held.findLastIndex(({ id }) => ids.has(id));
+  return lastRepeated < 0 ? null : List(fresh).concat(held.skip(lastRepeated + 1));
+}
+
+function takePage(
+  state: FriendRequestState,
+  action: Answered<typeof apiPaths.API_FRIEND_REQUEST_LIST>,
+): FriendRequestState {
+  const { body, data, others } = readAnswer(action);
+  if (!data) return state;
+  const users = (readRows(data.list) ?? []).map((user) => FriendRequestUser(user));
+  const counts = { totalPage: data.total_page, updateCount: data.update_count ?? 0 };
+  const renewed = others.refreshFirstPage && refreshFirstPage(state.requetList, users);
+  if (renewed) return state.merge({ ...counts, requetList: renewed });
+  return state.merge({
+    ...counts,
+    requetList: (body.page ?? 0) > 0 ? appendNew(state.requetList, users, idOf) : List(users),
+    page: data.page,
+    isNoMore: data.total_page === data.page || data.total_page === 1,
+  });
+}
+
 export const friendRequestReducer = createReducer<FriendRequestState>(FriendRequestState(), {
-  [actionType.UPDATE_FRIEND_REQUEST]: (state, { payload, response }) => {
-    const data = response?.data;
-    if (!data) return state;
-    const users = (readRows(data.list) ?? []).map((user) => FriendRequestUser(user));
-    return state.merge({
-      requetList: (payload?.body?.page ?? 0) > 0 ? state.requetList.concat(users) : List(users),
-      page: data.page,
-      totalPage: data.total_page,
-      isNoMore: data.total_page === data.page || data.total_page === 1,
-      updateCount: data.update_count ?? 0,
-    });
-  },
+  [actionType.UPDATE_FRIEND_REQUEST]: takePage,
   [actionType.REFUSE_FRIEND_REQUEST]: (state, { payload }) => refuse(state, [payload.id]),
   [actionType.REFUSE_FRIENDS_REQUEST]: (state, { payload }) => refuse(state, payload.ids ?? []),
   [actionType.ACCEPT_FRIEND_REQUEST]: (state, { payload }) => accept(state, [payload.id]),

@@ -4,6 +4,8 @@ import { type CallApiOptions, callAnyApi } from '@/core/api/callApi';
 import { handTo } from '@/core/api/handTo';
 import type { AppDispatch, RootState } from '@/core/store/types';
 import { isSameValue } from '@/core/utils/isSameValue';
+import { followLosses } from './lostRows';
+import type { Rows } from './rows';
 
 export interface PageSource {
   /** The request for the first page; null when there is nothing to ask, which leaves the list empty. */
@@ -13,6 +15,8 @@ export interface PageSource {
    * cursor from `state`: an answer that leaves the request as it was has brought nothing, and ends the list too.
    */
   next?: (state: RootState) => CallApiOptions | null;
+  /** The rows held, where some can go or come in between: no next page then leaves a gap. */
+  rows?: (state: RootState) => Rows<unknown> | undefined;
   /** Milliseconds after a next page in which no further one is asked for. */
   hold?: number;
   /** The rows of an earlier visit count as this one's first page: it is not asked for at the start. */
@@ -61,6 +65,7 @@ export function createPager(store: Store, getSource: () => PageSource) {
   let isClosed = false;
   let holdTimer: ReturnType<typeof setTimeout> | undefined;
   const listeners = new Set<() => void>();
+  const losses = followLosses(() => getSource().rows?.(store.getState()));
 
   const update = (change: Partial<PagingStatus>) => {
     status = { ...status, ...change };
@@ -74,10 +79,14 @@ export function createPager(store: Store, getSource: () => PageSource) {
     const next = getSource().next?.(store.getState());
     return next?.api === api && isSameValue(next.body, body);
   };
-  const send = (options: AnyRequest, onEnd: (page: { isLast: boolean } | null) => void) => {
+  const send = (
+    options: AnyRequest,
+    take: (change: () => void) => void,
+    onEnd: (page: { isLast: boolean } | null) => void,
+  ) => {
     const askedIn = round;
     const end = (hasArrived: boolean) => onEnd(hasArrived ? { isLast: comesAgain(options) } : null);
-    store.dispatch(callAnyApi(whileCurrent(options, store.dispatch, () => askedIn === round, end)));
+    store.dispatch(callAnyApi(whileCurrent(options, store.dispatch, () => askedIn === round, take, end)));
   };
 
   const loadFirst = (refreshing: boolean) => {
@@ -85,8 +94,9 @@ export function createPager(store: Store, getSource: () => PageSource) {
     overtake();
     const options = getSource().first(store.getState());
     if (!options) return update({ ...unasked, loading: false, ended: true });
+    losses.begin(options);
     update({ refreshing, loading: !status.loaded, loadingMore: false, busy: true, failed: null });
-    send(options, (page) =>
+    send(options, losses.takeFirst, (page) =>
       update({
         ...atRest,
         loading: false,
@@ -101,9 +111,20 @@ export function createPager(store: Store, getSource: () => PageSource) {
     const options = next?.(store.getState());
     if (!options) return;
     update({ loadingMore: true, busy: true, failed: null });
-    send(options, (page) => {
+    const asked = losses.lead(options);
+    let isOutdated = false;
+    const take = (change: () => void) => {
+      isOutdated = !losses.takeNext(change);
+    };
+    send(asked, take, (page) => {
+      if (isOutdated) {
+        update({ loadingMore: false, busy: false });
+        return loadMore();
+      }
       const holds = page !== null && hold > 0;
-      update({ loadingMore: false, busy: holds, ...(page ? { ended: page.isLast } : { failed: 'next' }) });
+      // A page that was led back repeats rows, and may leave the next request as it was.
+      const ended = Boolean(page?.isLast) && asked === options;
+      update({ loadingMore: false, busy: holds, ...(page ? { ended } : { failed: 'next' }) });
       if (holds) holdTimer = setTimeout(() => update({ busy: false }), hold);
     });
   };
@@ -124,6 +145,7 @@ export function createPager(store: Store, getSource: () => PageSource) {
     },
     start: () => {
       if (status.loaded || status.busy) return;
+      losses.look();
       if (getSource().isHeld) update({ loading: false, loaded: true });
       else loadFirst(false);
     },
@@ -144,6 +166,7 @@ function whileCurrent(
   options: AnyRequest,
   dispatch: AppDispatch,
   isCurrent: () => boolean,
+  take: (change: () => void) => void,
   onEnd: (hasArrived: boolean) => void,
 ): AnyRequest {
   const { success, fail, handleError, checkoutNet } = options;
@@ -164,7 +187,7 @@ function whileCurrent(
     ...options,
     success: (response, isInFront) => {
       if (!isCurrent()) return;
-      handOn(success, 'response')(response, isInFront);
+      take(() => handOn(success, 'response')(response, isInFront));
       hasArrived = true;
       const isFresh = 'others' in response;
       if (isFresh && typeof success === 'string') options.successHandleSecond?.();

@@ -93,6 +93,7 @@ function ActivityList({ tab: { name, get_type }, isSelected, callbacks }: Activi
   const rows = useAppSelector(({ activity }) => activity[`${name}List`]);
   const paging = usePaging({
     auto: false,
+    rows: ({ activity }) => activity[`${name}List`],
     first: () => getMyActivities(get_type, 1),
     next({ activity }) {
       const page = pageAfter(activity[`${name}Page`], activity[`${name}Pages`]);

@@ -90,6 +90,18 @@ function takePage<Entry>(
 const positionsById = indexBy<Activity>(({ _id }) => _id);
 const lists = ['activityList', 'myActivityList', 'myParticipateList'] as const;
 
+/** A later page repeats activities when one before it was deleted. */
+function takeActivities(
+  state: ActivityState,
+  name: 'activity' | 'myActivity' | 'myParticipate',
+  page: number | undefined,
+  data: PageCounts,
+  activities: List<Activity>,
+): ActivityState {
+  const isNew = ({ _id }: Activity) => positionsById(state[`${name}List`], _id).length === 0;
+  return takePage(state, name, page, data, page && page > 1 ? activities.filter(isNew) : activities);
+}
+
 /** An activity can stand in several lists. */
 const changeActivity = (
   state: ActivityState,
@@ -108,13 +120,13 @@ export const activityReducer = createReducer<ActivityState>(
       const { body, data } = readAnswer(action);
       if (!data) return state;
       const rows = Object.values(data).flatMap((group) => (Array.isArray(group) && readRows(group)) || []);
-      return takePage(state, 'activity', body.page, data, recordList(rows, toSquareActivity));
+      return takeActivities(state, 'activity', body.page, data, recordList(rows, toSquareActivity));
     },
     [actionType.UPDATE_NOTIFY_FROM_USER_LIST]: (state, action) => {
       const { body, data } = readAnswer(action);
       if (!data?.docs) return state;
       const name = body.get_type === 2 ? 'myParticipate' : 'myActivity';
-      return takePage(state, name, body.page, data, recordList(data.docs, toOwnActivity));
+      return takeActivities(state, name, body.page, data, recordList(data.docs, toOwnActivity));
     },
     [squareExtraActionTypes.UPDATE_NOTIFY_FROM_USER_RECRUIT]: (state, action) => {
       const { body, data } = readAnswer(action);

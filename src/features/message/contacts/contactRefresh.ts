@@ -16,7 +16,8 @@ import {
   synchronizationFriendList,
   updateGameStatus,
 } from '@/socialData/state/friendActions';
-import { createFriendLoads, requestListPage } from '../state/friendLoads';
+import { createFriendLoads } from '../state/friendLoads';
+import { newestRequests } from '../state/requestPages';
 
 declare global {
   interface Endpoints {
@@ -57,7 +58,7 @@ export function createContactRefresh({ dispatch, getState }: AppStore, onDownloa
     const done = () => {
       requestsTime = Date.now();
     };
-    dispatch(askForUser({ ...requestListPage(getState(), 0), done }));
+    dispatch(askForUser({ ...newestRequests(getState()), done }));
   }
 
   /** Answers null for a failure. */

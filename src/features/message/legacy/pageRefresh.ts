@@ -7,8 +7,9 @@ import { countFeedNotices } from '@/features/square/state/countFeedNotices';
 import * as localDatabase from '@/socialData/localDatabase';
 import { isRefreshFriend, updateGameStatus } from '@/socialData/state/friendActions';
 import { downloadChats, loadFamilyChat, loadFeedback, loadFollowedHosts } from '../state/chatLoads';
-import { createFriendLoads, requestListPage } from '../state/friendLoads';
+import { createFriendLoads } from '../state/friendLoads';
 import { showFirstChats } from '../state/localPages';
+import { newestRequests } from '../state/requestPages';
 
 const LAST_ONLINE_INTERVAL = HOUR;
 const NOTICE_COUNT_INTERVAL = 30_000;
@@ -51,7 +52,7 @@ export function createPageRefresh({ dispatch, getState }: AppStore) {
   return {
     friends() {
       dispatch(isRefreshFriend());
-      dispatch(askForUser(requestListPage(getState(), 0)));
+      dispatch(askForUser(newestRequests(getState())));
       if (getState().friendReducer.synFriendCount > 0) followVersion();
       else friendLoads.download();
     },

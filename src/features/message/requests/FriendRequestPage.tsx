@@ -1,6 +1,4 @@
 import { useRef, useState } from 'react';
-import type { apiPaths } from '@/constants/apiPaths';
-import type { ResponseOf } from '@/core/api/callApi';
 import { toast } from '@/core/host/toast';
 import { raiseAppEvent } from '@/core/platform/host';
 import { useAppDispatch, useAppSelector } from '@/core/store/connect';
@@ -16,14 +14,14 @@ import { useSelection } from '@/ui/list/useSelection';
 import { Page } from '@/ui/page/Page';
 import { iconGlyphs } from '@/ui/theme/iconGlyphs';
 import { ConfirmDialog } from '../parts/ConfirmDialog';
-import { requestListPage } from '../state/friendLoads';
-import { getFriendRequest, openCheck } from '../state/friendRequestActions';
+import { openCheck } from '../state/friendRequestActions';
 import {
   type Decision,
   decideRequest,
   decideRequests,
   markRequestsSeen,
 } from '../state/friendRequestChanges';
+import { requestPages } from '../state/requestPages';
 import { REQUEST_ROW_HEIGHT, RequestItem } from './RequestItem';
 
 declare global {
@@ -128,16 +126,10 @@ export default function FriendRequestPage() {
 function useRequestPaging() {
   const dispatch = useAppDispatch();
   const isMarked = useRef(false);
-  return usePaging({
-    first: (state) => ({
-      ...requestListPage(state, 0),
-      success: (response: ResponseOf<typeof apiPaths.API_FRIEND_REQUEST_LIST>) => {
-        dispatch(getFriendRequest({ body: { page: 0 } }, response));
-        if (!isMarked.current) dispatch(markRequestsSeen(response.data?.server_time));
-        isMarked.current = true;
-      },
+  return usePaging(
+    requestPages(dispatch, ({ data }) => {
+      if (!isMarked.current) dispatch(markRequestsSeen(data?.server_time));
+      isMarked.current = true;
     }),
-    next: (state) =>
-      state.friendRequest.isNoMore ? null : requestListPage(state, state.friendRequest.page + 1),
-  });
+  );
 }

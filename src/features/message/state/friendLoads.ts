@@ -1,21 +1,8 @@
-import { actionType } from '@/constants/actionTypes';
-import { apiPaths } from '@/constants/apiPaths';
-import type { CallApiOptions } from '@/core/api/callApi';
-import type { AppDispatch, RootState } from '@/core/store/types';
+import type { AppDispatch } from '@/core/store/types';
 import { isWithin } from '@/core/utils/isWithin';
 import { downloadFriends } from '@/socialData/friendDownload';
 import { getOffLineFriends } from '@/socialData/friendSync';
 import { isRefreshFriend } from '@/socialData/state/friendActions';
-
-export const requestListPage = (
-  state: RootState,
-  page: number,
-): CallApiOptions<typeof apiPaths.API_FRIEND_REQUEST_LIST> => ({
-  api: apiPaths.API_FRIEND_REQUEST_LIST,
-  method: 'GET',
-  body: { server_time: state.friendRequest.serverTime, page },
-  success: actionType.UPDATE_FRIEND_REQUEST,
-});
 
 /** A page's loads of the friends. When they were last online is asked at most once in `lastOnlineInterval` ms. */
 export function createFriendLoads(dispatch: AppDispatch, lastOnlineInterval: number) {

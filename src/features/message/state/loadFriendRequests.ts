@@ -24,6 +24,7 @@ export const loadFriendRequests = (): AppThunk => async (dispatch, getState) => 
       method: 'GET',
       body: { server_time: serverTime },
       success: actionType.UPDATE_FRIEND_REQUEST,
+      others: { refreshFirstPage: true },
     }),
   );
 };

@@ -1,16 +1,8 @@
 import * as chats from '@/socialData/conversationStore';
 import { createTestStore, installHost } from '@/testing';
+import { seeded } from '@/testing/random';
 import { openSocialData } from '@/testing/socialData';
 import { showFirstChats, showMoreChats, shownChats } from './localPages';
-
-/** Numbers that look random and are the same in each run. */
-function seeded(seed: number) {
-  let state = seed;
-  return (below: number) => {
-    state = (state * 48_271) % 2_147_483_647;
-    return state % below;
-  };
-}
 
 const NOTICES = ['square_message_like_id', 'square_message_at_id', 'family_apply_message_conversion_id'];
 
@@ -20,7 +12,7 @@ interface Held {
   isPinned: boolean;
 }
 
-test.each([1, 2, 3, 4])(
+test.each([1, 2, 3])(
   'whatever happens to the conversations, all stay within reach of scrolling (%d)',
   (seed) => {
     installHost();

@@ -33,6 +33,7 @@ export const ActivityPage = memo(function ActivityPage(props: ActivityPageProps)
     hasRows: !rows.isEmpty(),
     request: (_state, page) => getActivityList(Number(page ?? 1)),
     cursor: nextActivityPage,
+    rows: ({ activity }) => activity.activityList,
     onFirstPage: () => dispatch(countFeedNoticesSilently()),
     scrollToTop: () => list.current?.scrollToOffset(0),
   });

@@ -8,7 +8,7 @@ import type { Cursor } from '@/features/square/state/feedRequests';
 import { userIdOf } from '@/socialData/state/selectors';
 import { useEvent } from '@/ui/hooks/useEvent';
 import { FailedFace } from '@/ui/list/faces';
-import { type Paging, usePaging } from '@/ui/list/usePaging';
+import { type PageSource, type Paging, usePaging } from '@/ui/list/usePaging';
 import { PaddingBottomTab } from '@/ui/page/PaddingBottomTab';
 import { LoadMore, type LoadMoreState, loadMoreStates } from '../shared/LoadMore';
 import type { Visit } from './types';
@@ -19,6 +19,8 @@ interface FeedSource {
   /** The request for a page; its `success` is an action type. */
   request: (state: RootState, from: Cursor) => CallApiOptions;
   cursor: (state: RootState) => Cursor;
+  /** For a list that pages by number: see `PageSource`. */
+  rows?: PageSource['rows'];
   /** A cursor is good only under the sort order that brought it. */
   sortOrder?: number;
   /** Loads what comes along with a first page. */
@@ -37,6 +39,7 @@ export function useFeedPaging({
   hasRows,
   request,
   cursor,
+  rows,
   sortOrder,
   onFirstPage,
   scrollToTop,
@@ -49,6 +52,7 @@ export function useFeedPaging({
   const pager = usePaging({
     auto: hasRows,
     isHeld: true,
+    rows,
     first: (state) => {
       onFirstPage?.();
       return { ...request(state, null), successHandleSecond: noteOrder };

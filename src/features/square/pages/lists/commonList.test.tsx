@@ -67,9 +67,12 @@ test('a topic is followed at once, and left only after the question', async () =
   expect(screen.queryByText('1人关注')).toBeNull();
 });
 
-test('a double tap takes one deleted post off the favourites', async () => {
-  const reply = () => ok({ posts: ['a', 'b'].map((id) => post(id, { status: 0 })), skip: 2, total: 2 });
+test('a double tap takes one deleted post off the favourites, and the next page passes over none', async () => {
+  const reply = () => ok({ posts: ['a', 'b'].map((id) => post(id, { status: 0 })), skip: 2, total: 5 });
   const app = await openPage({ real: ['MomentCommonList'], reply }, { momentType: 'favorite' });
   await doubleTap(() => screen.getAllByLabelText('更多操作')[0]!);
   expect(app.asked('/feed/favorite/remove').map(({ body }) => body)).toEqual([{ post_id: 'a' }]);
+  fireEvent(screen.UNSAFE_getByType(VirtualizedList as never), 'endReached');
+  await pass();
+  expect(app.asked('/feed/favorite/list').map(queryOf)).toMatchObject([{}, { skip: '1' }]);
 });

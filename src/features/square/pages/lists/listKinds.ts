@@ -48,6 +48,7 @@ export function pagesOf(
       ? { ...request, ...common, body: { from: to, ...POST_PAGE, subject_name: freeText(String(topicName)) } }
       : { ...request, ...common, body: { skip, ...POST_PAGE } };
   return {
+    rows: ({ momentCommonList }) => momentCommonList.get(pageKey)?.momentList,
     first: () => pageAfter({ to: null, skip: null }),
     next: ({ momentCommonList }) => {
       const page = momentCommonList.get(pageKey);

@@ -4,6 +4,7 @@ import { actionType } from '@/constants/actionTypes';
 import { apiPaths } from '@/constants/apiPaths';
 import type { ScreenProps } from '@/core/routing/routes';
 import { useAppDispatch, useAppSelector } from '@/core/store/connect';
+import type { RootState } from '@/core/store/types';
 import { formatSquareCount } from '@/core/utils/formatUtils';
 import { readPost } from '@/features/square/shared/readPost';
 import { replyToComment } from '@/features/square/state/commentRequests';
@@ -51,7 +52,8 @@ export default function MomentReply({ route: { key: pageKey, params } }: ScreenP
     },
     (state) => state.momentReply.get(pageKey),
   );
-  const paging = usePaging(given ? pages : { first: () => null });
+  const rows = (state: RootState) => state.momentReply.get(pageKey)?.commentsList;
+  const paging = usePaging(given ? { ...pages, rows } : { first: () => null });
   useMount(() => {
     if (given) dispatch(updateCommentReplyHeaderData({ moment: given, pageKey }));
     return () => void dispatch(clearMomentReplyData({ pageKey }));
