@@ -1,5 +1,7 @@
+import type { GestureResponderEvent } from 'react-native';
 import { imagePicker } from '@/core/platform/imagePicker';
 import { appWindows } from '@/core/platform/windowLine';
+import { noteTap } from '@/core/utils/taps';
 import { installHost } from '@/testing';
 import { AVATAR_SIZE, pickPicture } from './pictures';
 
@@ -42,4 +44,16 @@ test('it does not wait for the dialog that opens it and stays', async () => {
   await jest.advanceTimersByTimeAsync(0);
   leave();
   expect(pick).toHaveBeenCalled();
+});
+
+test('one that is taken away without an answer keeps the next dialog waiting only until a finger reaches the app', async () => {
+  pick.mockReturnValue(new Promise(() => {}));
+  void pickPicture('photo_album', AVATAR_SIZE);
+  const showNext = jest.fn();
+  await jest.advanceTimersByTimeAsync(5000);
+  const leaveNext = appWindows.join(showNext);
+  expect(showNext).not.toHaveBeenCalled();
+  noteTap({ nativeEvent: { pageX: 0, pageY: 0 } } as GestureResponderEvent);
+  expect(showNext).toHaveBeenCalled();
+  leaveNext();
 });

@@ -9,6 +9,7 @@ import { isIOS } from '@/core/platform/system';
 import { appWindows } from '@/core/platform/windowLine';
 import { windowsTakeTime } from '@/core/platform/windows';
 import { parseJson } from '@/core/utils/parseJson';
+import { onNextTap } from '@/core/utils/taps';
 import { checkPermissions, openIosMultiplePicker } from './rnToNativeUtils';
 import { toast } from './toast';
 
@@ -71,9 +72,12 @@ async function inTurn<Picked>(open: () => Promise<Picked>): Promise<Picked> {
   await new Promise<void>((onTurn) => {
     leave = appWindows.join(onTurn);
   });
+  // One that the host takes away answers nothing, and would keep all dialogs waiting. No tap reaches the app under it.
+  const forget = onNextTap(leave);
   try {
     return await open();
   } finally {
+    forget();
     setTimeout(leave, PICKER_LEAVING);
   }
 }

@@ -14,11 +14,20 @@ let lastTap: Place | undefined;
 let covered: Place | undefined;
 let coverTimer: ReturnType<typeof setTimeout>;
 const watchers = new Set<() => void>();
+const waiting = new Set<() => void>();
 
 /** For `onStartShouldSetResponderCapture` of whatever fills a window. It takes no touch. */
 export function noteTap({ nativeEvent: { pageX, pageY } }: GestureResponderEvent): false {
   lastTap = { x: pageX, y: pageY };
+  for (const run of waiting) run();
+  waiting.clear();
   return false;
+}
+
+/** Runs once, when a finger next reaches the app. Answers the way to forget it. */
+export function onNextTap(run: () => void): () => void {
+  waiting.add(run);
+  return () => void waiting.delete(run);
 }
 
 /** Where a finger last came down. */

@@ -4,6 +4,7 @@ import { act, render, screen } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
 import { type GestureResponderEvent, Modal, StyleSheet, Text } from 'react-native';
 import { Provider } from '@/core/store/connect';
+import { changeRNViewAppearStatus } from '@/core/store/state/appActions';
 import { noteTap } from '@/core/utils/taps';
 import { createTestStore } from '@/testing';
 import { openScreens, pass } from '@/testing/screens';
@@ -58,6 +59,7 @@ test.each([
   ['has said nothing for a second', () => pass(1000)],
 ])('the next dialog begins to move in when the first %s', async (_, letGo) => {
   const set = draw(pair(true, false));
+  report('first', 'onShow');
   await set(pair(true, true), 5000);
   expect(windows()).toEqual(['first']);
   await set(pair(false, true), 800);
@@ -78,6 +80,27 @@ test.each([
   expect(windows()).toEqual(['first']);
   await arrive();
   expect(windows()).toEqual(['first leaving']);
+});
+
+test('a window that iOS refuses is asked for again, but not while the host covers the app', async () => {
+  const store = createTestStore();
+  const cover = (covers: boolean) => act(() => void store.dispatch(changeRNViewAppearStatus(!covers)));
+  render(
+    <Provider store={store}>
+      <Dialog id="warning" visible />
+    </Provider>,
+  );
+  cover(true);
+  const [first] = modals();
+  await pass(5000);
+  expect(modals()[0]).toBe(first);
+  cover(false);
+  expect(windows()).toEqual([]);
+  await pass(600);
+  expect(windows()).toEqual(['warning']);
+  report('warning', 'onShow');
+  await pass(5000);
+  expect(windows()).toEqual(['warning']);
 });
 
 test('one that is withdrawn while it waits reports its end, and never shows', async () => {

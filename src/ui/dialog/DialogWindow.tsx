@@ -3,6 +3,8 @@ import { createContext, useContext, useLayoutEffect, useMemo, useRef, useState }
 import { Modal, type ModalProps, Pressable, StyleSheet, View } from 'react-native';
 import { appWindows, createWindowLine } from '@/core/platform/windowLine';
 import { windowsTakeTime } from '@/core/platform/windows';
+import { useAppSelector } from '@/core/store/connect';
+import { BOTTOM_PADDING } from '@/core/utils/sizes';
 import { coverLastTap, noteTap } from '@/core/utils/taps';
 import { useEvent } from '@/ui/hooks/useEvent';
 import { TapCover } from './TapCover';
@@ -61,6 +63,11 @@ export function DialogWindow({ visible = true, lingers = false, onGone, ...props
     isPresented.current = hasTurn;
   }, [hasTurn]);
 
+  const askAnew = () => {
+    setHasTurn(false);
+    setDismissals(dismissals + 1);
+  };
+
   const shown = useRef(props);
   if (visible) shown.current = props;
   if (!hasTurn) return null;
@@ -71,9 +78,9 @@ export function DialogWindow({ visible = true, lingers = false, onGone, ...props
       stays={isWanted || (lingers && isOpen)}
       onGone={() => {
         isPresented.current = false;
-        setHasTurn(false);
-        setDismissals(dismissals + 1);
+        askAnew();
       }}
+      onRefused={askAnew}
     />
   );
 }
@@ -82,13 +89,16 @@ interface PresentedWindowProps extends DialogWindowProps {
   isWanted: boolean;
   stays: boolean;
   onGone: () => void;
+  /** The system has not shown it, though nothing covers the app. */
+  onRefused: () => void;
 }
 
 function PresentedWindow(props: PresentedWindowProps) {
-  const { isWanted, stays, onOpen, onGone, ...window } = props;
+  const { isWanted, stays, onOpen, onGone, onRefused, ...window } = props;
   const { takesLateTaps, onRequestClose, onShow, style, children, ...modal } = window;
   const [line] = useState(createWindowLine);
   const [hasArrived, setArrived] = useState(!windowsTakeTime());
+  const [isSilent, setSilent] = useState(false);
   const [isLeaving, setLeaving] = useState(false);
   const isOpen = isWanted && !isLeaving;
   const ground = useMemo(() => ({ line, isOpen: isOpen && hasArrived }), [line, isOpen, hasArrived]);
@@ -103,12 +113,20 @@ function PresentedWindow(props: PresentedWindowProps) {
 
   useLayoutEffect(() => {
     if (hasArrived) return;
-    const timer = setTimeout(() => setArrived(true), REPORT_TIME);
+    const timer = setTimeout(() => setSilent(true), REPORT_TIME);
     return () => clearTimeout(timer);
   }, [hasArrived]);
 
+  // iOS refuses a window while a page of the host comes, stands or goes, and the framework asks only once.
+  const isAppInFront = useAppSelector(({ app }) => app.rnViewAppear);
+  const isRefused = isSilent && !hasArrived && isOpen && isAppInFront;
+  const refused = useEvent(onRefused);
+  useLayoutEffect(() => {
+    if (isRefused) refused();
+  }, [isRefused]);
+
   // iOS may ignore the dismissal of a window that is still coming, and the framework never asks again.
-  const mayLeave = !stays && hasArrived;
+  const mayLeave = !stays && (hasArrived || isSilent);
   // Those over it go first: asked to dismiss a window that bears another, iOS dismisses only the upper one.
   useLayoutEffect(() => (mayLeave ? line.join(() => setLeaving(true)) : undefined), [mayLeave, line]);
 
@@ -126,7 +144,8 @@ function PresentedWindow(props: PresentedWindowProps) {
     <Modal
       transparent
       statusBarTranslucent
-      navigationBarTranslucent
+      // Where the app ends above Android's navigation bar, a sheet's last row would lie under it.
+      navigationBarTranslucent={BOTTOM_PADDING > 0}
       {...modal}
       visible={!isLeaving}
       onShow={(event) => {

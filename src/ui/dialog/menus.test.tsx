@@ -44,11 +44,14 @@ test('the cancel card closes, unless it has an action of its own', () => {
   expect(onClose).toHaveBeenCalledTimes(1);
 });
 
+const store = createTestStore();
 function menu(props: DropDownMenuModalProps) {
   return (
-    <DropDownMenuModal itemsSize={3} style={{ top: 50 }} {...props}>
-      <Text>菜单</Text>
-    </DropDownMenuModal>
+    <Provider store={store}>
+      <DropDownMenuModal itemsSize={3} style={{ top: 50 }} {...props}>
+        <Text>菜单</Text>
+      </DropDownMenuModal>
+    </Provider>
   );
 }
 

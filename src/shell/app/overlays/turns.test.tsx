@@ -63,7 +63,9 @@ describe.each([
   ['an open sheet', 'sheet', false],
   ['a closing dialog', 'dialog', true],
 ] as const)('over %s', (_, first, isClosing) => {
-  test.each(overlays)('%s shows once, in its turn', async (_, action, words) => {
+  test.each(overlays)('%s shows once, in its turn', async (name, action, words) => {
+    // To these an open dialog gives way.
+    const isUrgent = name === 'token expired' || name === 'banned';
     const show = createRef<(shown: Shown) => void>();
     app = await openOverlays({}, <Dialogs ref={show} />);
     const close = () => act(() => show.current?.(null));
@@ -88,10 +90,10 @@ describe.each([
     act(() => void app.store.dispatch(action));
     if (!isClosing) {
       await watch(600);
-      expect(turns).toEqual(['first']);
+      expect(turns).toEqual([isUrgent ? 'overlay' : 'first']);
       close();
     }
     await watch(1200);
-    expect(turns).toEqual(['first', 'overlay']);
+    expect(turns).toEqual(isUrgent && !isClosing ? ['overlay'] : ['first', 'overlay']);
   });
 });

@@ -8,6 +8,7 @@ import { scaleSizeW, setSpText } from '@/core/utils/screen';
 import { signOutFromDialog } from '@/features/login/shared/signOutFromDialog';
 import { hasAccount, userIdOf } from '@/socialData/state/selectors';
 import { RemindModal } from '@/ui/dialog/RemindModal';
+import { Urgent } from '@/ui/dialog/useIsCovered';
 import { useOnDemand } from '@/ui/dialog/useOnDemand';
 
 /** Tells why the account is banned. The user can write to the feedback as often as needed. */
@@ -19,18 +20,20 @@ export function Banned() {
   );
   if (!mounted) return null;
   return (
-    <RemindModal
-      visible={visible}
-      haveMask={false}
-      title={tranlationText('提示')}
-      remindText={tranlationText(message)}
-      remindTextStyle={styles.message}
-      leftButtonText={tranlationText('取消')}
-      rightButtonText={tranlationText('去反馈')}
-      rightButtonAndClose={false}
-      onClose={() => dispatch(endBannedSignIn())}
-      rightButtonOnpress={() => onFeedback()}
-    />
+    <Urgent value>
+      <RemindModal
+        visible={visible}
+        haveMask={false}
+        title={tranlationText('提示')}
+        remindText={tranlationText(message)}
+        remindTextStyle={styles.message}
+        leftButtonText={tranlationText('取消')}
+        rightButtonText={tranlationText('去反馈')}
+        rightButtonAndClose={false}
+        onClose={() => dispatch(endBannedSignIn())}
+        rightButtonOnpress={() => onFeedback()}
+      />
+    </Urgent>
   );
 }
 
