@@ -1,8 +1,8 @@
 /** With windows that take their time, as on iOS: they have come or gone only when the test says so. */
 
-import { act, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
-import { type GestureResponderEvent, Modal, StyleSheet, Text } from 'react-native';
+import { type GestureResponderEvent, Modal, StyleSheet, Text, TextInput } from 'react-native';
 import { Provider } from '@/core/store/connect';
 import { changeRNViewAppearStatus } from '@/core/store/state/appActions';
 import { noteTap } from '@/core/utils/taps';
@@ -11,6 +11,7 @@ import { openScreens, pass } from '@/testing/screens';
 import { leavePage } from '@/testing/touches';
 import { TapCover } from './TapCover';
 import { TcModal, type TcModalProps } from './TcModal';
+import { useKeptState } from './useKeptState';
 
 jest.mock('@/core/platform/windows', () => ({ windowsTakeTime: () => true }));
 
@@ -199,15 +200,25 @@ test('a closing dialog keeps what it showed', async () => {
   screen.getByText('钻石');
 });
 
-const Tab = () => <Dialog id="dialog" visible />;
+function Field() {
+  const [text, setText] = useKeptState('text', '');
+  return <TextInput testID="field" value={text} onChangeText={setText} />;
+}
+const Tab = () => (
+  <Dialog id="dialog" visible>
+    <Field />
+  </Dialog>
+);
 
-test('a dialog gives its window up while another screen is in front', async () => {
+test('a dialog gives its window up while another screen is in front, and keeps what was typed', async () => {
   const { open } = await openScreens({ real: [], stack: ['BottomTabScreen'], tab: () => Tab });
   report('dialog', 'onShow');
+  fireEvent.changeText(screen.getByTestId('field'), '你好');
   await open('PlanetHistory');
   report('dialog', 'onDismiss');
   expect(windows()).toEqual([]);
   await leavePage();
   expect(windows()).toEqual(['dialog']);
+  expect(screen.getByTestId('field').props.value).toBe('你好');
   expect(ends).toEqual(['dialog arrived']);
 });

@@ -9,6 +9,7 @@ import { coverLastTap, noteTap } from '@/core/utils/taps';
 import { useEvent } from '@/ui/hooks/useEvent';
 import { TapCover } from './TapCover';
 import { useIsCovered } from './useIsCovered';
+import { FilledIn } from './useKeptState';
 
 export interface DialogWindowProps extends Omit<ModalProps, 'onDismiss' | 'onRequestClose'> {
   /** No longer visible, it keeps a window that it has, for its closing movement. */
@@ -68,20 +69,25 @@ export function DialogWindow({ visible = true, lingers = false, onGone, ...props
     setDismissals(dismissals + 1);
   };
 
+  const [filledIn] = useState(() => new Map<string, unknown>());
+  useLayoutEffect(() => () => filledIn.clear(), [visible, filledIn]);
+
   const shown = useRef(props);
   if (visible) shown.current = props;
   if (!hasTurn) return null;
   return (
-    <PresentedWindow
-      {...shown.current}
-      isWanted={isWanted}
-      stays={isWanted || (lingers && isOpen)}
-      onGone={() => {
-        isPresented.current = false;
-        askAnew();
-      }}
-      onRefused={askAnew}
-    />
+    <FilledIn value={filledIn}>
+      <PresentedWindow
+        {...shown.current}
+        isWanted={isWanted}
+        stays={isWanted || (lingers && isOpen)}
+        onGone={() => {
+          isPresented.current = false;
+          askAnew();
+        }}
+        onRefused={askAnew}
+      />
+    </FilledIn>
   );
 }
 

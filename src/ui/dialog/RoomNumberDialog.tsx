@@ -1,10 +1,11 @@
-import { type ComponentType, type ReactNode, type RefObject, useRef, useState } from 'react';
+import { type ComponentType, type ReactNode, type RefObject, useRef } from 'react';
 import { Keyboard, type StyleProp, type TextInput, type TextStyle, type ViewStyle } from 'react-native';
 import { toast } from '@/core/host/toast';
 import { tranlationText } from '@/core/language/tranlation';
 import { isIOS } from '@/core/platform/system';
 import { DigitsField } from './DigitsField';
 import { KeyboardDialog } from './KeyboardDialog';
+import { useKeptState } from './useKeptState';
 
 interface RoomNumberPanelProps {
   field: ReactNode;
@@ -49,7 +50,7 @@ export function RoomNumberDialog({ visible, onAnimationEnd, ...form }: RoomNumbe
 
 function RoomNumberForm(props: RoomNumberDialogProps & { field: RefObject<TextInput | null> }) {
   const { Panel, fieldStyle, placeholderColor } = props.skin;
-  const [roomId, setRoomId] = useState('');
+  const [roomId, setRoomId] = useKeptState('number', '');
 
   const onConfirmModal = () => {
     Keyboard.dismiss();

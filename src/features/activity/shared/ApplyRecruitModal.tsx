@@ -1,10 +1,11 @@
-import { type Ref, useRef, useState } from 'react';
+import { type Ref, useRef } from 'react';
 import { Keyboard, StyleSheet, Text, TextInput, View } from 'react-native';
 import { toast } from '@/core/host/toast';
 import { tranlationText } from '@/core/language/tranlation';
 import { useAppSelector } from '@/core/store/connect';
 import { scaleSizeW, setSpText } from '@/core/utils/screen';
 import { KeyboardDialog } from '@/ui/dialog/KeyboardDialog';
+import { useKeptState } from '@/ui/dialog/useKeptState';
 import { colors, shadows, textStyles } from '@/ui/theme/theme';
 import type { RecruitOffer } from '../state/participation';
 import { RecruitCard } from './RecruitCard';
@@ -56,8 +57,8 @@ function SignUpForm({
   field,
 }: SignUpProps & { field: Ref<TextInput> }) {
   const recruitMap = useAppSelector(({ activity }) => activity.recruitMap);
-  const [currentRecruitType, setRecruitType] = useState('');
-  const [comment, setComment] = useState('');
+  const [currentRecruitType, setRecruitType] = useKeptState('type', '');
+  const [comment, setComment] = useKeptState('comment', '');
   const roles = [recruitTypes].flat().flatMap((type) => recruitMap.get(type ?? '') ?? []);
 
   const cancel = () => {

@@ -1,9 +1,9 @@
-import { useState } from 'react';
 import { StyleSheet, Text, TextInput, TouchableOpacity, View } from 'react-native';
 import { toast } from '@/core/host/toast';
 import { tranlationText } from '@/core/language/tranlation';
 import { scaleSizeW, setSpText } from '@/core/utils/screen';
 import { TcModal } from '@/ui/dialog/TcModal';
+import { useKeptState } from '@/ui/dialog/useKeptState';
 import { colors, dimmingMask } from '@/ui/theme/theme';
 import { withoutLineBreaks } from '../../parts/withoutLineBreaks';
 
@@ -36,7 +36,7 @@ export function RemarksNameModal(props: RemarksNameModalProps) {
 }
 
 function RemarkForm({ remarksName, onChangeRemarks, onClose }: RemarksNameModalProps) {
-  const [text, setText] = useState(remarksName);
+  const [text, setText] = useKeptState('remark', remarksName);
 
   const finish = (outcome: RemarkOutcome) => {
     if (outcome === 'remarks' && (!text || text.length > MAX_LENGTH)) {

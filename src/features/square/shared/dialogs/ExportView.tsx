@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { useRef } from 'react';
 import { Image, Pressable, ScrollView, StyleSheet, Text, TextInput, View } from 'react-native';
 import { apiPaths } from '@/constants/apiPaths';
 import { callOnce } from '@/core/api/callOnce';
@@ -7,6 +7,7 @@ import { tranlationText } from '@/core/language/tranlation';
 import { useAppDispatch } from '@/core/store/connect';
 import { scaleSizeW } from '@/core/utils/screen';
 import { DialogButtons } from '@/ui/dialog/DialogButtons';
+import { useKeptState } from '@/ui/dialog/useKeptState';
 import { colors, radii, shadows, textStyles } from '@/ui/theme/theme';
 
 declare global {
@@ -61,8 +62,8 @@ export function ExportView({
   onPressReport,
 }: ExportViewProps) {
   const dispatch = useAppDispatch();
-  const [selectedIndex, setSelectedIndex] = useState(0);
-  const [exprotText, setExprotText] = useState('');
+  const [selectedIndex, setSelectedIndex] = useKeptState('reason', 0);
+  const [exprotText, setExprotText] = useKeptState('text', '');
   const field = useRef<TextInput>(null);
   const name = data?.item?.poster?.name;
 

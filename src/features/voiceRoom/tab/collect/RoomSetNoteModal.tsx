@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { Keyboard, StyleSheet, Text, TextInput, View } from 'react-native';
 import { toast } from '@/core/host/toast';
 import { tranlationText } from '@/core/language/tranlation';
@@ -6,6 +5,7 @@ import { scaleSizeW } from '@/core/utils/screen';
 import { GlyphButton } from '@/ui/controls/GlyphButton';
 import { DialogButtons } from '@/ui/dialog/DialogButtons';
 import { KeyboardDialog } from '@/ui/dialog/KeyboardDialog';
+import { useKeptState } from '@/ui/dialog/useKeptState';
 import { useMayShow } from '@/ui/dialog/useMayShow';
 import { useModalMark } from '@/ui/dialog/useModalMark';
 import { useThrottle } from '@/ui/hooks/useThrottle';
@@ -44,7 +44,7 @@ export function RoomSetNoteModal({ visible, isBusy, ...form }: RoomSetNoteModalP
 
 function NoteForm({ roomData, onConfirm, onClose }: NoteFormProps) {
   const shownName = roomData.note || roomData.subject || roomData.title || '';
-  const [roomNote, setRoomNote] = useState(shownName);
+  const [roomNote, setRoomNote] = useKeptState('note', shownName);
   const confirm = useThrottle(() => {
     Keyboard.dismiss();
     const note = checkedRoomName(roomNote);
