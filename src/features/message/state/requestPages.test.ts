@@ -8,7 +8,7 @@ import { newestRequests, requestPages } from './requestPages';
 
 const SIZE = 5;
 
-test.each([1, 2, 3])(
+test.each([4, 7, 9])(
   'whatever is refused or comes in while pages load, all requests stay within reach (%d)',
   async (seed) => {
     installHost();
