@@ -2,7 +2,7 @@
  * Action types of the store. Two tables share most names of the older features:
  * an action sent under a name of one reaches a reducer that matches the other.
  * Values are compared as they stand, letter case included; some are also names
- * of host messages.
+ * of host messages. A name that nothing here uses is taken all the same: the host and older bundles know it.
  */
 const sharedActionTypes = {
   // Signed-in user, current tab and own family

@@ -1,4 +1,7 @@
-/** Names that usage is reported under, spelled as the analytics services know them. */
+/**
+ * Names that usage is reported under, spelled as the analytics services know them. Those that nothing here
+ * reports are taken all the same: earlier reports stand under them.
+ */
 export const analyticsEvents = {
   // Event analytics: app start and login
   /** once per installation */

@@ -2,7 +2,8 @@ import { settings } from './settings';
 
 /**
  * Paths of the service, relative to the API host. A path that ends in "=" or "/"
- * waits for a value; those marked as web pages open in the web view.
+ * waits for a value; those marked as web pages open in the web view. The service knows
+ * all of them, also those that this app doesn't ask today.
  */
 export const apiPaths = {
   /** sent as the header "app" with every request */

@@ -2,7 +2,8 @@ import { settings } from './settings';
 
 /**
  * Names shared with the native host, the server and the stored data, and between features.
- * Only the values travel; they are compared letter for letter.
+ * Only the values travel; they are compared letter for letter. A name that nothing here uses
+ * is taken all the same: the host, the server and older bundles know it.
  */
 export const Constant = {
   // Envelope of host messages

@@ -1,4 +1,7 @@
-/** Entries of the key-value store that are read and written through `DB`. */
+/**
+ * Entries of the key-value store that are read and written through `DB`. Those that nothing here uses are
+ * taken all the same: older bundles left values under them.
+ */
 export const storageKeys = {
   MYFIGHT_USER_ID: 'MYFIGHT_USER_ID',
   /** user id → {userId, serverTime} of the last friend-request list, for every account of this device */
@@ -112,7 +115,7 @@ export const legacyStorageKeys = {
   LIKE_CONFIGURATION: 'like_configuration',
 } as const;
 
-/** Route names of screens; most screens are opened by a literal name instead. */
+/** Route names as the host and older bundles know them; here screens are opened by a literal name. */
 export const sceneNames = {
   SCENE_SPLASH: 'Splash',
   SCENE_HOME: 'Home',
