@@ -49,7 +49,10 @@ export function coverLastTap(): void {
   if (!lastTap) return;
   cover(lastTap);
   clearTimeout(coverTimer);
-  coverTimer = setTimeout(() => cover(undefined), COVER_TIME);
+  // Counted from when the change can be seen: on a busy phone, drawing a dialog takes as long as the cover lasts.
+  coverTimer = setTimeout(() => {
+    coverTimer = setTimeout(() => cover(undefined), COVER_TIME);
+  });
 }
 
 export const coveredPlace = (): Place | undefined => covered;
