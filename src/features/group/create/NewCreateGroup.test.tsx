@@ -38,9 +38,18 @@ test('the first thing that is wrong is told, and nothing is asked', async () => 
     user: { game: { level: 19 } },
     prepare: withConfig({ create_family: { limitation: { level: 20 } } }),
   });
-  for (const form of [['', ''], ['家', ''], ['家', 'ab'], ['家', '家。'], ['家', '家族', ''], []])
+  for (const form of [
+    ['', ''],
+    [' ', '家族'],
+    ['家', ''],
+    ['家', 'ab'],
+    ['家', '家。'],
+    ['家', '家族', ''],
+    [],
+  ])
     await send(...form);
   expect(toasts()).toEqual([
+    '输入家族名称',
     '输入家族名称',
     '输入家族简称',
     '家族简称为2个汉字',

@@ -51,7 +51,7 @@ function hasProblem({ groupName, groupShortName, groupDes }: FamilyForm, state: 
   const level = state.userInfoReducer.data?.game?.level ?? 0;
   const lowestLevel = state.checkRegisterReducer.data?.create_family?.limitation?.level ?? 0;
   return tellFirstProblem([
-    [!groupName, '输入家族名称'],
+    [!groupName.trim(), '输入家族名称'],
     [!groupShortName, '输入家族简称'],
     [!/^[\u4e00-\u9fa5]{2}$/.test(groupShortName), '家族简称为2个汉字'],
     [!groupDes, '请输入家族介绍'],

@@ -35,11 +35,13 @@ async function chooseAvatarFrom(option: string) {
   await pass(500);
 }
 
-test('nothing is sent for an empty name, nor when nothing has changed', async () => {
+test('nothing is sent for an empty or blank name, nor when nothing has changed', async () => {
   const { asked, toasts, routes } = await openEditor({}, { name: '明' });
   type('请输入昵称', '\n');
   await tapHeaderButton();
-  expect(toasts()).toEqual(['请输入昵称']);
+  type('请输入昵称', ' 　');
+  await tapHeaderButton();
+  expect(toasts()).toEqual(['请输入昵称', '请输入昵称']);
   type('请输入昵称', '明');
   await tapHeaderButton();
   expect(routes()).toEqual(['BottomTabScreen']);

@@ -82,7 +82,7 @@ export function useProfileDraft(user: SignedInUser) {
     const { name, gender, signature, picture } = saved;
     Keyboard.dismiss();
     if (isSaving.current) return;
-    if (!name) return toast('请输入昵称');
+    if (!name.trim()) return toast('请输入昵称');
     const isNewAvatar = picture.avatar !== user.image;
     if (!isNewAvatar && name === user.name && gender === user.sex && signature === (user.signature ?? '')) {
       return close();

@@ -101,6 +101,8 @@ test('a typed remark outlives a redraw, is checked, and goes again when it is re
   await choose('修改备注');
   type('输入该好友的备注名称', '花'.repeat(21));
   await tap('确认备注');
+  type('输入该好友的备注名称', '  ');
+  await tap('确认备注');
   type('输入该好友的备注名称', '老\n花');
   await tap('确认备注');
   expect(asked('/friend/remark/set')).toMatchObject([{ body: { friend_id: hua.id, remark: '老花' } }]);
@@ -108,7 +110,7 @@ test('a typed remark outlives a redraw, is checked, and goes again when it is re
   expect(screen.getByTestId('profile-title-bar')).toHaveTextContent(/老花/);
   await pass(2000);
   expect(screen.getByTestId('profile-title-bar')).not.toHaveTextContent(/老花/);
-  expect(toasts()).toEqual(['备注名称最长为20个字符', '含有敏感词']);
+  expect(toasts()).toEqual(['备注名称最长为20个字符', '输入该好友的备注名称', '含有敏感词']);
 });
 
 test('a block that succeeds late closes this page, not the one on top', async () => {

@@ -165,6 +165,8 @@ test.each([
 
 test.each([
   ['https://www.youtube.com/watch?v=abcdefghijk&t=3', 'abcdefghijk'],
+  ['https://www.youtube.com/watch?app=desktop&v=abcdefghijk', 'abcdefghijk'],
+  ['https://www.youtube.com/watch?app=desktop', false],
   ['看这个 https://youtu.be/abcdefghijk?t=20', 'abcdefghijk'],
   ['https://www.youtube.com/embed/abcdefghijk', 'abcdefghijk'],
   ['https://www.youtube.com/v/abcdefghijk#top', 'abcdefghijk'],

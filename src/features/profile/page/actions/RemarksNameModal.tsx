@@ -39,8 +39,9 @@ function RemarkForm({ remarksName, onChangeRemarks, onClose }: RemarksNameModalP
   const [text, setText] = useKeptState('remark', remarksName);
 
   const finish = (outcome: RemarkOutcome) => {
-    if (outcome === 'remarks' && (!text || text.length > MAX_LENGTH)) {
-      toast(text ? '备注名称最长为20个字符' : PLACEHOLDER);
+    const isBlank = !text.trim();
+    if (outcome === 'remarks' && (isBlank || text.length > MAX_LENGTH)) {
+      toast(isBlank ? PLACEHOLDER : '备注名称最长为20个字符');
       return;
     }
     onChangeRemarks(outcome, text);

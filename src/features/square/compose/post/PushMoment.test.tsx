@@ -199,6 +199,8 @@ test('the search key searches a Latin word, and only the answer for the text in 
     await pass();
   };
   await tap('话题');
+  type(SEARCH, ' ');
+  expect(screen.queryByText('创建新话题')).toBeNull();
   type(SEARCH, 'C++');
   type(SEARCH, 'go');
   await submit();

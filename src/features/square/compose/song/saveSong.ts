@@ -41,7 +41,7 @@ export const saveSong =
     const isNamed = checkIsFiveMinutesSingMusic(state, post);
     const refusal =
       (text.length < SHORTEST_DESCRIPTION && '编辑歌曲说明至少5个字') ||
-      (isNamed && !songName && '请编辑歌曲名称');
+      (isNamed && !songName.trim() && '请编辑歌曲名称');
     if (refusal) {
       toast(refusal);
       return false;

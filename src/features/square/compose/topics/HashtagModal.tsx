@@ -37,6 +37,7 @@ const DRAG_TO_CLOSE = scaleSizeW(200);
 /** The sheet from which a topic is picked for a post, or a new one is made. */
 export function HashtagModal({ visible, onClose, onPressHashtag }: HashtagModalProps) {
   const search = useHashtagSearch();
+  const newTopic = search.text.trim();
   const offered = useOfferedTopics();
   const field = useRef<TextInput>(null);
 
@@ -98,10 +99,10 @@ export function HashtagModal({ visible, onClose, onPressHashtag }: HashtagModalP
         {search.warnsOfHash ? <Text style={styles.warning}>{tranlationText('话题中不可带有#')}</Text> : null}
         {search.isSearching ? <ActivityIndicator color={colors.main} style={styles.spinner} /> : null}
         <FormScrollView parentTop={sheetTop()} contentContainerStyle={styles.lists}>
-          {search.isSearching || !search.text ? (
+          {search.isSearching || !newTopic ? (
             <BrowseList offered={offered} onPick={pick} />
           ) : (
-            <ResultList text={search.text} onPick={pick} />
+            <ResultList text={newTopic} onPick={pick} />
           )}
         </FormScrollView>
       </Animated.View>
