@@ -9,6 +9,7 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
+import { tranlationText } from '@/core/language/tranlation';
 import { scaleSizeW, setSpText } from '@/core/utils/screen';
 import { iconGlyphs } from '@/ui/theme/iconGlyphs';
 import { GREY_COLOR_7 } from '@/ui/theme/theme';
@@ -72,7 +73,7 @@ export function ClearTextInput(props: ClearTextInputProps) {
     <View style={[styles.row, containerStyle]}>
       <TextInput
         {...testProps(testIds.ID_TEXTINPUT_CUSTOM)}
-        placeholder="请输入关键字"
+        placeholder={tranlationText('请输入关键字')}
         underlineColorAndroid="transparent"
         returnKeyType="search"
         onFocus={() => changeFocus(true)}

@@ -1,5 +1,6 @@
 import { CoustomError } from '@/core/api/callApi';
 import { showToast, uMengReport } from '@/core/host/rnToNativeUtils';
+import { tranlationText } from '@/core/language/tranlation';
 import { reportFault } from '@/core/platform/faults';
 import { NETWORK_FAILURE } from '@/core/platform/http';
 import type { Next } from './delivery';
@@ -41,6 +42,7 @@ function readErrorBody(raised: unknown): Failure {
 }
 
 function showFailure(path: string, message: string | undefined): void {
-  if (message) showToast(message === NETWORK_FAILURE ? '当前网络不可用，请联网后重试' : message);
+  if (message)
+    showToast(message === NETWORK_FAILURE ? tranlationText('当前网络不可用，请联网后重试') : message);
   else uMengReport('api_error_no_message', { key: 'path', value: path });
 }

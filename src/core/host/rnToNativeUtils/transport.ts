@@ -26,6 +26,7 @@ export function missingMethodError(): Error {
 
 /** The notice of calls that the user waits for, on a host without the method. */
 export function toastMissingMethod(method = ''): void {
+  // biome-ignore lint/plugin: only the host's makers see it
   showToast(`error:${isIOS() ? 'iOS' : 'Android'} 未注册该${method}func`);
 }
 

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
+import { tranlationText } from '@/core/language/tranlation';
 import { scaleSizeW } from '@/core/utils/screen';
 import { WINDOW_WIDTH } from '@/core/utils/sizes';
 import { SplitButtons } from '@/ui/dialog/SplitButtons';
@@ -26,8 +27,8 @@ export function SetGenderModal({ gender = MALE, onPress, ...frame }: SetGenderMo
   return (
     <TcModal {...frame} haveMask={false} wrapStyle={styles.backdrop} style={styles.panel}>
       <View style={styles.question}>
-        <Text style={textStyles.title}>提示</Text>
-        <Text style={textStyles.body}>首次匹配，需确认你的性别</Text>
+        <Text style={textStyles.title}>{tranlationText('提示')}</Text>
+        <Text style={textStyles.body}>{tranlationText('首次匹配，需确认你的性别')}</Text>
         <View style={styles.choices}>
           <RoleTick role="radio" title="男生" isChosen={selected === MALE} onPress={() => select(MALE)} />
           <RoleTick role="radio" title="女生" isChosen={selected !== MALE} onPress={() => select(FEMALE)} />

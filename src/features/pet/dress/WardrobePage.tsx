@@ -80,7 +80,9 @@ function PetDressCell({ dressInfo, onPress }: PetDressCellProps) {
         </View>
       )}
       {isWorn ? (
-        <Text numberOfLines={1} style={[styles.label, styles.worn]}>{`${textOf(pet.pet_name)}使用中`}</Text>
+        <Text numberOfLines={1} style={[styles.label, styles.worn]}>
+          {textOf(pet.pet_name) + tranlationText('使用中')}
+        </Text>
       ) : null}
     </ItemTile>
   );

@@ -2,7 +2,7 @@ import { type Ref, useImperativeHandle, useRef, useState } from 'react';
 import { apiPaths } from '@/constants/apiPaths';
 import { callApi } from '@/core/api/callApi';
 import { pickPicture } from '@/core/host/pictures';
-import { showToast } from '@/core/host/rnToNativeUtils';
+import { toast } from '@/core/host/toast';
 import { uploadPicture } from '@/core/host/uploads';
 import { tranlationText } from '@/core/language/tranlation';
 import { useAppStore } from '@/core/store/connect';
@@ -59,7 +59,7 @@ export function CoverSheet({ ref, userId, onPickCall }: CoverSheetProps) {
     // A picture that was picked meanwhile wins, whichever upload ends first.
     if (paths.shown !== path || !isSameSignIn()) return;
     if (!file) {
-      showToast('设置封面失败');
+      toast('设置封面失败');
       takeBack();
       return;
     }

@@ -101,7 +101,7 @@ function Family({ family, mode, nameStyle }: FamilyProps) {
         </View>
         <Text style={noteStyle}>{`${tranlationText('家族ID：')}${family.gid ?? ''}`}</Text>
         <Text style={noteStyle}>
-          {`${tranlationText('活跃值：')}${family.active_point ?? 0}     ${family.member_count ?? 0}人`}
+          {`${tranlationText('活跃值：')}${family.active_point ?? 0}     ${family.member_count ?? 0}${tranlationText('人')}`}
         </Text>
       </View>
       {tag ? <CachedImage source={{ uri: tag }} resizeMode="contain" style={styles.tag} /> : null}

@@ -1,4 +1,5 @@
 import { StyleSheet, Text } from 'react-native';
+import { tranlationText } from '@/core/language/tranlation';
 import { platformName } from '@/core/platform/system';
 import { useAppDispatch, useAppSelector } from '@/core/store/connect';
 import { textStyles } from '@/ui/theme/theme';
@@ -24,7 +25,7 @@ export default function Developer() {
   return (
     <SettingsPage title="开发者模式">
       <CardList>
-        <Text style={styles.engine}>{`当前-${platformName()}-RN-引擎:${ENGINE}`}</Text>
+        <Text style={styles.engine}>{tranlationText(`当前-${platformName()}-RN-引擎:${ENGINE}`)}</Text>
         <DeveloperGate>
           <Card>
             <SwitchRow

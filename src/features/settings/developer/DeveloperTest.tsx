@@ -2,7 +2,8 @@ import { useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { settings } from '@/constants/settings';
 import { simpleApi } from '@/core/api/simpleApi';
-import { showToast, updateRequestUrl } from '@/core/host/rnToNativeUtils';
+import { updateRequestUrl } from '@/core/host/rnToNativeUtils';
+import { toast } from '@/core/host/toast';
 import { DB } from '@/core/storage';
 import { scaleSizeW } from '@/core/utils/screen';
 import { useMount } from '@/ui/hooks/useMount';
@@ -54,7 +55,7 @@ function HostSwitch() {
   const save = (host: string) => {
     hostList.current = [...hostList.current, host];
     DB.put(HOSTS_KEY, hostList.current).catch(() => {});
-    showToast('保存成功，重新启动app生效');
+    toast('保存成功，重新启动app生效');
     setTimeout(() => updateRequestUrl(host), HOST_CHANGE_DELAY);
   };
   return (

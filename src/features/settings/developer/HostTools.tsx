@@ -4,7 +4,8 @@ import { legacyStorageKeys } from '@/constants/storageKeys';
 import { apiHosts } from '@/core/api/apiHosts';
 import { mayGetToken } from '@/core/api/ownHost';
 import { simpleApi } from '@/core/api/simpleApi';
-import { sendMessage, showToast } from '@/core/host/rnToNativeUtils';
+import { sendMessage } from '@/core/host/rnToNativeUtils';
+import { toast } from '@/core/host/toast';
 import { tranlationText } from '@/core/language/tranlation';
 import { push } from '@/core/routing/navigation';
 import { legacyStorage } from '@/core/storage';
@@ -42,15 +43,15 @@ export function HostChoice() {
     const hosts = joined(hostList, [host]);
     setHostList(hosts);
     legacyStorage.updateHost({ host, hostList: hosts }, host, (isSaved) =>
-      showToast(isSaved ? '保存成功' : '保存失败'),
+      toast(isSaved ? '保存成功' : '保存失败'),
     );
   };
 
   return (
     <Card padded>
-      <Text style={textStyles.body}>{`当前地址: ${simpleApi.getHost()}`}</Text>
+      <Text style={textStyles.body}>{tranlationText('当前地址: ') + simpleApi.getHost()}</Text>
       <Pressable accessibilityRole="button" hitSlop={8} onPress={() => setListOpen(true)}>
-        <Text style={styles.opener}>{'点击选择地址>>>>>>>>>>>'}</Text>
+        <Text style={styles.opener}>{tranlationText('点击选择地址>>>>>>>>>>>')}</Text>
       </Pressable>
       <AddressBox
         value={newHost}
@@ -88,7 +89,7 @@ export function PageTester() {
   return (
     <Card padded>
       <Text style={styles.note}>
-        {'内部测试h5活动模块\n注意环境要和当前app环境一致\n支持打开方式跟进URL链接参数调整'}
+        {tranlationText('内部测试h5活动模块\n注意环境要和当前app环境一致\n支持打开方式跟进URL链接参数调整')}
       </Text>
       <AddressBox
         multiline

@@ -55,7 +55,7 @@ export default function LauncherCacheTestPage() {
           <PillButton text="立即清理一次启动图缓存" onPress={cleanOnce} />
         </Card>
         <Card padded>
-          <Text style={textStyles.name}>{`启动图缓存：${launcherCacheStats}`}</Text>
+          <Text style={textStyles.name}>{tranlationText('启动图缓存：') + launcherCacheStats}</Text>
           {launcherDownload ? <Text style={textStyles.body}>{launcherDownload}</Text> : null}
         </Card>
       </CardList>

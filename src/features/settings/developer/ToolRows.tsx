@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { storageKeys } from '@/constants/storageKeys';
-import { sendMessage, showToast } from '@/core/host/rnToNativeUtils';
+import { sendMessage } from '@/core/host/rnToNativeUtils';
+import { toast } from '@/core/host/toast';
 import { tranlationText } from '@/core/language/tranlation';
 import { isIOS } from '@/core/platform/system';
 import { push } from '@/core/routing/navigation';
@@ -31,7 +32,7 @@ const packageRow = (title: string, message: object, status?: string): Row => [
 ];
 
 function resetEmailReminder(): void {
-  showToast('重置成功');
+  toast('重置成功');
   DB.put(storageKeys.PROMPT_USER_BIND_EMAIL, null).catch(ignore);
 }
 
@@ -99,7 +100,7 @@ function useYoutubeReminder() {
   });
   const reset = () => {
     DB.put(YOUTUBE_KEY, 'false').catch(ignore);
-    showToast('重置成功');
+    toast('重置成功');
     dispatch(updateHasShowYoutubeRemmend({ status: true }));
     setState('未提醒');
   };

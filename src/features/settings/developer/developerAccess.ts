@@ -1,7 +1,7 @@
 import { Constant } from '@/constants/constant';
 import { settings } from '@/constants/settings';
 import { storageKeys } from '@/constants/storageKeys';
-import { showToast } from '@/core/host/rnToNativeUtils';
+import { toast } from '@/core/host/toast';
 import { sha256 } from '@/core/platform/sha256';
 import { DB } from '@/core/storage';
 import { administratorConfig, developerStatus } from '@/core/store/state/configActions';
@@ -24,9 +24,9 @@ async function keepFlag(flag: { administrator: boolean } | { developer: boolean 
 export const checkPassword =
   (password: string): AppThunk =>
   (dispatch) => {
-    if (!password) return showToast('密码不能为空');
+    if (!password) return toast('密码不能为空');
     const isRight = sha256(password) === settings.developerPasswordDigest.toLowerCase();
-    if (!isRight) return showToast('密码错误，无下一步操作权限');
+    if (!isRight) return toast('密码错误，无下一步操作权限');
     dispatch(developerStatus(true));
     keepFlag({ developer: true });
   };

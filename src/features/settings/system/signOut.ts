@@ -1,7 +1,7 @@
 import { apiPaths } from '@/constants/apiPaths';
 import { callOnce } from '@/core/api/callOnce';
-import { showToast } from '@/core/host/rnToNativeUtils';
 import { callHost } from '@/core/host/rnToNativeUtils/transport';
+import { toast } from '@/core/host/toast';
 import { isIOS } from '@/core/platform/system';
 import { reset } from '@/core/routing/navigationService';
 import { logout } from '@/core/store/logout';
@@ -42,6 +42,6 @@ export const signOut = (): AppThunk => (dispatch, getState) => {
         done: () => isSameUser() && logout(getState().userInfoReducer.data, reset, dispatch, false),
       }),
     );
-    if (!wasSent) showToast('正在操作中...');
+    if (!wasSent) toast('正在操作中...');
   });
 };

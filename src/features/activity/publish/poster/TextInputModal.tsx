@@ -45,7 +45,7 @@ export function TextInputModal(props: TextInputModalProps) {
     >
       <View onStartShouldSetResponderCapture={noteStyling} onTouchEnd={noteStyling} style={styles.styling}>
         <View style={styles.row}>
-          <Text style={textStyles.body}>字体大小</Text>
+          <Text style={textStyles.body}>{tranlationText('字体大小')}</Text>
           <Slider
             width={scaleSizeW(420)}
             minimumValue={6}
@@ -53,7 +53,7 @@ export function TextInputModal(props: TextInputModalProps) {
             step={1}
             value={fontSize}
             onValueChange={props.fontSizeChange}
-            accessibilityLabel="字体大小"
+            accessibilityLabel={tranlationText('字体大小')}
           />
           <Text style={styles.size}>{fontSize}</Text>
         </View>

@@ -70,7 +70,7 @@ export function UniverseBoxModal({
       ) : (
         <View style={styles.card}>
           <Backdrop source={require('@assets/img/universe/box_card.png')} />
-          <Text style={styles.ribbon}>{`一   ${tranlationText('探索宝藏')}   一`}</Text>
+          <Text style={styles.ribbon}>{tranlationText('一   探索宝藏   一')}</Text>
           <GradientView colorsArray={panelColors} gradientDirection="maindiagonal" style={styles.panel}>
             <View style={styles.halos}>
               <Image

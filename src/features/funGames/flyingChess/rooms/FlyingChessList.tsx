@@ -1,6 +1,7 @@
 import { useCallback, useEffect, useRef, useState } from 'react';
 import { Image, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
-import { enterRoom, showToast } from '@/core/host/rnToNativeUtils';
+import { enterRoom } from '@/core/host/rnToNativeUtils';
+import { toast } from '@/core/host/toast';
 import { tranlationText } from '@/core/language/tranlation';
 import { useAppSelector } from '@/core/store/connect';
 import { scaleSizeW, sized } from '@/core/utils/screen';
@@ -44,7 +45,7 @@ const boxes = [
 export default function FlyingChessList() {
   const [filter, setFilter] = useState<RoomListFilter>({ statusType: 'all', childType: null });
   const onTabChanged = ({ status, other }: (typeof boxes)[number]) => {
-    if (filter.statusType === status) showToast('至少需要选择一个状态');
+    if (filter.statusType === status) toast('至少需要选择一个状态');
     else setFilter({ ...filter, statusType: filter.statusType === 'all' ? other : 'all' });
   };
 

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { Keyboard, StyleSheet, Text, View } from 'react-native';
-import { showToast } from '@/core/host/rnToNativeUtils';
+import { toast } from '@/core/host/toast';
 import { tranlationText } from '@/core/language/tranlation';
 import { useAppDispatch } from '@/core/store/connect';
 import { onPress } from '@/core/utils/press';
@@ -23,7 +23,7 @@ export function RoomSearch() {
   const dispatch = useAppDispatch();
   const closeSelf = useCloseSelf();
   const [roomId, onChangeRoomId] = useState('');
-  const search = () => (roomId ? dispatch(searchRoom(roomId)) : showToast('请输入房间ID'));
+  const search = () => (roomId ? dispatch(searchRoom(roomId)) : toast('请输入房间ID'));
   return (
     <View style={styles.row}>
       <PictureButton

@@ -1,7 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 import { callApi } from '@/core/api/callApi';
 import { tellFailure } from '@/core/api/tellFailure';
-import { showToast } from '@/core/host/rnToNativeUtils';
 import { toast } from '@/core/host/toast';
 import { useAppDispatch } from '@/core/store/connect';
 import { useEvent } from '@/ui/hooks/useEvent';
@@ -41,7 +40,7 @@ export function useSearch(place: SearchPlace, isOpen: boolean, onSingle: (result
   const search = (number: string) => {
     if (!number) {
       clear();
-      showToast('输入不能为空');
+      toast('输入不能为空');
       return;
     }
     const turn = ++latestSearch.current;

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { Keyboard, Pressable, StyleSheet, Text, TextInput, View } from 'react-native';
-import { showToast } from '@/core/host/rnToNativeUtils';
+import { toast } from '@/core/host/toast';
 import { tranlationText } from '@/core/language/tranlation';
 import { scaleSizeW, setSpText } from '@/core/utils/screen';
 import { PillButton } from '@/ui/controls/PillButton';
@@ -52,7 +52,7 @@ function HatchForm({ petId, avatar, confirmFunc }: HatchProps) {
   };
   const confirm = () => {
     Keyboard.dismiss();
-    if (name.length > MAX_NAME) showToast('宠物的昵称在五个字符以内');
+    if (name.length > MAX_NAME) toast('宠物的昵称在五个字符以内');
     else confirmFunc({ gender, name, type: petId });
   };
 

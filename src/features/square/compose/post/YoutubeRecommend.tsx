@@ -54,7 +54,7 @@ export function YoutubeRecommend({ mayStart, onStart }: YoutubeRecommendProps) {
         <Text style={[textStyles.note, styles.dark]}>
           {tranlationText('复制粘贴')}
           <Text style={styles.red}>{tranlationText('Youtube视频链接')}</Text>
-          即可发布视频到广场
+          {tranlationText('即可发布视频到广场')}
         </Text>
         <View style={styles.example}>
           <Text style={textStyles.note}>https://youtu.be/zoz01234567</Text>

@@ -23,7 +23,7 @@ export function Replies({ comment: { comments, anonymous }, ...taps }: ReplyTaps
       ))}
       {comments.count > replies.length ? (
         <Text suppressHighlighting onPress={taps.onPress} style={[commentText, styles.name]}>
-          {`共${formatSquareCount(comments.count)}${tranlationText('条回复')} >`}
+          {`${tranlationText('共')}${formatSquareCount(comments.count)}${tranlationText('条回复')} >`}
         </Text>
       ) : null}
     </View>

@@ -76,7 +76,7 @@ export function FeedGroupCell(props: FeedGroupCellProps) {
           <Text numberOfLines={1} style={styles.name}>
             {family.name}
           </Text>
-          <Text style={styles.small}>{`${family.member_count ?? 0}人`}</Text>
+          <Text style={styles.small}>{(family.member_count ?? 0) + tranlationText('人')}</Text>
         </View>
         <Text numberOfLines={1} style={styles.small}>
           {tranlationText('族长：') + ownName}
