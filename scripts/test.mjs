@@ -2,9 +2,9 @@
 import { spawn } from 'node:child_process';
 import { existsSync, mkdirSync, readFileSync, rmSync } from 'node:fs';
 import { join } from 'node:path';
-import { browserBuild } from './lib/browserBuild.mjs';
 import { findChromium } from './lib/chromium.mjs';
 import { root } from './lib/console.mjs';
+import { browserBuild, expoCli } from './lib/expo.mjs';
 
 const RESULTS = join(root, 'test-results');
 const bin = (name) => join(root, 'node_modules/.bin', name);
@@ -56,7 +56,7 @@ async function check(name, command, args) {
 }
 
 async function buildForBrowser() {
-  const result = await run(process.execPath, browserBuild.args, browserBuild.env);
+  const result = await run(process.execPath, [expoCli, ...browserBuild], { EXPO_NO_TELEMETRY: '1' });
   report('browser build', result);
   return result.ok;
 }

@@ -33,7 +33,7 @@ for (const name of positionals.filter((each) => stopsNamed([each]).length === 0)
   refuseUnknown([name], ids);
 }
 
-const status = jestInChromium(['-c', 'e2e/tour/jest.config.js', '--noStackTrace'], {
+const status = await jestInChromium(['-c', 'e2e/tour/jest.config.js', '--noStackTrace'], {
   LOCALE: values.locale,
   TOUR: JSON.stringify(tour),
 });

@@ -2,9 +2,14 @@ import { spawn } from 'node:child_process';
 import { join } from 'node:path';
 import { fail, root } from './console.mjs';
 
+export const expoCli = join(root, 'node_modules/expo/bin/cli');
+
+/** What the bundler is asked for the browser build that journeys and the tour run against. */
+export const browserBuild = ['export', '-p', 'web', '--output-dir', 'build/web'];
+
 /** Runs the bundler's command line. A build that fails ends the command with the lines that say why. */
 export function expo(args, env = {}) {
-  const child = spawn(process.execPath, [join(root, 'node_modules/expo/bin/cli'), ...args], {
+  const child = spawn(process.execPath, [expoCli, ...args], {
     cwd: root,
     stdio: ['ignore', 'pipe', 'pipe'],
     env: { ...process.env, NODE_ENV: 'production', EXPO_NO_TELEMETRY: '1', ...env },

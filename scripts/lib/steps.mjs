@@ -1,11 +1,12 @@
 // The steps of the commands that take names. These check the names first and install afterwards, which npm's
 // "pre" scripts can't do.
 import { spawnSync } from 'node:child_process';
-import { browserBuild } from './browserBuild.mjs';
 import { findChromium } from './chromium.mjs';
-import { fail, root } from './console.mjs';
+import { root } from './console.mjs';
+import { browserBuild, expo } from './expo.mjs';
 
-const node = (args, env) =>
+/** Runs a script of Node.js, and answers its exit code. */
+export const node = (args, env) =>
   spawnSync(process.execPath, args, { cwd: root, stdio: 'inherit', env: { ...process.env, ...env } })
     .status ?? 1;
 
@@ -18,8 +19,10 @@ export function prepare(...options) {
 export const jest = (args, env) => node(['node_modules/jest/bin/jest.js', ...args], env);
 
 /** The same against a new browser build, or the one that WEB_BUILD names. */
-export function jestInChromium(args, env) {
-  if (!process.env.WEB_BUILD && node(browserBuild.args, browserBuild.env) !== 0)
-    fail('The browser build failed.');
+export async function jestInChromium(args, env) {
+  if (!process.env.WEB_BUILD) {
+    console.log('Building the app for the browser ...');
+    await expo(browserBuild);
+  }
   return jest(args, { CHROMIUM_PATH: findChromium(), ...env });
 }
