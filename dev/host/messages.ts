@@ -36,8 +36,8 @@ const handlers: Handlers = {
   ACTION_ENTER_CROWD: (group) =>
     openChat({
       msg_type: 'CROWD',
-      conversation_id: group.conversation_id || `crowd-${group._id ?? group.id}`,
-      id: group._id ?? group.id ?? '',
+      conversation_id: group.conversation_id ?? group.crowd_id ?? '',
+      id: group.crowd_id ?? '',
       name: group.name ?? '群聊',
       image: group.image,
     }),

@@ -1,9 +1,9 @@
-import { sendMessageToNative } from '@/core/host/rnToNativeUtils';
+import { sendMessage } from '@/core/host/rnToNativeUtils';
 import { formatGameStatusData, getGameStatus } from './gameStatus';
 import { getWolfName, setAudioTypes, setZuvovereTypes, zuvovereGame } from './roomTypes';
 import { userLevelSource } from './userLevel';
 
-jest.mock('@/core/host/rnToNativeUtils', () => ({ sendMessageToNative: jest.fn() }));
+jest.mock('@/core/host/rnToNativeUtils', () => ({ sendMessage: jest.fn() }));
 
 const badge = (type: string, childType = '') => formatGameStatusData(`:::${type}:${childType}`);
 
@@ -75,8 +75,7 @@ test('room types of the lobby replace names already shown, and reach the host', 
   expect(getWolfName('high_king', 'moon_wolf')).toBe('月下狼王');
   expect([getWolfName('pre_simple', 'chat'), getWolfName('fm'), getWolfName()]).toEqual(['', '', '']);
 
-  const [message] = jest.mocked(sendMessageToNative).mock.calls[0];
-  expect(JSON.parse(message)).toEqual({
+  expect(sendMessage).toHaveBeenCalledWith({
     action: 'UPDATE_ALL_ZUVOVERE_TYPES',
     type: 'RN_Native',
     params: { high_king_moon_wolf: king, pre_simple: { level: 'pre_simple', name: '6-10人局' } },
@@ -84,7 +83,7 @@ test('room types of the lobby replace names already shown, and reach the host', 
 });
 
 test('room types are taken over also when the host fails', () => {
-  jest.mocked(sendMessageToNative).mockImplementationOnce(() => {
+  jest.mocked(sendMessage).mockImplementationOnce(() => {
     throw new Error('host');
   });
   setZuvovereTypes({ high_quick: { level: 'high_quick', name: '快速局' } });

@@ -1,5 +1,5 @@
 import { Constant } from '@/constants/constant';
-import { sendMessageToNative } from '@/core/host/rnToNativeUtils';
+import { sendMessage } from '@/core/host/rnToNativeUtils';
 import { tranlationText } from '@/core/language/tranlation';
 
 export interface ZuvovereRoomType {
@@ -59,9 +59,7 @@ export function setZuvovereTypes(types: Readonly<Record<string, ZuvovereRoomType
   for (const listener of listeners) listener();
   const params = { ...types, pre_simple: { ...preSimple, name: tranlationText(preSimple.name) } };
   try {
-    sendMessageToNative(
-      JSON.stringify({ action: Constant.UPDATE_ALL_ZUVOVERE_TYPES, params, type: Constant.RN_NATIVE }),
-    );
+    sendMessage({ action: 'UPDATE_ALL_ZUVOVERE_TYPES', params, type: 'RN_Native' });
   } catch {
     // The store calls this while it changes, and a host that fails must not stop it.
   }

@@ -1,7 +1,6 @@
 import { Constant } from '@/constants/constant';
 import { createGiftBridgeTelemetry, createGiftNativeMessageTelemetry } from '@/core/perf/giftFlowTelemetry';
 import { perfReporter } from '@/core/perf/perfReporter';
-import type { HostMessages } from '@/core/platform/hostTypes';
 import { isIOS } from '@/core/platform/system';
 import { regroupFilePath } from '@/core/utils/commonUtils';
 import { guarded } from '@/core/utils/guarded';
@@ -29,7 +28,7 @@ export function showNativeGift(user?: GiftReceiver | null, type = ''): void {
     action: 'ACTION_SHOW_NATIVE_GIFT',
     type: 'RN_Native',
     options: fireAndForget,
-    params: params as HostMessages['ACTION_SHOW_NATIVE_GIFT'],
+    params,
   });
 }
 

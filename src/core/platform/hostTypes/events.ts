@@ -1,4 +1,5 @@
 import type { PickedPicture, PictureArea, PictureSize } from '../imagePicker';
+import type { DecorItem } from './decorations';
 import type { CaptchaAnswer } from './modules';
 import type { NoParams, ServerRecord } from './values';
 
@@ -129,7 +130,7 @@ export interface HostPushes {
 
   // --- Links ---
   /** A link to the palette brings the decoration as `item`, and the user's palette cards. */
-  app_goto: { url: string; pop_data?: unknown; item?: ServerRecord; card_count?: number };
+  app_goto: { url: string; pop_data?: unknown; item?: DecorItem; card_count?: number };
   /** Opens a user's posts; with `type` "musicAlbum", the songs. */
   enter_square: { userId: string; type?: string };
   /** Opens a web page in a screen of the app. */
@@ -217,7 +218,7 @@ export interface HostPushes {
 /** Events between parts of the app that use the same channel and never reach the host. */
 export interface AppEvents {
   /** A voice introduction stopped or was let go of. */
-  PROFILE_VOICE_PLAYER: { status?: 'stop' | 'release' } & ServerRecord;
+  PROFILE_VOICE_PLAYER: { status: 'stop' | 'release'; audios?: readonly object[]; fromKey?: string };
   ACTION_UPDATE_PETINFO: HostPushes['ACTION_UPDATE_PETINFO'];
   HOME_MENU_TAB_ON_CHANGE: { index: number };
   RN_UPDATE_CONTACT: unknown;

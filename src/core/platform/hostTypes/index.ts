@@ -6,10 +6,13 @@
  * The app works with whatever is there: a missing module, method or view is passed over.
  */
 
+export type * from './birthdays';
 export type * from './calls';
+export type * from './decorations';
 export type * from './events';
 export type * from './launch';
 export type * from './messages';
 export type * from './modules';
+export type * from './pets';
 export type * from './values';
 export type * from './views';

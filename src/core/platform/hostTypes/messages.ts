@@ -1,3 +1,6 @@
+import type { BirthdayThemeFields, BirthdayUserFields } from './birthdays';
+import type { DecorItem } from './decorations';
+import type { PetInfoFields } from './pets';
 import type { NoParams, ServerRecord } from './values';
 
 /** What opens a room. */
@@ -20,6 +23,44 @@ export interface EnterRoomParams {
   active_count?: number;
 }
 
+/** Who owns a room, and since when. */
+export interface RoomDeed {
+  /** The owner's name. */
+  name: string;
+  /** The owner's number, which people see. */
+  uid: string | number;
+  /** The address of the owner's avatar, or "". */
+  image: string;
+  /** When the room was bought, in ms since 1970. */
+  apply_time?: number | string;
+  /** The room's number. */
+  room_id: string;
+  /** The kind of room or game, as the service names it. */
+  room_type: string;
+  /** The variant of that kind. */
+  child_type?: string;
+  /** "audio" is a voice room. */
+  room_level: 'zuvovere' | 'audio';
+}
+
+/** A friend, as the service or the device knows them. More fields may follow. */
+export interface ListedFriend {
+  /** The service's id of the user. */
+  id: string;
+  /** The user's number, which people see and search for. */
+  uid?: string | number | null;
+  /** The name that others see. */
+  name?: string;
+  /** The name that the user gave to this friend. */
+  remark?: string | null;
+  /** The address of the avatar. */
+  image?: string;
+  /** 1 male, 2 female. */
+  sex?: number;
+  /** The level of the friend's pet home. */
+  petHomeLv?: number | null;
+}
+
 /** Messages of the app to the host, by action. The host ignores those that it does not know. */
 export interface HostMessages {
   // --- Account and settings ---
@@ -36,9 +77,9 @@ export interface HostMessages {
   /** The service's configuration of the app, or a part of it; `perf_reporting` sets telemetry. */
   ACTION_RACT_APP_CONFIG: ServerRecord;
   /** Opens the page that ties an e-mail address to the account. */
-  ACTION_BIND_EMAIL: { type?: string; resetBind: boolean; is_force?: boolean } & ServerRecord;
+  ACTION_BIND_EMAIL: { type?: string; resetBind: boolean; is_force?: boolean };
   /** The address tied to the account has changed. */
-  ACTION_UPDATE_BINDEDEMAIL: ServerRecord;
+  ACTION_UPDATE_BINDEDEMAIL: { cur_email?: string };
   /** Opens the permissions page. */
   ACTION_APP_PERMISSION: NoParams;
   /** Opens the host's own settings. */
@@ -133,8 +174,13 @@ export interface HostMessages {
   ACTION_ENTER_CP_DETAIL: { user_id: string; couple_user_id: string; couple_info_id: string };
   /** Opens the host's tournament hall. */
   ACTION_OPEN_CHAMPIONSHIP_HALL: NoParams;
-  /** Shows one game of a championship: `{table_info, userInfos, game_type, room_id}`. */
-  OPEN_CHAMPIONSHIPS_RECORD_DETAIL: ServerRecord;
+  /** Shows one game of a championship; `table_info` and the players are as the service gave them. */
+  OPEN_CHAMPIONSHIPS_RECORD_DETAIL: {
+    table_info: unknown;
+    userInfos: object[];
+    game_type?: string;
+    room_id?: string;
+  };
   /** Opens the hall of the casual game `type`. */
   ACTION_OPEN_HIG_GAME_HALL: { type: string; name: string };
   /** Opens a team of a casual game. */
@@ -156,17 +202,17 @@ export interface HostMessages {
   /** Opens the pet home of this user. */
   ACTION_OPEN_PET_HOME: { userInfo: object };
   /**
-   * "openRN" brings the app's screens to the front, "closeRN" goes back to the host's page; `sendAction`
-   * tells that page what has changed.
+   * "openRN" brings the app's screens to the front, "closeRN" goes back to the host's page. After a decoration was
+   * recoloured, `sendAction` hands that page its new record, and how many palette cards are left.
    */
-  ACTION_SWITCH_CONTROLLER: { operate: string; sendAction?: { action: string; params: object } };
-  /** Has the host send a birthday card of this theme; "ACTION_SET_BLESS_CONFIG_SUCCESS" follows. */
-  ACTION_SET_BLESS_CONFIG: {
-    user: { event_id: string | null; name: string | null; birthday_time: number | string | null };
-    bless_config: { type: string; name: string };
+  ACTION_SWITCH_CONTROLLER: {
+    operate: 'openRN' | 'closeRN';
+    sendAction?: { action: 'refreshColors'; params: { item: DecorItem; card_count: number } };
   };
+  /** Has the host send a birthday card of this theme; "ACTION_SET_BLESS_CONFIG_SUCCESS" follows. */
+  ACTION_SET_BLESS_CONFIG: { user: BirthdayUserFields; bless_config: BirthdayThemeFields };
   /** Shows a greeting card that was sent or received. */
-  ACTION_BIRTHDAY_CARD_DETAIL: { name: string | null; image: string | null; send_time_str?: string | null };
+  ACTION_BIRTHDAY_CARD_DETAIL: BirthdayUserFields;
   /** Starts another app. */
   ACTION_LAUNCH_APP: { app_schemes?: string; package_id?: string; code?: string };
 
@@ -177,12 +223,12 @@ export interface HostMessages {
   REENTER_ROOM: NoParams;
   /** A frame for the socket of the anonymous room. */
   ACTION_ROOM_SOCKET_SEND: { roomType: 'anonymous'; serverType: unknown; serverMsg: unknown };
-  /** All room types by level, with their names. */
-  UPDATE_ALL_ZUVOVERE_TYPES: ServerRecord;
+  /** All room types as the service gave them, by their level, or by level, "_" and `child_type`. */
+  UPDATE_ALL_ZUVOVERE_TYPES: Record<string, { level: string; child_type?: string; name: string }>;
   /** Opens the host's choice of the judge's sound. */
   LAUNCH_ZUVOVERE_BACKGROUND_MUSIC: NoParams;
   /** The deed of a house, to be shared as a picture. */
-  SHARE_HOUSE_DEEDS: { name?: string } & ServerRecord;
+  SHARE_HOUSE_DEEDS: Partial<RoomDeed>;
 
   // --- Chats ---
   /** Opens the chat with a person; the `self_...` fields describe the signed-in user. */
@@ -205,8 +251,16 @@ export interface HostMessages {
   };
   /** Opens the chat of the family `gid`. */
   ACTION_ENTER_FAMILY_CONVERSATION: { conversationId: string; gid: string; draft_message?: string };
-  /** Opens a group chat; the user may not have joined it yet. */
-  ACTION_ENTER_CROWD: { _id?: string; id?: string; conversation_id?: string; name?: string; image?: string };
+  /** Opens the group chat `conversation_id`, or `crowd_id` when it was searched for; the user may not have joined it yet. */
+  ACTION_ENTER_CROWD: {
+    conversation_id?: string;
+    crowd_id?: string;
+    cid?: string | number;
+    name?: string;
+    image?: string;
+    is_member?: boolean;
+    unread_count?: number;
+  };
   /** Opens the list of the user's group chats. */
   ACTION_OPEN_GROUP_CHAT_LIST: NoParams;
   /** Opens the page that starts a group chat. */
@@ -218,7 +272,7 @@ export interface HostMessages {
   /** These conversations count as read. */
   ACTION_MESSAGE_READ: { conversation_ids: string[] };
   /** All conversations count as read. */
-  ACTION_MESSAGES_READ: ServerRecord | null;
+  ACTION_MESSAGES_READ: NoParams;
   /** The user deleted these conversations. */
   ACTION_REMOVE_CONVERSATION_IDS: { removed_ids: string[] };
   /** The names that the user gave to friends, by user id. */
@@ -226,16 +280,16 @@ export interface HostMessages {
 
   // --- Answers to questions of the host ---
   /** The friends; empty when they could not be fetched. */
-  ACTION_REQUEST_FRIENDS_LIST: { list: object[] };
+  ACTION_REQUEST_FRIENDS_LIST: { list: ListedFriend[] };
   /** All friends on the device; empty when they could not be fetched. */
-  ACTION_ALL_FRIENDS_LIST: { list: object[] };
+  ACTION_ALL_FRIENDS_LIST: { list: ListedFriend[] };
   /** Whether each user that was asked for is a friend. */
   FRIENDLY_USER_REQUEST: { result: Record<string, boolean> };
-  /** The friends seen within the hours that were asked for. */
-  ACTION_QUERY_FRIENDS_IN_TIME: { list: object[] };
+  /** The friends seen within the hours that were asked for, each with the fields that were named. */
+  ACTION_QUERY_FRIENDS_IN_TIME: { list: ServerRecord[] };
   /** The page that was asked for; `syncingFriends` while friends are still being fetched. */
   ACTION_GET_FRIEND_SORT_PET_HOME_LV: {
-    list: object[];
+    list: ListedFriend[];
     page: number;
     limit: number;
     syncingFriends: boolean;
@@ -286,8 +340,8 @@ export interface HostMessages {
   ACTION_ONCLICK_PET: { containerId: string; petId: string };
   /** Takes the pet out of the view. */
   ACTION_REMOVE_PET: { containerId: string; petId: string };
-  /** The whole record of a pet, after it was released and after a speed-up. */
-  ACTION_GIVE_UP_PET: ServerRecord;
+  /** The pet, after it was released and after a speed-up. */
+  ACTION_GIVE_UP_PET: PetInfoFields;
   /** Dresses the pet in these skins to try them on; an empty list undresses it. */
   ACTION_PET_TRY_SKIN: {
     containerId: string;

@@ -1,6 +1,7 @@
 import { memo, useState } from 'react';
 import { Image, Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
 import { tranlationText } from '@/core/language/tranlation';
+import type { DecorColor, DecorItem, TextColorStyle } from '@/core/platform/hostTypes';
 import { scaleSizeW } from '@/core/utils/screen';
 import { Slider } from '@/ui/controls/Slider';
 import { GradientView } from '@/ui/pictures/GradientView';
@@ -9,11 +10,8 @@ import { colors, radii, shadows, textStyles } from '@/ui/theme/theme';
 import {
   BASE_SLOT,
   checkSupportTextColor,
-  type DecorColor,
-  type DecorItem,
   type Edit,
   isSameTextColor,
-  type TextColorStyle,
   textLayoutStylesOf,
 } from './decorColors';
 import { PlateTabs } from './PlateTabs';

@@ -1,9 +1,10 @@
 import { View } from 'react-native';
+import type { DecorColor, DecorItem, TextColorStyle } from '@/core/platform/hostTypes';
 import { scaleSizeW } from '@/core/utils/screen';
 import { AvatarAnimationView } from '@/ui/hostViews/AvatarAnimationView';
 import { MicrophoneAnimation } from '@/ui/hostViews/MicrophoneAnimation';
 import { OwnerEffectView } from '@/ui/hostViews/OwnerEffectView';
-import { type DecorColor, type DecorItem, getMainType, type TextColorStyle } from './decorColors';
+import { getMainType } from './decorColors';
 
 interface DecorViewProps {
   item: DecorItem;

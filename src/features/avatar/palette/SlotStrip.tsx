@@ -1,17 +1,18 @@
 import { memo } from 'react';
 import { Image, Pressable, StyleSheet, Text, View } from 'react-native';
 import { tranlationText } from '@/core/language/tranlation';
+import type { ColorSlot, DecorItem } from '@/core/platform/hostTypes';
 import { scaleSizeW } from '@/core/utils/screen';
 import { card, colors, radii, textStyles } from '@/ui/theme/theme';
 import { DecorView } from './DecorView';
-import { BASE_SLOT, type DecorItem, defaultTextColorOf, neutral, type Slot, slots } from './decorColors';
+import { BASE_SLOT, defaultTextColorOf, neutral, slots } from './decorColors';
 
 const SIZE = 126;
 
 interface SlotStripProps {
   item: DecorItem;
-  using: Slot;
-  onSelect: (slot: Slot) => void;
+  using: ColorSlot;
+  onSelect: (slot: ColorSlot) => void;
 }
 
 export const SlotStrip = memo(({ item, using, onSelect }: SlotStripProps) => (
@@ -38,7 +39,7 @@ export const SlotStrip = memo(({ item, using, onSelect }: SlotStripProps) => (
   </View>
 ));
 
-function SavedColor({ item, slot }: { item: DecorItem; slot: Slot }) {
+function SavedColor({ item, slot }: { item: DecorItem; slot: ColorSlot }) {
   if (slot === BASE_SLOT)
     return <DecorView item={item} color={neutral} textColor={defaultTextColorOf(item)} width={SIZE} />;
   const color = item.color_info?.data?.[slot];

@@ -1,10 +1,9 @@
+import type { ColorSlot, DecorItem } from '@/core/platform/hostTypes';
 import {
-  type DecorItem,
   type Edit,
   firstSlotOf,
   loadSlot,
   neutral,
-  type Slot,
   shownGreen,
   storedGreen,
   textLayoutStylesOf,
@@ -32,12 +31,12 @@ const worded = (style_id: string): DecorItem => ({
   color_info: { id: 'c1', data: { loc_1: red }, text_data: { loc_1: { layout_id: 'low', style_id } } },
 });
 const [white, gold] = textLayoutStylesOf(worded('white'));
-const editOf = (item: DecorItem, slot: Slot, change: Partial<Edit>) => ({
+const editOf = (item: DecorItem, slot: ColorSlot, change: Partial<Edit>) => ({
   ...loadSlot(item, slot),
   ...change,
 });
 const refused = (message: string) => ({ step: 'refuse', message });
-const edited = (loc_type: Slot, more = {}) => ({
+const edited = (loc_type: ColorSlot, more = {}) => ({
   step: 'edit',
   body: { edit_id: 'c1', loc_type, main_type: 'mic_effect', ...more },
 });
@@ -54,7 +53,7 @@ test("the slot in use opens first, and the frame's own text colour leads those o
   expect(loadSlot(worded('gold'), 'loc_0')).toMatchObject({ color: neutral, textColor: white });
 });
 
-test.each<[string, DecorItem, Slot, Partial<Edit>, object]>([
+test.each<[string, DecorItem, ColorSlot, Partial<Edit>, object]>([
   ['the base colour of a fresh decoration', fresh, 'loc_0', {}, { step: 'done' }],
   ['the base colour of a recoloured one', used, 'loc_0', {}, edited('loc_0')],
   ['an unchanged slot', used, 'loc_2', {}, edited('loc_2')],
@@ -71,7 +70,7 @@ test.each<[string, DecorItem, Slot, Partial<Edit>, object]>([
 });
 
 const info = '{"r":90,"g":54,"b":50,"hue":0}';
-test.each<[string, DecorItem, Slot, Partial<Edit>, object]>([
+test.each<[string, DecorItem, ColorSlot, Partial<Edit>, object]>([
   ['the neutral colour', fresh, 'loc_1', {}, refused('与原色重复，无需重复保存')],
   ["another slot's colour", used, 'loc_2', { color: red }, refused('与调色1效果重复，无需重复保存')],
   [

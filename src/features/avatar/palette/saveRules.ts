@@ -1,8 +1,7 @@
+import type { ColorSlot, DecorColor, DecorItem, TextColorStyle } from '@/core/platform/hostTypes';
 import {
   BASE_SLOT,
   checkSupportTextColor,
-  type DecorColor,
-  type DecorItem,
   defaultTextColorOf,
   type Edit,
   getMainType,
@@ -10,9 +9,7 @@ import {
   loadSlot,
   type MainType,
   neutral,
-  type Slot,
   slots,
-  type TextColorStyle,
   textLayoutStylesOf,
 } from './decorColors';
 
@@ -22,7 +19,7 @@ const countDifferences = (a: DecorColor, b: DecorColor) =>
   channels.filter((channel) => a[channel] !== b[channel]).length;
 
 /** A record without `data` makes no slot empty. */
-const isEmptySlot = ({ color_info }: DecorItem, slot: Slot) =>
+const isEmptySlot = ({ color_info }: DecorItem, slot: ColorSlot) =>
   !color_info || Boolean(color_info.data && !color_info.data[slot]);
 
 function countChanges(item: DecorItem, { using, color, textColor }: Edit) {
@@ -61,7 +58,7 @@ export function checkColorsRepeat(item: DecorItem, edit: Edit): string {
 
 interface SlotChoice {
   main_type: MainType | '';
-  loc_type: Slot;
+  loc_type: ColorSlot;
   text_info?: TextColorStyle;
 }
 

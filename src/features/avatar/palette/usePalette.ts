@@ -5,20 +5,17 @@ import type { ApiResponse } from '@/core/api/callApi';
 import { callOnce } from '@/core/api/callOnce';
 import { shushuReport } from '@/core/host/rnToNativeUtils';
 import { toast } from '@/core/host/toast';
+import type {
+  ColorSlot,
+  DecorColor,
+  DecorColorInfo,
+  DecorItem,
+  TextColorStyle,
+} from '@/core/platform/hostTypes';
 import { useAppDispatch } from '@/core/store/connect';
 import { press } from '@/core/utils/press';
 import { useEvent } from '@/ui/hooks/useEvent';
-import {
-  type DecorColor,
-  type DecorColorInfo,
-  type DecorItem,
-  firstSlotOf,
-  getMainType,
-  loadSlot,
-  type Slot,
-  storedGreen,
-  type TextColorStyle,
-} from './decorColors';
+import { firstSlotOf, getMainType, loadSlot, storedGreen } from './decorColors';
 import { type ChangedColor, decideSave, decideStore, type NewColor, type SaveStep } from './saveRules';
 
 declare global {
@@ -88,7 +85,9 @@ export function usePalette(handover: Handover) {
     );
   };
 
-  const selectSlot = useEvent((slot: Slot) => guard('updateActivity', () => setEdit(loadSlot(item, slot))));
+  const selectSlot = useEvent((slot: ColorSlot) =>
+    guard('updateActivity', () => setEdit(loadSlot(item, slot))),
+  );
   /** `value` as the slider shows it. */
   const slide = useEvent((channel: keyof DecorColor, value: number) =>
     setEdit((before) =>

@@ -1,6 +1,7 @@
 import type { newActionTypes } from '@/constants/actionTypes';
+import type { BirthdayThemeFields, BirthdayUserFields } from '@/core/platform/hostTypes';
 import type { Answered } from '@/core/store/types';
-import type { BirthdayProductFields, BirthdayThemeFields, BirthdayUserFields } from './birthdayRecords';
+import type { BirthdayProductFields } from './birthdayRecords';
 
 declare global {
   interface Endpoints {

@@ -1,26 +1,5 @@
 import { Record, type RecordOf } from 'immutable';
-
-export interface BirthdayUserFields {
-  event_id: string | null;
-  /** None of "pending", "editing", "error" and "": a card was sent. */
-  status: string | null;
-  user_id: string | null;
-  name: string | null;
-  image: string | null;
-  birthday_time: number | string | null;
-  birthday_str: string;
-  is_read: boolean | null;
-  valid_send_times: readonly unknown[];
-  words: string;
-  uid: number;
-  update_time: string;
-  /** when the card is delivered; in the history a date such as "2024-05-03" */
-  send_time_str: string;
-  /** `type` of the card */
-  theme_type: string;
-  /** "send" or "recv" in the history */
-  action_type: string;
-}
+import type { BirthdayThemeFields, BirthdayUserFields } from '@/core/platform/hostTypes';
 
 /** A friend's birthday, with the card for it. The host gets the whole record when a card is sent. */
 export const BirthdayUser = Record<BirthdayUserFields>(
@@ -44,17 +23,6 @@ export const BirthdayUser = Record<BirthdayUserFields>(
   'BirthdayUser',
 );
 export type BirthdayUser = RecordOf<BirthdayUserFields>;
-
-export interface BirthdayThemeFields {
-  type: string;
-  name: string;
-  image: string;
-  background: string;
-  /** None, or a count of 0: free. "dim" are diamonds, any other type gold coins; `pop` is what the friend gains. */
-  price: { count?: number; type?: string; pop?: number } | null;
-  good_type: string;
-  gift_type: string;
-}
 
 /** A greeting card. */
 export const BirthdayTheme = Record<BirthdayThemeFields>(

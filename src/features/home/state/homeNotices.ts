@@ -4,7 +4,7 @@ import { apiPaths } from '@/constants/apiPaths';
 import { storageKeys } from '@/constants/storageKeys';
 import { askForUser } from '@/core/api/askForUser';
 import { sendMessage, showToast, shushuReport } from '@/core/host/rnToNativeUtils';
-import type { ServerRecord } from '@/core/platform/hostTypes';
+import type { HostMessages } from '@/core/platform/hostTypes';
 import { readRows } from '@/core/store/answers';
 import { updateBindedEmail } from '@/core/store/state/appActions';
 import type { SystemMessageFields } from '@/core/store/state/systemMessageReducer';
@@ -22,7 +22,7 @@ declare global {
   }
 }
 
-const askToBindEmail = (params: ServerRecord) =>
+const askToBindEmail = (params: Omit<HostMessages['ACTION_BIND_EMAIL'], 'resetBind'>) =>
   sendMessage({ action: 'ACTION_BIND_EMAIL', params: { resetBind: false, ...params }, type: 'RN_Native' });
 
 /** The server may want this user asked for an e-mail address. */

@@ -1,5 +1,6 @@
 import { memo, useMemo } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
+import type { PetInfoFields } from '@/core/platform/hostTypes';
 import { push } from '@/core/routing/navigation';
 import { useAppSelector } from '@/core/store/connect';
 import type { GiftFields } from '@/core/store/state/giftManifestReducer';
@@ -10,7 +11,6 @@ import { PagedList } from '@/ui/list/PagedList';
 import type { Paging } from '@/ui/list/usePaging';
 import { FastImage } from '@/ui/pictures/FastImage';
 import { colors, radii, textStyles } from '@/ui/theme/theme';
-import type { PetInfoFields } from '../state/PetInfo';
 
 type GiftRow = GiftFields & { count: number };
 

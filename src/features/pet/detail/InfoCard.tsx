@@ -1,6 +1,7 @@
 import { memo, useMemo } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { tranlationText } from '@/core/language/tranlation';
+import type { PetInfoFields } from '@/core/platform/hostTypes';
 import { useAppSelector } from '@/core/store/connect';
 import { scaleSizeW, setSpText } from '@/core/utils/screen';
 import { ReactButton } from '@/ui/controls/ReactButton';
@@ -9,7 +10,7 @@ import { LivePet } from '../parts/LivePet';
 import { PetInfoComponet } from '../parts/PetInfoComponet';
 import { PictureButton } from '../parts/PictureButton';
 import { isTreeOrBowl } from '../shared/petContainer';
-import type { PetInfo, PetInfoFields } from '../state/PetInfo';
+import type { PetInfo } from '../state/PetInfo';
 
 export const boxPictures = {
   closed: require('@assets/img/pet/box_closed.png'),

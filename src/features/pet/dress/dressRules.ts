@@ -1,4 +1,4 @@
-import type { PetInfoFields } from '../state/PetInfo';
+import type { PetInfoFields } from '@/core/platform/hostTypes';
 import type { PetProductInfo } from '../state/petItems';
 import { wearerOf } from '../state/petRules';
 

@@ -1,11 +1,12 @@
 import { useState } from 'react';
 import { toast } from '@/core/host/toast';
+import type { PetInfoFields } from '@/core/platform/hostTypes';
 import { push } from '@/core/routing/navigation';
 import { useAppDispatch } from '@/core/store/connect';
 import { onPress, pressInPlace } from '@/core/utils/press';
 import { useEvent } from '@/ui/hooks/useEvent';
 import { openPrompt } from '../care/prompts';
-import type { PetInfo, PetInfoFields } from '../state/PetInfo';
+import type { PetInfo } from '../state/PetInfo';
 import { setPetFeedVisible, updateSelectPet } from '../state/petActions';
 import { showPet } from '../state/petOperations';
 import { getPetActive } from '../state/petRules';

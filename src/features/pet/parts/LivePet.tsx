@@ -1,10 +1,10 @@
 import { NavigationContext } from '@react-navigation/native';
 import { memo, useContext, useEffect } from 'react';
+import type { PetInfoFields } from '@/core/platform/hostTypes';
 import { useAppStore } from '@/core/store/connect';
 import { scaleSizeW } from '@/core/utils/screen';
 import { PetAnimateView } from '../shared/PetAnimateView';
 import { sendPetStatus } from '../shared/petContainer';
-import type { PetInfoFields } from '../state/PetInfo';
 
 interface LivePetProps {
   containerId: string;

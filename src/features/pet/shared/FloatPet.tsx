@@ -1,10 +1,10 @@
 import { memo } from 'react';
 import { sendMessage } from '@/core/host/rnToNativeUtils';
 import { tranlationText } from '@/core/language/tranlation';
+import type { PetInfoFields } from '@/core/platform/hostTypes';
 import { scaleSizeW } from '@/core/utils/screen';
 import { NAV_BOTTOM, NAV_BOTTOM_H, NAV_HEIGHT, WINDOW_HEIGHT, WINDOW_WIDTH } from '@/core/utils/sizes';
 import { DraggableFloat } from '@/ui/controls/DraggableFloat';
-import type { PetInfoFields } from '../state/PetInfo';
 import { PetAnimateView } from './PetAnimateView';
 import { isTreeOrBowl } from './petContainer';
 

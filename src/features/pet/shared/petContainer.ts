@@ -1,5 +1,5 @@
 import { sendMessage } from '@/core/host/rnToNativeUtils';
-import type { PetInfoFields } from '../state/PetInfo';
+import type { PetInfoFields } from '@/core/platform/hostTypes';
 
 /** A container is the area of one `PetAnimateView`; the host knows it by its id. All home styles share this one. */
 export const homeContainerId = (userId: string | undefined): string => `Home-${userId}`;

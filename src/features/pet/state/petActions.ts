@@ -1,8 +1,8 @@
 import { sendMessage } from '@/core/host/rnToNativeUtils';
+import type { PetInfoFields } from '@/core/platform/hostTypes';
 import { actionCreator } from '@/core/store/actionCreator';
 import type { AppThunk, PayloadOf, StoreAction } from '@/core/store/types';
 import type { PetCommonModalDataFields } from './PetCommonModalData';
-import type { PetInfoFields } from './PetInfo';
 import { petActionTypes } from './petActionTypes';
 import type { PetMoneyInfoFields } from './petItems';
 

@@ -1,6 +1,6 @@
 import type { apiPaths } from '@/constants/apiPaths';
+import type { PetInfoFields } from '@/core/platform/hostTypes';
 import type { Answered } from '@/core/store/types';
-import type { PetInfoFields } from './PetInfo';
 import type { LogRow, LogUser } from './PetLog';
 import type { petActionTypes } from './petActionTypes';
 import type {

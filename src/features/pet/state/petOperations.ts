@@ -5,11 +5,12 @@ import { callOnce } from '@/core/api/callOnce';
 import { failureText } from '@/core/api/failureText';
 import { openQuickRecharge, sendMessage } from '@/core/host/rnToNativeUtils';
 import { toast } from '@/core/host/toast';
+import type { PetInfoFields } from '@/core/platform/hostTypes';
 import type { AppThunk } from '@/core/store/types';
 import { moveMoney } from '@/socialData/state/moveMoney';
 import { refreshUser } from '@/socialData/state/refreshUser';
 import { userIdOf } from '@/socialData/state/selectors';
-import type { PetInfo, PetInfoFields } from './PetInfo';
+import type { PetInfo } from './PetInfo';
 import { changePetActive, updatePetActiveCount, updatePetMoney, updatePetState } from './petActions';
 import type { PetEggInfo, PetMoneyInfoFields, PetProductInfo } from './petItems';
 import { loadPetCards, loadPetPack } from './petRequests';
@@ -108,7 +109,7 @@ export const giveUpPet =
           if (!force) toast('放生成功');
           onDone();
           dispatch(updatePetState(force ? { pet_id, force } : { pet_id, state: 'give_uping', data }));
-          sendMessage({ action: 'ACTION_GIVE_UP_PET', params: pet.toJS() });
+          sendMessage({ action: 'ACTION_GIVE_UP_PET', params: pet.toObject() });
         },
       }),
     );

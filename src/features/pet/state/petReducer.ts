@@ -1,12 +1,13 @@
 import { List } from 'immutable';
 import { actionType } from '@/constants/actionTypes';
 import type { apiPaths } from '@/constants/apiPaths';
+import type { PetInfoFields } from '@/core/platform/hostTypes';
 import { type Answer, givenFields, readAnswer, readRows } from '@/core/store/answers';
 import { createReducer, type Handler } from '@/core/store/createReducer';
 import { changeAt, indexBy } from '@/core/store/listIndex';
 import { recordList } from '@/core/store/recordList';
 import { PetCommonModalData } from './PetCommonModalData';
-import { PetActive, PetInfo, type PetInfoFields, PetProfile } from './PetInfo';
+import { PetActive, PetInfo, PetProfile } from './PetInfo';
 import { appendDatedLogs, appendGiftLogs } from './PetLog';
 import { petActionTypes } from './petActionTypes';
 import {

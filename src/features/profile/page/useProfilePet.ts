@@ -1,11 +1,11 @@
 import { useEffect, useRef, useState } from 'react';
 import { apiPaths } from '@/constants/apiPaths';
 import { callApi } from '@/core/api/callApi';
+import type { PetInfoFields } from '@/core/platform/hostTypes';
 import { isIOS } from '@/core/platform/system';
 import { useAppDispatch } from '@/core/store/connect';
 import { updateGiftPlayMap } from '@/core/store/state/giftManifestActions';
 import { sendPetStatus } from '@/features/pet/shared/petContainer';
-import type { PetInfoFields } from '@/features/pet/state/PetInfo';
 import { updateMyEnablePet } from '@/features/pet/state/petActions';
 import { useEvent } from '@/ui/hooks/useEvent';
 import { useAppEvent } from '@/ui/hooks/useHostMessage';

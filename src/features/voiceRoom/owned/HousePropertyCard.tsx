@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { sendMessage } from '@/core/host/rnToNativeUtils';
 import { tranlationText } from '@/core/language/tranlation';
+import type { RoomDeed } from '@/core/platform/hostTypes';
 import type { ScreenProps } from '@/core/routing/routes';
 import { setSpText } from '@/core/utils/screen';
 import { WINDOW_WIDTH } from '@/core/utils/sizes';
@@ -10,7 +11,7 @@ import { PageHeader } from '@/ui/page/PageHeader';
 import { CachedImage } from '@/ui/pictures/CachedImage';
 import { UserPicture } from '@/ui/pictures/UserPicture';
 import { colors, gradients, radii } from '@/ui/theme/theme';
-import { certificateText, type RoomDeed, readDeed, sealDate } from './roomDeed';
+import { certificateText, readDeed, sealDate } from './roomDeed';
 
 declare global {
   interface RouteParams {

@@ -1,22 +1,9 @@
 import { tranlationText } from '@/core/language/tranlation';
+import type { RoomDeed } from '@/core/platform/hostTypes';
 import { formatDate } from '@/core/utils/dateUtils';
 import { zuvovereGame } from '@/core/utils/roomTypes';
 import type { SignedInUser } from '@/socialData/serverUser';
 import type { OwnedRoom } from '../state/roomOwnedReducer';
-
-export type RoomDeed = {
-  /** Of the holder, as are `uid` and `image`. */
-  name: string;
-  uid: string | number;
-  image: string;
-  /** When it was bought, in milliseconds. */
-  apply_time?: number | string;
-  room_id: string;
-  room_type: string;
-  child_type?: string;
-  /** For the host's share. */
-  room_level: 'zuvovere' | 'audio';
-};
 
 export const deedOf = (room: OwnedRoom, holder: SignedInUser | null): RoomDeed => ({
   name: holder?.name ?? '',

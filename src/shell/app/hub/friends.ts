@@ -1,6 +1,7 @@
 import { apiPaths } from '@/constants/apiPaths';
 import { HOUR } from '@/constants/time';
 import { callApi } from '@/core/api/callApi';
+import type { ListedFriend } from '@/core/platform/hostTypes';
 import { isWithin } from '@/core/utils/isWithin';
 import { textOf, textsOf } from '@/core/utils/values';
 import { downloadFriends } from '@/socialData/friendDownload';
@@ -35,7 +36,7 @@ export const friendRows: HubTable = {
   ACTION_REQUEST_FRIENDS_LIST: {
     when: ({ state, options }) => isSignedIn(state) && options.needcallback === true,
     run({ dispatch }) {
-      let list: object[] = [];
+      let list: ListedFriend[] = [];
       dispatch(
         callApi({
           api: apiPaths.API_INIT_FRIEND,
@@ -55,7 +56,7 @@ export const friendRows: HubTable = {
   ACTION_ALL_FRIENDS_LIST: {
     when: ({ state }) => isSignedIn(state),
     async run(event) {
-      const answer = (list: object[]) => answerHost('ACTION_ALL_FRIENDS_LIST', { list });
+      const answer = (list: ListedFriend[]) => answerHost('ACTION_ALL_FRIENDS_LIST', { list });
       const friends = await localDatabase.getAllFriends().catch(() => []);
       if (friends.length > 0 || event.getState().friendReducer.isSyncingFriends) answer(friends);
       else event.dispatch(downloadFriends((loaded) => answer(loaded ?? [])));
