@@ -60,6 +60,13 @@ export function typesNamedBy(typeName) {
     ts.forEachChild(node, visit);
   };
   visit(declaration);
-  const known = ['Promise', 'Record', ...(declaration.typeParameters ?? []).map(({ name }) => name.text)];
+  const known = [
+    'Partial',
+    'Promise',
+    'Readonly',
+    'ReadonlyArray',
+    'Record',
+    ...(declaration.typeParameters ?? []).map(({ name }) => name.text),
+  ];
   return names.filter((name) => !known.includes(name));
 }

@@ -59,7 +59,7 @@ export interface DecorItem {
   mic_effect_type?: string;
   /** An effect around a room's owner. */
   owner_effect_type?: string;
-  /** The frame draws a text of the user's; then `custom_text` and `animate` are needed. */
+  /** The frame draws a text of the user's; then `animate` must say how. */
   has_text?: boolean;
   /** That text. */
   custom_text?: string;

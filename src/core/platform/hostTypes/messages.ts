@@ -132,7 +132,7 @@ export interface HostMessages {
     hideBack?: boolean;
     webType?: string;
   };
-  /** Shows a decoration over the whole screen: its kind in `decor`, which one in `type`. */
+  /** Shows a decoration over the whole screen: its kind in `decor`, which one in `type`; the rest as the service gave it. */
   ACTION_DECOR_PREVIEW: { decor?: string; type?: string | number; name?: string; image?: string };
   /** Opens a person's page; Android gets `LaunchPersonalInfoActivity` instead. @ios */
   ACTION_SHOW_USER_INFO: { user_id: string };
@@ -154,7 +154,7 @@ export interface HostMessages {
   ACTION_MEDAL_DRESS: NoParams;
   /** Opens the choice of the badges that the profile shows. */
   ACTION_EDIT_PROPS_BADGE: NoParams;
-  /** Explains one badge of "/props/badge/get_show_data". */
+  /** Explains one badge, as the service gave it in "/props/badge/get_show_data". */
   ACTION_PROPS_BADGE_DIRECTIONS: { name?: string; img?: string };
   /** Opens the recorder of the voice introduction, with the one that there is. */
   ACTION_PAGE_RECORD_PTT: object | null;
@@ -187,7 +187,7 @@ export interface HostMessages {
   ACTION_OPEN_HIG_GAME_TEAM: { team_id: string; game_type: string; name: string };
   /** Starts the block-elf game. */
   ACTION_ENTER_ELF_GAME: NoParams;
-  /** Shows the activities behind these banners, beginning with the tapped one. */
+  /** Shows the activities behind these banners, which are as the service gave them, beginning with the tapped one. */
   ACTION_HOME_BANNER_ACTIVITIES: { list: { _id?: string; note?: string }[]; current_id?: string };
   /** Opens the lobby of the grab-singing game. */
   solo_sing_home: NoParams;

@@ -44,9 +44,9 @@ export interface HostViews {
     maximumDate?: number;
     onChange?: (event: { nativeEvent: { timestamp: number; dateString?: string } }) => void;
   };
-  /** Decoration of a seat in a voice room; JSON text `{decor_type, color}`. */
+  /** Decoration of a seat in a voice room; JSON text `{decor_type, color}` with a `DecorColor`. */
   MicDecorView: ViewStyle & PlayState & { setDecor?: string };
-  /** Decoration of a room's owner; JSON text `{decor_type, color}`. */
+  /** Decoration of a room's owner; JSON text as of `MicDecorView`. */
   OwnerDecorView: ViewStyle & PlayState & { setOwnerDecor?: string };
   /** The titles that a user shows; reports the height that it needs. */
   RNMedalsView: ViewStyle & {
@@ -57,7 +57,7 @@ export interface HostViews {
   RNZuvoVereAchievementMedal: ViewStyle & { loadId?: string; initAchievement?: string };
   /** A user's close relations, as JSON text. */
   RelationshipListView: ViewStyle & { userId?: string; data?: string };
-  /** One pet, alive. Messages name it by its `nativeID`. */
+  /** One pet, alive. Messages name it by its `nativeID`. `petInfo` is JSON text of `PetInfoFields` with a `scale`, `setPet` that of `{from, disabled, containerId, petId, petType, status, width, height, is_new}`. */
   PetAnimateView: ViewStyle & { nativeID?: string; petInfo?: string; setPet?: string };
   /** An animated picture from an address, or from the Android app's resources. */
   ReactGifImageView: ViewStyle & { loadUrl?: string; loadAssets?: string };
