@@ -1,6 +1,7 @@
 import { useEffect, useMemo, useState, useSyncExternalStore } from 'react';
 import { useAppSelector, useAppStore } from '@/core/store/connect';
 import { useEvent } from '@/ui/hooks/useEvent';
+import { useOnSignIn } from '@/ui/hooks/useOnSignIn';
 import { createPager, type PagerControls, type PageSource, type PagingStatus } from './pager';
 
 export type { PageSource } from './pager';
@@ -16,7 +17,8 @@ export type Paging = PagingStatus & PagerControls;
 
 /**
  * Asks for a list's pages: one at a time, none before this visit's first, and none reaches its target once a
- * refresh, another `key` or the closing of the screen has overtaken it. The rows are the caller's to keep.
+ * refresh, another `key` or the closing of the screen has overtaken it. What a tourist has loaded comes again once
+ * they have signed in. The rows are the caller's to keep.
  */
 export function usePaging({ key, auto = true, ...source }: PagingOptions): Paging {
   const store = useAppStore();
@@ -29,6 +31,9 @@ export function usePaging({ key, auto = true, ...source }: PagingOptions): Pagin
   useEffect(() => {
     if (auto) pager.start();
   }, [pager, key, auto]);
+  useOnSignIn(() => {
+    if (auto || status.loaded) pager.controls.reload();
+  });
 
   return useMemo(
     () => ({ ...status, ended: status.ended || hasNoNext, ...pager.controls }),

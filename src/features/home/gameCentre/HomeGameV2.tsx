@@ -7,6 +7,7 @@ import type { FunGame } from '@/features/funGames/shared/funGameEntries';
 import { apiHigTypes } from '@/features/funGames/state/gameStartActions';
 import { hasAccount } from '@/socialData/state/selectors';
 import { useMount } from '@/ui/hooks/useMount';
+import { useOnSignIn } from '@/ui/hooks/useOnSignIn';
 import { Sections } from '@/ui/page/SectionGuard';
 import { HomeScroll } from '../layers/HomeFrame';
 import { type OnPressModule, useDispatcher } from '../modules/useDispatcher';
@@ -29,6 +30,7 @@ export const HomeGameV2 = memo(function HomeGameV2() {
     if (getState().higGame.quickStartTypes.size === 0) dispatch(apiHigTypes());
     if (hasAccount(getState())) dispatch(getRecommendUserConfig());
   });
+  useOnSignIn(() => dispatch(getRecommendUserConfig()));
 
   return (
     <>

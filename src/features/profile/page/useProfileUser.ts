@@ -10,6 +10,7 @@ import { userIdOf } from '@/socialData/state/selectors';
 import { useEvent } from '@/ui/hooks/useEvent';
 import { useMount } from '@/ui/hooks/useMount';
 import { useOnRefocus } from '@/ui/hooks/useOnRefocus';
+import { useOnSignIn } from '@/ui/hooks/useOnSignIn';
 import type { ProfileParams } from '../shared/openProfile';
 import { isBlockedEitherWay, readProfileUser } from '../state/ProfileUser';
 import { requestProfileUser } from '../state/profileRequests';
@@ -51,6 +52,7 @@ export function useProfileUser(userId: string, params: ProfileParams) {
   });
   useMount(initUserData);
   useOnRefocus(() => isMySelf && getUserInfo(setUser));
+  useOnSignIn(() => getUserInfo(onGetUserSuccess));
 
   const isLoaded = merged !== null;
   useEffect(() => {

@@ -12,6 +12,7 @@ import {
 } from '@/features/square/state/squareMediaActions';
 import { useHostMessage } from '@/ui/hooks/useHostMessage';
 import { useMount } from '@/ui/hooks/useMount';
+import { useOnSignIn } from '@/ui/hooks/useOnSignIn';
 import { usePaging } from '@/ui/list/usePaging';
 import { type DetailPlace, listSource, pageOf, postSource, worksSource } from './detailRequests';
 import { detailTabs, type TabKey } from './detailTabs';
@@ -57,6 +58,7 @@ export function useDetailPage(place: DetailPlace, item: Moment | undefined) {
     works: usePaging({ ...worksSource(place), auto: false }),
   };
   const header = usePaging({ ...postSource(place, setRefused), auto: !item });
+  useOnSignIn(() => item && header.reload());
   const kind = detailTabs[tab].list;
   const paging = lists[kind];
 

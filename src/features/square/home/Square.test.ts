@@ -8,7 +8,7 @@ import { hua, ok, refusal } from '@/testing';
 import { post, success } from '@/testing/posts';
 import { heldAnswers, pass, signIn } from '@/testing/screens';
 import { NEWEST, openSquare, queryOf } from '@/testing/square';
-import { doubleTap } from '@/testing/touches';
+import { doubleTap, leavePage } from '@/testing/touches';
 
 beforeEach(() => void jest.useFakeTimers());
 
@@ -234,6 +234,7 @@ test('a tourist stays on the newest tab and asks nothing private; signing in rel
   expect(privateRequests()).toEqual([0, 0, 0]);
 
   await square.dispatch(signIn(hua));
+  await leavePage();
   expect(square.asked(NEWEST)).toHaveLength(2);
   expect(privateRequests()).not.toContain(0);
 });

@@ -1,5 +1,5 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useEffect, useMemo, useRef, useState } from 'react';
+import { useCallback, useEffect, useMemo, useState } from 'react';
 import type { AnyRequest, CallApiOptions, OnAnyResponse } from '@/core/api/apiTypes';
 import { handTo } from '@/core/api/handTo';
 import { useAppSelector, useAppStore } from '@/core/store/connect';
@@ -32,7 +32,7 @@ interface FeedSource {
 
 /**
  * The paging of one of the square's lists, as properties of that list. Rows outlive the screen, so a visit
- * loads only a list that has none, or those of another user.
+ * loads only a list that has none.
  */
 export function useFeedPaging({
   visit,
@@ -78,13 +78,10 @@ export function useFeedPaging({
     pager.refresh();
   });
 
-  const loadedFor = useRef(userId);
   const handleInitRefresh = useEvent(({ task }: Visit) => {
-    const isStale = loadedFor.current !== userId;
-    loadedFor.current = userId;
     if (task !== 'fill' && hasRows) scrollToTop();
     const isWanted = hasRows ? task === 'reload' : task !== 'toTop' && !pager.busy;
-    if (!isWanted && !isStale) return;
+    if (!isWanted) return;
     if (hasRows && !isQuiet) refresh();
     else pager.reload();
   });

@@ -9,6 +9,7 @@ import { HotRoom } from '@/features/home/shared/HotRoom';
 import { wornTheme } from '@/features/settings/state/wornTheme';
 import { getAudioOperaList } from '@/features/square/state/operaListActions';
 import { useEvent } from '@/ui/hooks/useEvent';
+import { useOnSignIn } from '@/ui/hooks/useOnSignIn';
 import { EmptyFace, FailedFace, LoadingFace } from '@/ui/list/faces';
 import { PaddingBottomTab } from '@/ui/page/PaddingBottomTab';
 import { Sections } from '@/ui/page/SectionGuard';
@@ -103,6 +104,7 @@ function useRecommendLoads(showing: Showing) {
   useOnShow(showing, (isTurn) => {
     if (!isWithin(FRESH_FOR, lastRefreshTime.current)) load(isTurn);
   });
+  useOnSignIn(() => load(true));
   return { status, retry: () => load(true) };
 }
 
