@@ -1,4 +1,6 @@
-import { fireEvent, screen, within } from '@testing-library/react-native';
+import { StackActions } from '@react-navigation/native';
+import { act, fireEvent, screen, within } from '@testing-library/react-native';
+import { navigationRef } from '@/core/routing/navigationService';
 import { ok, onEmptyPhone, queryOf, refusal } from '@/testing';
 import { heldAnswers, tap } from '@/testing/screens';
 import { openSignedIn } from '@/testing/signedIn';
@@ -53,25 +55,34 @@ test('nothing counts as saved while the recommendation is refused', async () => 
   expect(store.getState().recommendUser.recommendUserConfig.public).toBe(false);
 });
 
-test('changes can be given up, and a late answer closes no other page', async () => {
-  const server = heldAnswers();
-  const { asked, host, open, routes } = await openSignedIn({
-    route: 'SettingPrivacy',
-    answers: { [MASK]: server.answer },
-  });
-  choose('roomLocation', '不隐藏');
-  await tapBack();
-  await tap('不保存');
-  expect([asked(MASK), host.sent('ACTION_UPDATE_SWITCH_ROOM_STATUS'), routes()]).toEqual([
-    [],
-    [],
-    ['BottomTabScreen'],
-  ]);
+test.each([
+  ["the header's arrow", tapBack],
+  ["Android's key", leavePage],
+  ["iOS's swipe", () => act(() => navigationRef.dispatch(StackActions.pop()))],
+])(
+  'changes can be given up after a question, and a late answer closes no other page: %s',
+  async (_, leave) => {
+    const server = heldAnswers();
+    const { asked, host, open, routes } = await openSignedIn({
+      route: 'SettingPrivacy',
+      answers: { [MASK]: server.answer },
+    });
+    choose('roomLocation', '不隐藏');
+    await leave();
+    expect(routes()?.at(-1)).toBe('SettingPrivacy');
+    await tap('不保存');
+    expect([asked(MASK), host.sent('ACTION_UPDATE_SWITCH_ROOM_STATUS'), routes()]).toEqual([
+      [],
+      [],
+      ['BottomTabScreen'],
+    ]);
 
-  await open('SettingPrivacy');
-  await tap('保存设置');
-  await leavePage();
-  await open('About');
-  await server.give(0);
-  expect(routes()).toEqual(['BottomTabScreen', 'About']);
-});
+    await open('SettingPrivacy');
+    await tap('保存设置');
+    await leave();
+    await tap('不保存');
+    await open('About');
+    await server.give(0);
+    expect(routes()).toEqual(['BottomTabScreen', 'About']);
+  },
+);

@@ -2,6 +2,7 @@ import { useRef, useState } from 'react';
 import { StyleSheet, Text } from 'react-native';
 import { toast } from '@/core/host/toast';
 import { tranlationText } from '@/core/language/tranlation';
+import type { ScreenProps } from '@/core/routing/routes';
 import { DB } from '@/core/storage';
 import { useAppDispatch, useAppSelector, useAppStore } from '@/core/store/connect';
 import { scaleSizeW } from '@/core/utils/screen';
@@ -25,8 +26,11 @@ declare global {
   }
 }
 
+/** The header's arrow, Android's back key and iOS's swipe. A sign-out resets all screens and must not be asked. */
+const waysBack = ['GO_BACK', 'POP'];
+
 /** What others see of the user and what may reach them; nothing holds before it is saved. */
-export default function SettingPrivacy() {
+export default function SettingPrivacy({ navigation }: ScreenProps<'SettingPrivacy'>) {
   const dispatch = useAppDispatch();
   const store = useAppStore();
   const closeSelf = useCloseSelf();
@@ -41,6 +45,13 @@ export default function SettingPrivacy() {
     isEdited.current = true;
     put(key, isFirst);
   });
+  useMount(() =>
+    navigation.addListener('beforeRemove', (event) => {
+      if (!isEdited.current || !waysBack.includes(event.data.action.type)) return;
+      event.preventDefault();
+      setAsksToSave(true);
+    }),
+  );
   useMount(() => {
     for (const { key, roomSwitch } of roomRows) {
       DB.get<{ status?: boolean }>(roomSwitch).then(
@@ -73,10 +84,7 @@ export default function SettingPrivacy() {
     </Card>
   );
   return (
-    <SettingsPage
-      title={tranlationText('隐私设置与房间设置')}
-      onPressLeft={() => (isEdited.current ? setAsksToSave(true) : closeSelf())}
-    >
+    <SettingsPage title={tranlationText('隐私设置与房间设置')}>
       <PagedTabView
         tabs={tabs}
         renderTabBar={(bar) => <SettingsTabBar {...bar} />}
@@ -103,6 +111,7 @@ export default function SettingPrivacy() {
         onClose={() => setAsksToSave(false)}
         leftButtonOnpress={() => {
           setAsksToSave(false);
+          isEdited.current = false;
           closeSelf();
         }}
         rightButtonOnpress={save}
