@@ -47,6 +47,14 @@ function open(given: Partial<DatePickerProps>) {
   };
 }
 
+test.each(['android', 'ios'] as const)('a time that has passed becomes the earliest one: %s', (platform) => {
+  setPlatform(platform);
+  open({ mode: 'time', minimumDate: chosenTime });
+  if (platform === 'android') act(() => picker.onPick(chosenDay));
+  else fireEvent.press(screen.getByText('确定'));
+  expect(said).toEqual(['closed', chosenTime]);
+});
+
 describe('Android', () => {
   beforeEach(() => setPlatform('android'));
 

@@ -44,6 +44,12 @@ function pickerOptions({
   return { minimumDate, maximumDate, is24Hour, display, disabled, testID: 'dateTimePicker' };
 }
 
+/** Android's time dialog knows no limits, and the wheels start from a date that may lie beyond them. */
+function withinLimits(date: Date, { minimumDate, maximumDate }: DatePickerProps): Date {
+  if (minimumDate && date < minimumDate) return minimumDate;
+  return maximumDate && date > maximumDate ? maximumDate : date;
+}
+
 /** The system's dialogs, one after the other for a date with a time. */
 function DateDialogs(props: DatedProps) {
   const { date, visible, mode = 'datetime', onClose, onPressSure } = props;
@@ -69,7 +75,7 @@ function DateDialogs(props: DatedProps) {
         setTimeIsNext(phase === 'datetime');
         if (phase === 'datetime') return;
         onClose?.();
-        onPressSure?.(picked);
+        onPressSure?.(withinLimits(picked, props));
       }}
       onDismiss={() => {
         choice.current.value = date;
@@ -100,7 +106,7 @@ function DateSheet(props: DatedProps) {
             color="#000"
             onPress={() => {
               onClose?.();
-              onPressSure?.(picked.current ?? date);
+              onPressSure?.(withinLimits(picked.current ?? date, props));
             }}
           />
         </View>
