@@ -66,7 +66,9 @@ function CurrentPlace({ onChoose }: PlaceListProps) {
       <Pressable
         accessibilityRole="button"
         onPress={() =>
-          isFound ? onChoose({ location: state.data ?? {}, type: 1 }) : dispatch(locationPermission())
+          isFound
+            ? onChoose({ location: state.data ?? {}, type: 1 })
+            : dispatch(locationPermission({ isWanted: true }))
         }
         style={styles.row}
       >

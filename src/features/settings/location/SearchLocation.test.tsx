@@ -1,12 +1,13 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 import type { HostCallback } from '@/core/platform/hostTypes';
+import { position } from '@/core/platform/position';
 import { DB } from '@/core/storage';
 import { ok, onEmptyPhone, queryOf, refusal } from '@/testing';
 import { heldAnswers, pass, tap, type } from '@/testing/screens';
 import { openSignedIn, type Scene } from '@/testing/signedIn';
 import { leavePage, tapLabelled } from '@/testing/touches';
 
-jest.mock('@/core/platform/position', () => ({ position: { askPermission: async () => true } }));
+jest.mock('@/core/platform/position', () => ({ position: { askPermission: jest.fn(async () => true) } }));
 onEmptyPhone();
 
 const place = { id: 7, address: { country: 'A', state: 'B', city: 'C' } };
@@ -48,6 +49,14 @@ test.each([
   await pass(20_000);
   screen.getByText('获取地理位置失败');
   expect(asked('/api/map/reverse')).toEqual([]);
+});
+
+test('who has refused the location for good learns at a tap where to allow it', async () => {
+  jest.mocked(position.askPermission).mockResolvedValueOnce(false).mockResolvedValueOnce(false);
+  const { toasts } = await openSignedIn({ route: 'SearchLocation' });
+  expect(toasts()).toEqual([]);
+  await tap('获取地理位置失败');
+  expect(toasts()).toEqual(['无法获取位置，请在系统设置中允许']);
 });
 
 test('the box goes back when the server refuses to hide the place', async () => {
