@@ -20,6 +20,8 @@ test('feed notices count in the list, pop-ups show what they bring', async () =>
   ).toEqual(['square_message_at_id', 'square_message_like_id']);
   socketPush({ type: 'recommend_pop' });
   expect(state().app.operationsPopInfo).toMatchObject({ pop_list: [], can_show: false });
+  socketPush({ type: 'recommend_pop', pop_list: [null, { pop_id: 'a' }] });
+  expect(state().app.operationsPopInfo).toMatchObject({ pop_list: [{ pop_id: 'a' }], can_show: true });
   socketPush({ type: 'role_pop', role_lvl: 3 });
   expect(state().app.rolePopInfo).toEqual({ type: 'role_pop', role_lvl: 3, can_show: true });
 });
@@ -85,4 +87,28 @@ test('a gift brings its post the new totals; an outcome without them leaves the 
   host.push('ACTION_SQUARE_SEND_GIFT_END', { code: 1000, post_id: 'p1' });
   const updates = store.actions.filter(({ type }) => type === 'UPDATE_SQUARE_MOMENT_POPULAR');
   expect(updates.map(({ payload }) => payload.gifts)).toEqual([gifts]);
+});
+
+test('a gift plays once it has been paid, also where the host names no code', () => {
+  signIn();
+  const played = [undefined, 1000, 1008].map((code) => {
+    host.push('ACTION_NATIVE_SEND_GIFT_END', { code, type: `page ${code}`, gift_type: 'rose' });
+    return state().giftManifestReducer.giftPlayMap.keySeq().first();
+  });
+  expect(played).toEqual(['page undefined', 'page 1000', 'page 1000']);
+});
+  expect(state().giftManifestReducer.giftPlayMap.keySeq().toArray()).toEqual(['page 1000', 'page undefined']);
+});
+
+test('what the service announced while there was no connection is asked for once it is back', async () => {
+  signIn();
+  const connect = async () => {
+    requests.splice(0);
+    host.push('ACTION_GLOBAL_SOCKET_CONNECTION');
+    await settled();
+    return asked('/friend/requestList').length;
+  };
+  expect(await connect()).toBe(0);
+  host.push('ACTION_GLOBAL_SOCKET_DISCONNECT');
+  expect([await connect(), await connect()]).toEqual([1, 0]);
 });

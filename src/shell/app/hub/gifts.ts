@@ -45,7 +45,9 @@ export const giftRows: HubTable = {
   ACTION_NATIVE_SEND_GIFT_END: {
     run({ dispatch, params, hasParams, state }) {
       trackGiftNativeResult({ perfReporter, action: 'ACTION_NATIVE_SEND_GIFT_END', params });
-      if (!isSignedIn(state) || !hasParams) return;
+      // Not every host names a code for a gift that was sent.
+      const isSent = hasParams && Number(params.code ?? SUCCESS) === SUCCESS;
+      if (!isSignedIn(state) || !isSent) return;
       dispatch(refreshMoney());
       dispatch(updateGiftPlayMap(params));
     },

@@ -3,16 +3,18 @@ import { Constant } from '@/constants/constant';
 import { SUCCESS } from '@/constants/resultCodes';
 import { simpleApi } from '@/core/api/simpleApi';
 import type { ServerRecord } from '@/core/platform/hostTypes';
+import { readRows } from '@/core/store/answers';
 import { watchSignIn } from '@/core/store/signIn';
 import { lobalSocketStatus, updateOperationsPopInfo, updateRolePopInfo } from '@/core/store/state/appActions';
 import { checkOpenRegister } from '@/core/store/state/appConfigActions';
+import type { AppThunk } from '@/core/store/types';
 import { isRecord, textOf } from '@/core/utils/values';
 import { loadFamilyChat } from '@/features/message/state/chatLoads';
 import { loadFriendRequests } from '@/features/message/state/loadFriendRequests';
-import { countFeedNotices } from '@/features/square/state/countFeedNotices';
+import { countFeedNotices, countFeedNoticesSilently } from '@/features/square/state/countFeedNotices';
 import { insertFriend } from '@/socialData/localDatabase';
 import { insertData } from '@/socialData/state/friendActions';
-import { isSignedIn, shownFriendPage } from '@/socialData/state/selectors';
+import { hasAccount, isSignedIn, shownFriendPage } from '@/socialData/state/selectors';
 import { updateGroupInfo, updateGroupReq } from '@/socialData/state/userActions';
 import type { HubEvent, HubTable } from './types';
 
@@ -39,7 +41,7 @@ const pushes: { readonly [type: string]: Push | undefined } = {
   },
 
   [Constant.TYPE_RECOMMEND_POP]({ dispatch }, payload) {
-    const pop_list = Array.isArray(payload.pop_list) ? payload.pop_list : [];
+    const pop_list = readRows(payload.pop_list) ?? [];
     const operations_id = Date.now();
     dispatch(updateOperationsPopInfo({ data: { pop_list, can_show: pop_list.length > 0, operations_id } }));
   },
@@ -67,6 +69,13 @@ function addFriend({ dispatch, getState }: HubEvent, { user_id }: ServerRecord):
   );
 }
 
+/** What the service announces only once, and may have announced while there was no connection. */
+const loadMissedPushes = (): AppThunk => (dispatch) => {
+  dispatch(loadFriendRequests());
+  dispatch(countFeedNoticesSilently());
+  updateGroupReq(dispatch);
+};
+
 export const socketRows: HubTable = {
   ACTION_RECEIVE_MSG_FROM_GLOBAL_SOCKET: {
     when: ({ state, params }) => isSignedIn(state) && params.type === Constant.TYPE_NOTIFY_SERVER,
@@ -76,6 +85,11 @@ export const socketRows: HubTable = {
       if (Object.hasOwn(pushes, type)) pushes[type]?.(event, payload);
     },
   },
-  ACTION_GLOBAL_SOCKET_CONNECTION: { run: ({ dispatch }) => dispatch(lobalSocketStatus(true)) },
+  ACTION_GLOBAL_SOCKET_CONNECTION: {
+    run({ dispatch, state }) {
+      dispatch(lobalSocketStatus(true));
+      if (!state.app.lobalSocketConnection && hasAccount(state)) dispatch(loadMissedPushes());
+    },
+  },
   ACTION_GLOBAL_SOCKET_DISCONNECT: { run: ({ dispatch }) => dispatch(lobalSocketStatus(false)) },
 };
