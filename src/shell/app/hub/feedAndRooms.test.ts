@@ -97,8 +97,6 @@ test('a gift plays once it has been paid, also where the host names no code', ()
   });
   expect(played).toEqual(['page undefined', 'page 1000', 'page 1000']);
 });
-  expect(state().giftManifestReducer.giftPlayMap.keySeq().toArray()).toEqual(['page 1000', 'page undefined']);
-});
 
 test('what the service announced while there was no connection is asked for once it is back', async () => {
   signIn();
