@@ -36,5 +36,6 @@ export {
   updateUserInTop,
   updateUserRemark,
 } from './database/friendRecords';
+export { watchFriendRemoval } from './database/localChanges';
 export { initRealmManager, resetRealmManger } from './database/manager';
 export { deleteMessage, insertAllP2PChatData } from './database/serverConversations';

@@ -14,6 +14,7 @@ export type LocalChanges<Row> = ReadonlyMap<string, readonly (keyof Row)[] | 'de
 function createChangeLog<Row extends object>() {
   /** One for each download that runs now. */
   const listeners = new Set<Map<string, readonly (keyof Row)[] | 'deleted'>>();
+  const deletions = new Map<string, number>();
   return {
     /** These fields of a row were written on the device; none for a row that is only new. */
     noteChange(key: string, fields: readonly (keyof Row)[]): void {
@@ -24,6 +25,12 @@ function createChangeLog<Row extends object>() {
     },
     noteDeletion(key: string): void {
       for (const changes of listeners) changes.set(key, 'deleted');
+      deletions.set(key, (deletions.get(key) ?? 0) + 1);
+    },
+    /** Answers a question for later, for what asks for a single row: has it been deleted since? */
+    watchDeletion(key: string): () => boolean {
+      const before = deletions.get(key);
+      return () => deletions.get(key) !== before;
     },
     /** Gathers what changes from now on, until `stop`. */
     gatherChanges(): { gathered: LocalChanges<Row>; stop: () => void } {
@@ -36,6 +43,7 @@ function createChangeLog<Row extends object>() {
 
 export const { noteChange, noteDeletion, gatherChanges } = createChangeLog<ConversationRow>();
 export const friendChanges = createChangeLog<FriendRow>();
+export const watchFriendRemoval = friendChanges.watchDeletion;
 
 /** Writes a row of the server's list, but for what is newer on the device. */
 export function putDownloaded<Row extends object>(

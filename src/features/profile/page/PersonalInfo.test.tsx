@@ -2,11 +2,12 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import { raiseAppEvent } from '@/core/platform/host';
 import { imagePicker } from '@/core/platform/imagePicker';
 import { updateGiftManifest } from '@/core/store/state/giftManifestActions';
-import { isFriend } from '@/socialData/localDatabase';
+import { insertAllData, isFriend } from '@/socialData/localDatabase';
+import { deleteFriendData, initFriendRealm } from '@/socialData/state/friendActions';
 import { type Answers, hua, installHost, ming, ok, refusal } from '@/testing';
 import { after, openProfileScreens } from '@/testing/profiles';
 import { elementsDrawnBy } from '@/testing/renders';
-import { pass, tap, type } from '@/testing/screens';
+import { heldAnswers, pass, tap, type } from '@/testing/screens';
 import { openSocialData } from '@/testing/socialData';
 import { leavePage, tapHeaderButton } from '@/testing/touches';
 import * as look from '../parts/look';
@@ -78,6 +79,17 @@ test('the page closes when its user turns out to be a system role', async () => 
   );
   await pass(100);
   expect(routes()).toEqual(['BottomTabScreen']);
+});
+
+test('a late answer brings no friend back who was removed meanwhile', async () => {
+  const server = heldAnswers();
+  const { store } = await openHua({}, { '/user/info': server.answer });
+  store.dispatch(initFriendRealm(openSocialData()));
+  insertAllData([hua]);
+  store.dispatch(deleteFriendData(hua.id, 1));
+  await server.give(0, ok({ ...hua, is_friend: true }));
+  expect(screen.getByText('送礼物')).toBeTruthy();
+  expect(isFriend(hua.id)).toBe(false);
 });
 
 test('a quick answer to a friend request is taken, whatever the fresh record says', async () => {

@@ -34,11 +34,13 @@ export function useProfileUser(userId: string, params: ProfileParams) {
 
   const getUserInfo = (show: (record: ProfileUser) => void) => {
     const isSameSignIn = watchSignIn(getState);
+    const isRemoved = localDatabase.watchFriendRemoval(userId);
     const take = (record: SignedInUser) => {
       if (!isSameSignIn()) return;
       show(record);
       if (isMySelf) dispatch({ type: legacyActionTypes.UPDATE_USER_INFO, data: record });
-      else if (record.is_friend && !isBlockedEitherWay(record) && !localDatabase.isFriend(userId)) {
+      else if (record.is_friend && !isBlockedEitherWay(record)) {
+        if (localDatabase.isFriend(userId) || isRemoved()) return;
         localDatabase.insertFriend({ ...record, id: userId }, () => dispatch(getFriendList(1)));
       }
     };

@@ -12,7 +12,7 @@ import { isRecord, textOf } from '@/core/utils/values';
 import { loadFamilyChat } from '@/features/message/state/chatLoads';
 import { loadFriendRequests } from '@/features/message/state/loadFriendRequests';
 import { countFeedNotices, countFeedNoticesSilently } from '@/features/square/state/countFeedNotices';
-import { insertFriend } from '@/socialData/localDatabase';
+import { insertFriend, watchFriendRemoval } from '@/socialData/localDatabase';
 import { insertData } from '@/socialData/state/friendActions';
 import { hasAccount, isSignedIn, shownFriendPage } from '@/socialData/state/selectors';
 import { updateGroupInfo, updateGroupReq } from '@/socialData/state/userActions';
@@ -59,10 +59,11 @@ function addFriend({ dispatch, getState }: HubEvent, { user_id }: ServerRecord):
   const id = textOf(user_id);
   if (!id) return;
   const isSameUser = watchSignIn(getState);
+  const isRemoved = watchFriendRemoval(id);
   simpleApi.get(
     `${apiPaths.API_GET_USER_INFO}?user_id=${encodeURIComponent(id)}`,
     (code, _message, user) => {
-      if (code !== SUCCESS || !user || !isSameUser()) return;
+      if (code !== SUCCESS || !user || !isSameUser() || isRemoved()) return;
       insertFriend(user, () => dispatch(insertData(shownFriendPage(getState()))));
     },
     () => {},

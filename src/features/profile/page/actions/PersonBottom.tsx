@@ -12,7 +12,7 @@ import { useAppDispatch } from '@/core/store/connect';
 import { onPress } from '@/core/utils/press';
 import { scaleSizeW, setSpText } from '@/core/utils/screen';
 import { BOTTOM_PADDING } from '@/core/utils/sizes';
-import { insertFriend } from '@/socialData/localDatabase';
+import { insertFriend, watchFriendRemoval } from '@/socialData/localDatabase';
 import type { ProfileUser } from '@/socialData/serverUser';
 import { getFriendList } from '@/socialData/state/friendActions';
 import { RemindModal } from '@/ui/dialog/RemindModal';
@@ -71,15 +71,17 @@ export const PersonBottom = memo(function PersonBottom(props: PersonBottomProps)
       shushuReport(analyticsEvents.EVENT_ENTER_RECOMMEND_PROFILE_ADD);
   };
 
-  const reload = (answer: FriendRequestAnswer) =>
+  const reload = (answer: FriendRequestAnswer) => {
+    const isRemoved = watchFriendRemoval(id);
     dispatch(
       requestProfileUser({ user_id: id }, (fresh) => {
         props.updateUserInfo(fresh);
-        if (answer === 'reject') return;
+        if (answer === 'reject' || isRemoved()) return;
         setAccepted(true);
         insertFriend({ ...fresh, id }, () => dispatch(getFriendList(1)));
       }),
     );
+  };
 
   const { image, sex, name, conversation_id } = user;
   const isStranger = !user.is_friend && !hasAccepted;
