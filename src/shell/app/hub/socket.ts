@@ -3,7 +3,6 @@ import { Constant } from '@/constants/constant';
 import { SUCCESS } from '@/constants/resultCodes';
 import { simpleApi } from '@/core/api/simpleApi';
 import type { ServerRecord } from '@/core/platform/hostTypes';
-import { readRows } from '@/core/store/answers';
 import { watchSignIn } from '@/core/store/signIn';
 import { lobalSocketStatus, updateOperationsPopInfo, updateRolePopInfo } from '@/core/store/state/appActions';
 import { checkOpenRegister } from '@/core/store/state/appConfigActions';
@@ -41,7 +40,7 @@ const pushes: { readonly [type: string]: Push | undefined } = {
   },
 
   [Constant.TYPE_RECOMMEND_POP]({ dispatch }, payload) {
-    const pop_list = readRows(payload.pop_list) ?? [];
+    const pop_list = Array.isArray(payload.pop_list) ? payload.pop_list.filter(isRecord) : [];
     const operations_id = Date.now();
     dispatch(updateOperationsPopInfo({ data: { pop_list, can_show: pop_list.length > 0, operations_id } }));
   },
