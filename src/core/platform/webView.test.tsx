@@ -45,23 +45,34 @@ test("a stranger's error page is shown", () => {
 });
 
 test.each([
-  ['https://other.test/a', true],
-  ['about:blank', true],
-  ['zuri://go?action=enterRoom', false],
-  ['intent://a#Intent;end', false],
-  ['tel:110', false],
-])("a stranger's page starts no app by %s", async (url, isLoaded) => {
-  setPlatform('android');
-  jest.mocked(Linking.canOpenURL).mockResolvedValue(true);
-  jest.mocked(Linking.openURL).mockReset().mockResolvedValue(true);
-  render(page({ plain: true }));
-  const { originWhitelist = library.defaultOriginWhitelist, onShouldStartLoadWithRequest } = web().props;
-  const load = jest.fn();
-  const ask = library.createOnShouldStartLoadWithRequest(load, originWhitelist, onShouldStartLoadWithRequest);
-  await act(async () => ask({ nativeEvent: { url } }));
-  expect(load.mock.lastCall[0]).toBe(isLoaded);
-  expect(Linking.openURL).not.toHaveBeenCalled();
+  ['https://other.test/a', 'loads', 'opens'],
+  ['about:blank', 'loads', ''],
+  ['zuri://go?action=enterRoom', '', ''],
+  ['intent://a#Intent;end', '', ''],
+  ['telegram:a', '', ''],
+  ['tel:110', 'opens', 'opens'],
+  ['MAILTO:a@b.test', 'opens', 'opens'],
+  ['sms:110', 'opens', 'opens'],
+])(
+  "a stranger's page starts no app by %s, but for those that ask the user",
+  async (url, inView, inWindow) => {
+    setPlatform('android');
+    jest.mocked(Linking.canOpenURL).mockResolvedValue(true);
+    jest.mocked(Linking.openURL).mockReset().mockResolvedValue(true);
+    render(page({ plain: true }));
+    const { originWhitelist = library.defaultOriginWhitelist, onShouldStartLoadWithRequest } = web().props;
+    const load = jest.fn();
+    const ask = library.createOnShouldStartLoadWithRequest(
+      load,
+      originWhitelist,
+      onShouldStartLoadWithRequest,
+    );
+    await act(async () => ask({ nativeEvent: { url } }));
+    const opened = () => jest.mocked(Linking.openURL).mock.calls.splice(0).flat();
+    expect(load.mock.lastCall[0]).toBe(inView === 'loads');
+    expect(opened()).toEqual(inView === 'opens' ? [url] : []);
 
-  web().props.onOpenWindow({ nativeEvent: { targetUrl: url } });
-  expect(jest.mocked(Linking.openURL).mock.calls).toEqual(url.startsWith('https') ? [[url]] : []);
-});
+    web().props.onOpenWindow({ nativeEvent: { targetUrl: url } });
+    expect(opened()).toEqual(inWindow === 'opens' ? [url] : []);
+  },
+);

@@ -13,16 +13,24 @@ true;`;
 /** What a web view loads by itself. Any other address would go to the system, which starts an app for it. */
 const staysInView = /^(https?|about|data|blob):/i;
 
+/** The system's own apps take these, and do nothing before the user has confirmed it. */
+const asksUser = /^(tel|mailto|sms):/i;
+
+const openOutside = (url: string) => void Linking.openURL(url).catch(() => {});
+
 /** Keeps a page from starting other apps, the host's own link scheme among them. */
 const startsNoApps = (): NativeProps => ({
   // The library hands the system whatever this list lacks, without asking.
   originWhitelist: ['*'],
-  onShouldStartLoadWithRequest: ({ url }) => staysInView.test(url),
+  onShouldStartLoadWithRequest: ({ url }) => {
+    if (asksUser.test(url)) openOutside(url);
+    return staysInView.test(url);
+  },
   // Android hands over every address of a new window; iOS asks for it like for any other.
   onOpenWindow: isIOS()
     ? undefined
     : ({ nativeEvent: { targetUrl } }) => {
-        if (/^https?:/i.test(targetUrl)) Linking.openURL(targetUrl).catch(() => {});
+        if (/^https?:/i.test(targetUrl) || asksUser.test(targetUrl)) openOutside(targetUrl);
       },
 });
 
