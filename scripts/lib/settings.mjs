@@ -14,9 +14,11 @@ function fieldNames() {
 /** APP_API_HOSTS for `apiHosts`. */
 const variableOf = (field) => `APP_${field.replace(/[A-Z]/g, (letter) => `_${letter}`).toUpperCase()}`;
 
+/** No field is a number, but an id may look like one, and would lose its last digits. */
 function parseVariable(text) {
   try {
-    return JSON.parse(text);
+    const value = JSON.parse(text);
+    return typeof value === 'number' ? text : value;
   } catch {
     return text;
   }
