@@ -1,11 +1,11 @@
 import { CommonActions, StackActions, TabActions } from '@react-navigation/native';
-import { dangerouslyGetState, dispatch, navigate, pop } from './navigationService';
+import { dangerouslyGetState, dispatch, navigateByLink, pop } from './navigationService';
 import type { RouteArguments, RouteName } from './routes';
 import { type TabRow, tabRoutes } from './tabRoutes';
 
 /** Opens a new instance of the screen. */
 export function push<Name extends RouteName>(name: Name, ...[params]: RouteArguments<Name>): void {
-  navigate(name, params);
+  navigateByLink(name, params);
 }
 
 /** Closes the screen with this key, wherever it lies; nothing happens when it has gone already. */

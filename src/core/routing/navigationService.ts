@@ -6,7 +6,7 @@ import {
   type ParamListBase,
   StackActions,
 } from '@react-navigation/native';
-import type { RouteName } from './routes';
+import type { RouteArguments, RouteName } from './routes';
 
 /**
  * Navigation for code that has no navigation object of its own: action creators, the link router,
@@ -27,11 +27,10 @@ export function navigateByLink(name: string, params?: object, alwaysNew = true):
 }
 
 /** The same for the app's own code: the compiler checks the name and the parameters. */
-export const navigate: <Name extends RouteName>(
+export const navigate = navigateByLink as <Name extends RouteName>(
   name: Name,
-  params?: RouteParams[Name],
-  alwaysNew?: boolean,
-) => void = navigateByLink;
+  ...rest: [...RouteArguments<Name>, alwaysNew?: boolean]
+) => void;
 
 export function dispatch(action: NavigationAction): void {
   if (navigationRef.isReady()) navigationRef.dispatch(action);

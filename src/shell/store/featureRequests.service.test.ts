@@ -1,10 +1,13 @@
 /** Requests of pets, games, cultivation, activities, avatars and events, from the stand-in service into the store. */
+
 import { fromJS } from 'immutable';
 import { actionType, newActionTypes as types } from '@/constants/actionTypes';
 import { callAnyApi } from '@/core/api/callApi';
 import { apiMiddleware } from '@/core/api/middleware/apiMiddleware';
+import { getNamed } from '@/core/store/namedFields';
 import type { RootState } from '@/core/store/types';
 import { petActionTypes } from '@/features/pet/state/petActionTypes';
+import { noCards } from '@/features/pet/state/petSelectors';
 import { squareExtraActionTypes } from '@/features/square/state/records';
 import { createTestStore, installHost } from '@/testing';
 import { useService } from '@/testing/service';
@@ -70,7 +73,7 @@ const lists: [
     '/pet/opt/skin_shop',
     { type: 'pet_decor_suit', page: 0 },
     petActionTypes.GET_PET_DECOR_SKIN_SHOP,
-    ({ pet }) => (pet.get('pet_decor_suitProducts') as { size: number }).size,
+    ({ pet }) => getNamed(pet, 'pet_decor_suitProducts', noCards).size,
   ],
   [
     'GET',

@@ -23,7 +23,7 @@ let store: ReturnType<typeof createTestStore>;
 beforeEach(() => {
   store = createTestStore();
 });
-const read = (field: string): any => store.getState().pet.get(field);
+const read = (field: string): any => store.getState().pet.get(field as never);
 const ids = (field: string) =>
   read(field)
     .map(({ _id }: { _id: string }) => _id)

@@ -5,6 +5,7 @@ import type { PetInfoFields } from '@/core/platform/hostTypes';
 import { type Answer, givenFields, readAnswer, readRows } from '@/core/store/answers';
 import { createReducer, type Handler } from '@/core/store/createReducer';
 import { changeAt, indexBy } from '@/core/store/listIndex';
+import { getNamed, setNamed } from '@/core/store/namedFields';
 import { recordList } from '@/core/store/recordList';
 import { PetCommonModalData } from './PetCommonModalData';
 import { PetActive, PetInfo, PetProfile } from './PetInfo';
@@ -19,7 +20,7 @@ import {
   PetTab,
   PetType,
 } from './petItems';
-import { type PagedName, type PetState, startOfPets, tabField } from './petState';
+import { type PagedName, type PetState, startOfPets } from './petState';
 
 const positionsById = indexBy<PetInfo>(({ _id }) => _id);
 const findPet = (pets: List<PetInfo>, id?: string) => positionsById(pets, id || null).slice(0, 1);
@@ -88,13 +89,14 @@ function takeStore(
     return rows.length > 0 ? state.set('petTypes', recordList(rows, PetType)) : state;
   }
   const name = `${body.type}Products`;
-  const held = before(tabField(state, name, List<PetProductInfo>()), body.page);
+  const held = before(getNamed(state, name, List<PetProductInfo>()), body.page);
   const { category } = body;
-  const next = state
-    .set(name, held.concat(rows.map((row) => toProduct({ ...row, category }))))
-    .set(`${name}PetType`, body.pet_type)
-    .set(`${name}NoMore`, rows.length === 0);
-  return rows.length > 0 ? next.set(`${name}Page`, body.page) : next;
+  return setNamed(state, {
+    [name]: held.concat(rows.map((row) => toProduct({ ...row, category }))),
+    [`${name}PetType`]: body.pet_type,
+    [`${name}NoMore`]: rows.length === 0,
+    ...(rows.length > 0 && { [`${name}Page`]: body.page }),
+  });
 }
 
 const selectPet: Handler<PetState, typeof petActionTypes.UPDATE_SELECT_PET> = (state, { payload }) => {
@@ -213,9 +215,10 @@ export const petReducer = createReducer<PetState>(startOfPets, {
   [petActionTypes.UPDATE_PET_DRESS_LIST]: (state, action) => {
     const { body, data } = readAnswer(action);
     if (!body.main_type) return state;
-    return state
-      .set(`${body.main_type}List`, recordList(data?.list, toProduct))
-      .set('dressActiveList', recordList(data?.loaded, toProduct));
+    return setNamed(state, { [`${body.main_type}List`]: recordList(data?.list, toProduct) }).set(
+      'dressActiveList',
+      recordList(data?.loaded, toProduct),
+    );
   },
   [petActionTypes.GET_PET_DECOR_ALL_MAIN_TYPES]: (state, action) => {
     const tabs = recordList(readAnswer(action).data, PetTab);
@@ -223,7 +226,7 @@ export const petReducer = createReducer<PetState>(startOfPets, {
   },
   [petActionTypes.GET_PET_DECOR_SKIN_SHOP]: (state, action) => takeStore(state, readAnswer(action)),
   [petActionTypes.UPDATE_SHOP_PET_TYPE]: (state, { payload }) =>
-    payload?.tab ? state.set(`${payload.tab}_check_pet`, payload.pet_type) : state,
+    payload?.tab ? setNamed(state, { [`${payload.tab}_check_pet`]: payload.pet_type }) : state,
   [petActionTypes.GET_PET_DECOR_PACK_LIST]: takePack,
   [petActionTypes.UPDATE_PET_MONEY]: (state, { payload }) =>
     payload?.money ? state.set('petMoney', PetMoneyInfo(payload.money)) : state,

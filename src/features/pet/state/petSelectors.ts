@@ -1,8 +1,8 @@
 import { List } from 'immutable';
+import { getNamed } from '@/core/store/namedFields';
 import type { RootState } from '@/core/store/types';
 import { PetCommonModalData } from './PetCommonModalData';
 import type { PetProductInfo } from './petItems';
-import { tabField } from './petState';
 
 export const noCards = List<PetProductInfo>();
 const noPrompt = PetCommonModalData();
@@ -14,18 +14,18 @@ export function promptOf({ pet }: RootState): PetCommonModalData {
   return 'visible' in prompt ? prompt : noPrompt;
 }
 
-export const dressCardsOf = (state: RootState, tab: string) => tabField(state.pet, `${tab}List`, noCards);
+export const dressCardsOf = (state: RootState, tab: string) => getNamed(state.pet, `${tab}List`, noCards);
 
 export const checkedPetOf = (state: RootState, tab: string) =>
-  tabField(state.pet, `${tab}_check_pet`, 'pet_egg_cat');
+  getNamed(state.pet, `${tab}_check_pet`, 'pet_egg_cat');
 
 /** None while those held are for another kind of pet than the checked one: they would be bought in vain. */
 export const productsOf = (state: RootState, tab: string) =>
-  tabField(state.pet, `${tab}ProductsPetType`, '') === checkedPetOf(state, tab)
-    ? tabField(state.pet, `${tab}Products`, noCards)
+  getNamed(state.pet, `${tab}ProductsPetType`, '') === checkedPetOf(state, tab)
+    ? getNamed(state.pet, `${tab}Products`, noCards)
     : noCards;
 
-export const productsPageOf = (state: RootState, tab: string) => tabField(state.pet, `${tab}ProductsPage`, 0);
+export const productsPageOf = (state: RootState, tab: string) => getNamed(state.pet, `${tab}ProductsPage`, 0);
 
 export const hasMoreProducts = (state: RootState, tab: string) =>
-  productsOf(state, tab).size > 0 && !tabField(state.pet, `${tab}ProductsNoMore`, false);
+  productsOf(state, tab).size > 0 && !getNamed(state.pet, `${tab}ProductsNoMore`, false);

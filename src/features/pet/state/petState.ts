@@ -59,21 +59,16 @@ type PetStateFields = {
   havePetLevelGift: boolean;
   petMoney: PetMoneyInfo;
   petTypes: List<PetType>;
-  /**
-   * Each tab has fields under its type, made with its first answer: "pet_decor_suitList" the dress cards, and
-   * for the store "…Products", "…ProductsPage", "…ProductsNoMore", "…ProductsPetType", the kind of pet that the
-   * products are for, and "…_check_pet", the kind picked. Read them through `petSelectors`.
-   */
-  [tabKey: string]: unknown;
 };
+/**
+ * Each tab has fields under its type as well, made with its first answer: "pet_decor_suitList" the dress cards,
+ * and for the store "…Products", "…ProductsPage", "…ProductsNoMore", "…ProductsPetType", the kind of pet that the
+ * products are for, and "…_check_pet", the kind picked. Read them through `petSelectors`.
+ */
 export type PetState = MapOf<PetStateFields>;
 
 /** The lists that have the fields `name`Page and `name`NoMore beside them. */
 export type PagedName = 'petList' | 'petFuseList' | 'petActionList' | 'petGrowList' | 'petGiftDetailList';
-
-/** The server names the tabs, so the compiler can't know their fields: `otherwise` tells the type. */
-export const tabField = <Value>(pet: PetState, name: string, otherwise: Value) =>
-  (pet.get(name) as Value | undefined) ?? otherwise;
 
 export const startOfPets: PetState = ImmutableMap<PetStateFields>({
   petPackList: List(),

@@ -4,6 +4,7 @@ import { apiPaths } from '@/constants/apiPaths';
 import { Constant } from '@/constants/constant';
 import { askForUser } from '@/core/api/askForUser';
 import type { CallApiOptions, ResponseOf } from '@/core/api/callApi';
+import { getNamed } from '@/core/store/namedFields';
 import type { AppDispatch, AppThunk, RootState } from '@/core/store/types';
 import type { AudioRoom } from './AudioRoom';
 import type { RoomsAnswer } from './roomLists';
@@ -117,8 +118,8 @@ export const roomsIn = (state: RootState, { fields }: RoomSource): List<AudioRoo
 /** Null when the list has ended, and while it is empty. */
 export function nextPageOf(state: RootState, source: RoomSource): number | null {
   const { page, isNoMore } = source.fields;
-  if (state.voiceRoomReducer.get(isNoMore) || roomsIn(state, source).isEmpty()) return null;
-  return Number(state.voiceRoomReducer.get(page) ?? 1) + 1;
+  if (getNamed(state.voiceRoomReducer, isNoMore, false) || roomsIn(state, source).isEmpty()) return null;
+  return Number(getNamed(state.voiceRoomReducer, page, 1)) + 1;
 }
 
 interface Store {

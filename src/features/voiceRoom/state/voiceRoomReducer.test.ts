@@ -1,3 +1,4 @@
+import { getNamed } from '@/core/store/namedFields';
 import { createTestStore } from '@/testing';
 import { roomListOf } from './voiceRoomReducer';
 
@@ -33,7 +34,7 @@ it.each([
   '%s: a room stands once in its list, and pages follow each other',
   (first, next, list, number, isNoMore) => {
     const { store, slice, ids } = openStore();
-    const paging = () => [slice().get(number), slice().get(isNoMore)];
+    const paging = () => [number, isNoMore].map((name) => getNamed<unknown>(slice(), name, undefined));
     const key = 'chat';
     store.dispatch({ type: next, key, ...page(2, [room('3')]) });
     expect([ids(list), paging()]).toEqual([['3'], [2, false]]);

@@ -1,6 +1,7 @@
 import { Map as ImmutableMap, List, type MapOf } from 'immutable';
 import { actionType, legacyActionTypes as legacy } from '@/constants/actionTypes';
 import { createReducer, type Handler } from '@/core/store/createReducer';
+import { getNamed, setNamed } from '@/core/store/namedFields';
 import type { AudioRoom, RoomMiniGame, RoomRow } from './AudioRoom';
 import { changeRoom, mergeRooms, type RoomsAnswer } from './roomLists';
 import { builtInThemes, type ThemeChildType } from './themeChildTypes';
@@ -57,12 +58,11 @@ export type VoiceRoomFields = {
   themeChildTypes: ImmutableMap<string, ThemeChildType>;
   /** decorations for the people in a dancing room */
   discoDancingBoxList: List<string>;
-  /**
-   * Each kind of room, such as "chat", and each tab of the games hall has a list under its key, made with its
-   * first page: "chat" the rooms, "chatPage" the last page loaded, "isNoMorechat" whether it was the last.
-   */
-  [listKey: string]: unknown;
 };
+/**
+ * Each kind of room, such as "chat", and each tab of the games hall has a list under its key as well, made with
+ * its first page: "chat" the rooms, "chatPage" the last page loaded, "isNoMorechat" whether it was the last.
+ */
 export type VoiceRoomState = MapOf<VoiceRoomFields>;
 
 const start: VoiceRoomState = ImmutableMap<VoiceRoomFields>({
@@ -85,7 +85,7 @@ const start: VoiceRoomState = ImmutableMap<VoiceRoomFields>({
 
 /** Nothing before the list's first page. A key from the server may also name a field that is no list. */
 export function roomListOf(state: VoiceRoomState, name: string): List<AudioRoom> | undefined {
-  const list = state.get(name);
+  const list = getNamed<unknown>(state, name, undefined);
   return List.isList(list) ? (list as List<AudioRoom>) : undefined;
 }
 
@@ -96,10 +96,11 @@ interface ListNames {
 }
 
 function takePage(state: VoiceRoomState, names: ListNames, data?: RoomsAnswer | null): VoiceRoomState {
-  return state
-    .set(names.list, mergeRooms(roomListOf(state, names.list) ?? List(), data ?? {}))
-    .set(names.page, data?.page ?? 1)
-    .set(names.isNoMore, data ? !data.rooms?.length || Number(data.page) >= Number(data.pages) : false);
+  return setNamed(state, {
+    [names.list]: mergeRooms(roomListOf(state, names.list) ?? List(), data ?? {}),
+    [names.page]: data?.page ?? 1,
+    [names.isNoMore]: data ? !data.rooms?.length || Number(data.page) >= Number(data.pages) : false,
+  });
 }
 
 const takeDancers = (state: VoiceRoomState, data?: RoomsAnswer | null): VoiceRoomState =>
@@ -135,7 +136,7 @@ function changeRoomIn(
   change: (room: AudioRoom) => AudioRoom,
 ): VoiceRoomState {
   const list = roomListOf(state, listName);
-  return roomId && list ? state.set(listName, changeRoom(list, roomId, change)) : state;
+  return roomId && list ? setNamed(state, { [listName]: changeRoom(list, roomId, change) }) : state;
 }
 
 /**
