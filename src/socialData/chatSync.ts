@@ -1,6 +1,7 @@
 import { apiPaths } from '@/constants/apiPaths';
 import { askForUser } from '@/core/api/askForUser';
-import { callApi } from '@/core/api/callApi';
+import { callApi, type RequestOptions } from '@/core/api/callApi';
+import { runRefresh } from '@/core/api/refresh';
 import type { AppDispatch, AppThunk } from '@/core/store/types';
 import { refreshChats } from './conversationStore';
 import { gatherChanges } from './database/localChanges';
@@ -91,28 +92,34 @@ interface UnreadConversations {
 }
 
 /** Asks for the conversations with unread messages, takes them in and shows the list anew. */
-export const loadUnreadConversations = (): AppThunk => (dispatch) => {
-  const changes = gatherChanges();
-  const isNewest = watchFamilyChat();
-  const takeIn = ({ datas, group_info }: UnreadConversations) => {
-    const showFamily = () => group_info && isNewest() && dispatch(updateGroupChatFromSystem(group_info));
-    if (!datas) {
-      showFamily();
-      return;
-    }
-    const show = () => {
-      showFamily();
-      dispatch(refreshChats());
+export const loadUnreadConversations = (): AppThunk => (dispatch) =>
+  dispatch(runRefresh('unread chats', (onEnd) => dispatch(askForUnreadConversations(onEnd))));
+
+const askForUnreadConversations =
+  (onEnd: RequestOptions['onEnd']): AppThunk =>
+  (dispatch) => {
+    const changes = gatherChanges();
+    const isNewest = watchFamilyChat();
+    const takeIn = ({ datas, group_info }: UnreadConversations) => {
+      const showFamily = () => group_info && isNewest() && dispatch(updateGroupChatFromSystem(group_info));
+      if (!datas) {
+        showFamily();
+        return;
+      }
+      const show = () => {
+        showFamily();
+        dispatch(refreshChats());
+      };
+      insertAllP2PChatData(datas, show, changes.gathered);
     };
-    insertAllP2PChatData(datas, show, changes.gathered);
+    dispatch(
+      askForUser({
+        api: apiPaths.API_CHAT_SYSTEM_UNREAD_LIST,
+        method: 'GET',
+        body: { p2p_skip: 0, crowd_skip: 0, limit: LIMIT },
+        success: ({ data }) => data && takeIn(data),
+        done: changes.stop,
+        onEnd,
+      }),
+    );
   };
-  dispatch(
-    askForUser({
-      api: apiPaths.API_CHAT_SYSTEM_UNREAD_LIST,
-      method: 'GET',
-      body: { p2p_skip: 0, crowd_skip: 0, limit: LIMIT },
-      success: ({ data }) => data && takeIn(data),
-      done: changes.stop,
-    }),
-  );
-};

@@ -1,5 +1,7 @@
 import { apiPaths } from '@/constants/apiPaths';
 import { askForUser } from '@/core/api/askForUser';
+import type { RequestOptions } from '@/core/api/callApi';
+import { runRefresh } from '@/core/api/refresh';
 import { watchSignIn } from '@/core/store/signIn';
 import { initFriendVersion } from '@/core/store/state/configActions';
 import type { AppThunk, RootState } from '@/core/store/types';
@@ -53,21 +55,27 @@ const showFriends = (): AppThunk => (dispatch) => {
 const FIRST_FRIENDS = 80;
 
 /** The first friends are here long before all are. */
-export const loadFirstFriends = (): AppThunk => (dispatch) => {
-  const changes = friendChanges.gatherChanges();
-  const show = () => {
-    dispatch(getFriendList(1));
-    dispatch(showFriendMarks());
+export const loadFirstFriends = (): AppThunk => (dispatch) =>
+  dispatch(runRefresh('first friends', (onEnd) => dispatch(askForFirstFriends(onEnd))));
+
+const askForFirstFriends =
+  (onEnd: RequestOptions['onEnd']): AppThunk =>
+  (dispatch) => {
+    const changes = friendChanges.gatherChanges();
+    const show = () => {
+      dispatch(getFriendList(1));
+      dispatch(showFriendMarks());
+    };
+    dispatch(
+      askForUser({
+        api: apiPaths.API_INIT_FRIEND,
+        method: 'GET',
+        body: { limit: FIRST_FRIENDS },
+        success: ({ data }) => {
+          if (Array.isArray(data?.list)) insertAllData(data.list, show, changes.gathered);
+        },
+        done: changes.stop,
+        onEnd,
+      }),
+    );
   };
-  dispatch(
-    askForUser({
-      api: apiPaths.API_INIT_FRIEND,
-      method: 'GET',
-      body: { limit: FIRST_FRIENDS },
-      success: ({ data }) => {
-        if (Array.isArray(data?.list)) insertAllData(data.list, show, changes.gathered);
-      },
-      done: changes.stop,
-    }),
-  );
-};

@@ -90,6 +90,8 @@ export interface RequestOptions {
   done?: () => void;
   /** Called when the request is over, before `done`; not for a refused repeat. */
   finallyCallback?: () => void;
+  /** Called last, likewise; told whether the service has answered, be it with a refusal. */
+  onEnd?: (isAnswered: boolean) => void;
   /** Show the global loading indicator meanwhile. */
   loading?: boolean;
   /** "NO_CACHE" when left out */

@@ -1,5 +1,5 @@
 import { watchSignIn } from '@/core/store/signIn';
-import type { AppDispatch, AppThunk, RootState } from '@/core/store/types';
+import type { AppDispatch, AppThunk } from '@/core/store/types';
 import type { AnyRequest } from './apiTypes';
 import { type CallApiOptions, callAnyApi } from './callApi';
 import { callAnyOnce } from './callOnce';
@@ -12,21 +12,23 @@ import { handTo } from './handTo';
 export const askForUser =
   (options: CallApiOptions): AppThunk =>
   (dispatch, getState) => {
-    dispatch(callAnyApi(forThisUser(options, dispatch, getState)));
+    dispatch(callAnyApi(answeredWhile(watchSignIn(getState), options, dispatch)));
   };
 
 /** `askForUser` and `callOnce` together. */
 export const askOnceForUser =
   (target: string, options: CallApiOptions): AppThunk<boolean> =>
   (dispatch, getState) =>
-    dispatch(callAnyOnce(target, forThisUser(options, dispatch, getState)));
+    dispatch(callAnyOnce(target, answeredWhile(watchSignIn(getState), options, dispatch)));
 
-function forThisUser(options: AnyRequest, dispatch: AppDispatch, getState: () => RootState): AnyRequest {
-  const isSameUser = watchSignIn(getState);
-  return {
-    ...options,
-    success: (response, isInFront) => {
-      if (isSameUser()) handTo(dispatch, options, options.success, 'response', response, isInFront);
-    },
-  };
-}
+/** The request without its `success` for an answer that nobody wants any more. */
+export const answeredWhile = (
+  isWanted: () => boolean,
+  options: AnyRequest,
+  dispatch: AppDispatch,
+): AnyRequest => ({
+  ...options,
+  success: (response, isInFront) => {
+    if (isWanted()) handTo(dispatch, options, options.success, 'response', response, isInFront);
+  },
+});

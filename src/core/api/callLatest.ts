@@ -1,25 +1,19 @@
-import { watchSignIn } from '@/core/store/signIn';
 import type { AppThunk, RootState } from '@/core/store/types';
 import { isSameValue } from '@/core/utils/isSameValue';
 import type { AnyRequest, OnAnyResponse } from './apiTypes';
-import type { CallApiOptions } from './callApi';
-import { callAnyOnce } from './callOnce';
-
-interface Save {
-  body: unknown;
-  send: () => void;
-  onSaved: () => void;
-}
+import { type CallApiOptions, callAnyApi } from './callApi';
+import { runLatest } from './runLatest';
+import { workOf } from './runOnce';
 
 /** `success` runs for each save that the server takes, also one that has been overtaken. */
 type SaveOptions = Pick<AnyRequest, 'api' | 'method' | 'body'> & { success: OnAnyResponse };
 
-/** The latest save of each target with a request under way, for each store. */
-const latest = new WeakMap<() => RootState, Map<string, Save>>();
+/** What was last saved for each target, for each store. */
+const latest = new WeakMap<() => RootState, Map<string, unknown>>();
 
 /**
- * `callOnce` for a form whose next save replaces the last: one with another body is not dropped, but sent when
- * the running one is over. `onSaved` runs only when the server holds what was saved last.
+ * `runLatest` for a form whose next save replaces the last; a second tap on the same one sends nothing. `onSaved` runs
+ * only when the server holds what was saved last.
  */
 export function callLatest(
   target: string,
@@ -28,22 +22,15 @@ export function callLatest(
 ): AppThunk {
   const options: SaveOptions = request;
   return (dispatch, getState) => {
-    const saves = latest.get(getState) ?? new Map<string, Save>();
-    latest.set(getState, saves);
-    const isSameUser = watchSignIn(getState);
-    const isLatest = () => isSameValue(saves.get(target)?.body, options.body);
+    const bodies = latest.get(getState) ?? new Map<string, unknown>();
+    latest.set(getState, bodies);
+    const running = () => workOf(getState).runs.get(target);
+    if (running() && isSameValue(bodies.get(target), options.body)) return;
+    bodies.set(target, options.body);
     const success: OnAnyResponse = (response, isInFront) => {
       options.success(response, isInFront);
-      if (isLatest()) saves.get(target)?.onSaved();
+      if (!running()?.next) onSaved();
     };
-    const done = () => {
-      if (isLatest()) saves.delete(target);
-      else saves.get(target)?.send();
-    };
-    const send = () => {
-      if (isSameUser()) dispatch(callAnyOnce(target, { ...options, success, done }));
-    };
-    saves.set(target, { body: options.body, send, onSaved });
-    send();
+    dispatch(runLatest(target, (done) => dispatch(callAnyApi({ ...options, success, done }))));
   };
 }

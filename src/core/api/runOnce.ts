@@ -1,15 +1,20 @@
 import type { AppThunk, RootState } from '@/core/store/types';
 
+interface Run {
+  /** What waits for its end. */
+  next?: () => void;
+}
+
 /** What is under way in one store, and who wants to know. */
 interface Work {
-  targets: Set<string>;
+  runs: Map<string, Run>;
   watchers: Set<() => void>;
 }
 
 const works = new WeakMap<() => RootState, Work>();
 
 export function workOf(getState: () => RootState): Work {
-  const work = works.get(getState) ?? { targets: new Set(), watchers: new Set() };
+  const work = works.get(getState) ?? { runs: new Map(), watchers: new Set() };
   works.set(getState, work);
   return work;
 }
@@ -21,15 +26,19 @@ export function workOf(getState: () => RootState): Work {
 export const runOnce =
   (target: string, work: (end: () => void) => void): AppThunk<boolean> =>
   (_dispatch, getState) => {
-    const { targets, watchers } = workOf(getState);
+    const { runs, watchers } = workOf(getState);
     const tell = () => {
       for (const watcher of watchers) watcher();
     };
-    if (targets.has(target)) return false;
-    targets.add(target);
+    if (runs.has(target)) return false;
+    const run: Run = {};
+    runs.set(target, run);
     tell();
     work(() => {
-      if (targets.delete(target)) tell();
+      if (runs.get(target) !== run) return;
+      runs.delete(target);
+      tell();
+      run.next?.();
     });
     return true;
   };

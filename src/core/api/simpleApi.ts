@@ -8,8 +8,11 @@ import { type QueryParams, requireGetParam } from './queryText';
 export { apiHosts };
 
 type Headers = Record<string, unknown>;
-type OnResult<Data> = (code: number, message?: string, data?: Data) => void;
+type OnAnswer<Data> = (code: number, message?: string, data?: Data) => void;
+export type OnResult<Given extends Address> = OnAnswer<DataOf<EndpointAt<Given>>>;
 type OnError = (error: unknown) => void;
+/** Called once, after the outcome; told whether the service has answered. */
+type OnEnd = (isAnswered: boolean) => void;
 
 const TIMEOUT = 30_000;
 const TIMEOUT_MESSAGE = '请求超时，请稍后尝试';
@@ -41,14 +44,14 @@ export const simpleApi = {
   get,
   post,
 
-  /** A request to any address, without the app's headers. `onEnd` is called once, after the outcome. */
+  /** A request to any address, without the app's headers. */
   callSimpleApi(
     address: string,
     isGet: boolean,
     params: QueryParams,
     onSuccess: (body: Record<string, unknown>) => void,
     onFailure?: OnError,
-    onEnd?: () => void,
+    onEnd?: OnEnd,
   ): void {
     const url = address.includes('http') ? address : currentHost + address;
     const exchange = isGet
@@ -73,20 +76,21 @@ export const simpleApi = {
 
 function get<Given extends Address>(
   path: Given,
-  onResult: OnResult<DataOf<EndpointAt<Given>>>,
+  onResult: OnResult<Given>,
   onError?: OnError,
+  onEnd?: OnEnd,
 ): void;
-function get(path: string, onResult: OnResult<never>, onError?: OnError): void {
-  ask('GET', path, undefined, onResult, onError);
+function get(path: string, onResult: OnAnswer<never>, onError?: OnError, onEnd?: OnEnd): void {
+  ask('GET', path, undefined, onResult, onError, onEnd);
 }
 
 function post<Given extends Address>(
   path: Given,
   body: BodyOf<EndpointAt<Given>>,
-  onResult: OnResult<DataOf<EndpointAt<Given>>>,
+  onResult: OnResult<Given>,
   onError?: OnError,
 ): void;
-function post(path: string, body: unknown, onResult: OnResult<never>, onError?: OnError): void {
+function post(path: string, body: unknown, onResult: OnAnswer<never>, onError?: OnError): void {
   ask('POST', path, JSON.stringify(body), onResult, onError);
 }
 
@@ -94,14 +98,16 @@ function ask<Data>(
   method: 'GET' | 'POST',
   path: string,
   body: string | undefined,
-  onResult: OnResult<Data>,
+  onResult: OnAnswer<Data>,
   onError?: OnError,
+  onEnd?: OnEnd,
 ) {
   const exchange = startRequest({ url: currentHost + path, method, headers: currentHeaders, body });
   settleOnce<ApiResponse<Data>>(exchange.answer, {
     onBody: ({ code, message, data }) => onResult(code, message, data),
     onFailure: onError,
     onTimeout: () => onResult(TIMEOUT_CODE, tranlationText(TIMEOUT_MESSAGE)),
+    onEnd,
   });
 }
 
@@ -109,31 +115,31 @@ interface Outcomes<Body> {
   onBody: (body: Body) => void;
   onFailure?: OnError;
   onTimeout: () => void;
-  onEnd?: () => void;
+  onEnd?: OnEnd;
 }
 
 /** Reports the first of body, failure and time-out; what comes later is ignored. The status doesn't count. */
 async function settleOnce<Body>(answer: Promise<{ text: string }>, outcomes: Outcomes<Body>): Promise<void> {
   let pending = true;
-  const settle = (report: () => void) => {
+  const settle = (isAnswered: boolean, report: () => void) => {
     if (!pending) return;
     pending = false;
     clearTimeout(timer);
     try {
       report();
     } finally {
-      outcomes.onEnd?.();
+      outcomes.onEnd?.(isAnswered);
     }
   };
-  const timer = setTimeout(() => settle(outcomes.onTimeout), TIMEOUT);
+  const timer = setTimeout(() => settle(false, outcomes.onTimeout), TIMEOUT);
   let body: Body;
   try {
     body = readBody((await answer).text);
   } catch (error) {
-    settle(() => outcomes.onFailure?.(error));
+    settle(false, () => outcomes.onFailure?.(error));
     return;
   }
-  settle(() => outcomes.onBody(body));
+  settle(true, () => outcomes.onBody(body));
 }
 
 /** Callers read members of the body: anything but an object is as unreadable as no JSON. */

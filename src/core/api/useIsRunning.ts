@@ -7,7 +7,7 @@ import { workOf } from './runOnce';
  * again while its request still runs learns of it too.
  */
 export function useIsRunning(target: string): boolean {
-  const { targets, watchers } = workOf(useAppStore().getState);
+  const { runs, watchers } = workOf(useAppStore().getState);
   const watch = useCallback(
     (onChange: () => void) => {
       watchers.add(onChange);
@@ -15,5 +15,5 @@ export function useIsRunning(target: string): boolean {
     },
     [watchers],
   );
-  return useSyncExternalStore(watch, () => targets.has(target));
+  return useSyncExternalStore(watch, () => runs.has(target));
 }

@@ -1,6 +1,6 @@
 import { legacyActionTypes } from '@/constants/actionTypes';
 import { apiPaths } from '@/constants/apiPaths';
-import { simpleApi } from '@/core/api/simpleApi';
+import { refreshFrom } from '@/core/api/refresh';
 import { watchSignIn } from '@/core/store/signIn';
 import type { AppThunk } from '@/core/store/types';
 import type { FriendStatusEntry } from './friendStatusDataReducer';
@@ -26,15 +26,17 @@ export function fetchFriendStatus(): AppThunk {
     const fail = () => {
       dispatch({ type: legacyActionTypes.FRIEND_STATUS_DATA_ERROR, code: 1100, message: 'error' });
     };
-    simpleApi.get(
-      `${apiPaths.GET_FRIEND_STATUSLIST}${PLAYING_OR_ONLINE}${apiPaths.PARAMETER_WITHINFO}1`,
-      (code, message, data) => {
-        if (!data) fail();
-        else if (isSameUser()) {
-          dispatch({ type: legacyActionTypes.FRIEND_STATUS_DATA, code, message, data: data.data });
-        }
-      },
-      fail,
+    dispatch(
+      refreshFrom(
+        `${apiPaths.GET_FRIEND_STATUSLIST}${PLAYING_OR_ONLINE}${apiPaths.PARAMETER_WITHINFO}1`,
+        (code, message, data) => {
+          if (!data) fail();
+          else if (isSameUser()) {
+            dispatch({ type: legacyActionTypes.FRIEND_STATUS_DATA, code, message, data: data.data });
+          }
+        },
+        fail,
+      ),
     );
   };
 }

@@ -2,8 +2,8 @@ import { actionType, legacyActionTypes } from '@/constants/actionTypes';
 import { apiPaths } from '@/constants/apiPaths';
 import { Constant } from '@/constants/constant';
 import { SUCCESS } from '@/constants/resultCodes';
-import { callApi } from '@/core/api/callApi';
-import { simpleApi } from '@/core/api/simpleApi';
+import type { ResponseOf } from '@/core/api/callApi';
+import { refresh, refreshFrom } from '@/core/api/refresh';
 import { watchSignIn } from '@/core/store/signIn';
 import type { Answered, AppDispatch, AppThunk } from '@/core/store/types';
 import { mergeExtraMessage } from '../pseudoConversations';
@@ -23,22 +23,18 @@ declare global {
 
 /** Refreshes the count of requests to join the user's family. Nobody waits for it, so it fails silently. */
 export function updateGroupReq(dispatch: AppDispatch): void {
-  dispatch((_dispatch, getState) => {
-    const isSameUser = watchSignIn(getState);
-    dispatch(
-      callApi({
-        api: apiPaths.API_GET_GROUP_REQ,
-        method: 'GET',
-        success: ({ data }) => {
-          if (!isSameUser()) return;
-          dispatch({ type: actionType.GET_GROUP_REQ, response: { code: 1000, data } });
-          const entry = { id: Constant.FAMILY_APPLY_MESSAGE_CONVERSION_ID, time: data?.lastReqTime };
-          dispatch(mergeExtraMessage(entry));
-        },
-        fail: () => {},
-      }),
-    );
-  });
+  dispatch(
+    refresh('family requests', {
+      api: apiPaths.API_GET_GROUP_REQ,
+      method: 'GET',
+      success: ({ data }: ResponseOf<typeof apiPaths.API_GET_GROUP_REQ>) => {
+        dispatch({ type: actionType.GET_GROUP_REQ, response: { code: 1000, data } });
+        const entry = { id: Constant.FAMILY_APPLY_MESSAGE_CONVERSION_ID, time: data?.lastReqTime };
+        dispatch(mergeExtraMessage(entry));
+      },
+      fail: () => {},
+    }),
+  );
 }
 
 /** Refreshes the user's family and the requests to join it. The argument of older callers says nothing. */
@@ -49,16 +45,23 @@ export function updateGroupInfo(_id?: unknown): AppThunk {
       dispatch({ type: legacyActionTypes.UPDATE_GROUP_INFO_ERROR, code, message });
     };
     updateGroupReq(dispatch);
-    simpleApi.get(
-      apiPaths.GROUP_INFO,
-      (code, message, data) => {
-        if (!isSameUser()) return;
-        if (code !== SUCCESS) fail(code, message);
-        else {
-          dispatch({ type: legacyActionTypes.UPDATE_GROUP_INFO, code, message, data: data?.group ?? null });
-        }
-      },
-      (error) => fail(0, JSON.stringify(error)),
+    dispatch(
+      refreshFrom(
+        apiPaths.GROUP_INFO,
+        (code, message, data) => {
+          if (!isSameUser()) return;
+          if (code !== SUCCESS) fail(code, message);
+          else {
+            dispatch({
+              type: legacyActionTypes.UPDATE_GROUP_INFO,
+              code,
+              message,
+              data: data?.group ?? null,
+            });
+          }
+        },
+        (error) => fail(0, JSON.stringify(error)),
+      ),
     );
   };
 }

@@ -93,6 +93,19 @@ test('before the sign-in is taken up, the stored user is refreshed', async () =>
   });
 });
 
+test('a record that is asked for while another is under way comes after it, and replaces it', async () => {
+  const answers: ((reply: HttpReply) => void)[] = [];
+  const app = start(() => new Promise((resolve) => answers.push(resolve)));
+  app.dispatch(userInfo(signedIn(ming), true));
+  for (let count = 0; count < 9; count += 1) app.dispatch(getUserInfo(ming.id));
+  await settled();
+  for (const name of ['older', 'newer']) {
+    answers.shift()?.(answer(record(ming, { name })));
+    await settled();
+  }
+  expect([app.asked('/user/info'), app.user().data?.name]).toEqual([2, 'newer']);
+});
+
 test('a refused or failed refresh leaves the record', async () => {
   const replies: HttpReply[] = [{ json: { code: 1001, message: 'busy' } }, 'offline'];
   const app = start(() => replies.shift()!);

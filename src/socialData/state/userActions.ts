@@ -4,6 +4,7 @@ import { apiPaths } from '@/constants/apiPaths';
 import { Constant } from '@/constants/constant';
 import { SUCCESS } from '@/constants/resultCodes';
 import { legacyStorageKeys } from '@/constants/storageKeys';
+import { refreshFrom } from '@/core/api/refresh';
 import { simpleApi } from '@/core/api/simpleApi';
 import {
   firebaseReport,
@@ -64,6 +65,8 @@ export { getNewMemberState, getUserBackState } from './welcomeActions';
 
 /** Whose record `getUserInfo` asks for. "/user/info" never answers the token, so it is kept here. */
 let current: { id: string; token?: SignedInUser['token'] } = { id: '' };
+/** Set by the start of a home, which compares the next record with the one that it had. */
+let homeStart: { hadVip: boolean } | null = null;
 /** The public number of the user for whom the newbie task was last looked up. */
 let welcomedUid: SignedInUser['uid'] | undefined;
 
@@ -84,6 +87,7 @@ export function userInfo(user: SignedInUser, isRestored = false): AppThunk {
   return (dispatch) => {
     beginSignIn();
     welcomedUid = undefined;
+    homeStart = null;
     current = { id: user.id, token: user.token };
     simpleApi.initToken(accessToken(user));
     tellHost(user);
@@ -124,43 +128,48 @@ export function getUserInfo(
     if (id !== current.id) warnHost(id);
     // A screen that is still closing after the sign-out.
     if (current.id && !getState().userInfoReducer.isLoginIn) return;
-    whenKnown(() => {
-      const isSameUser = watchSignIn(getState);
-      simpleApi.get(
-        `${apiPaths.API_GET_USER_INFO}?user_id=${current.id}`,
-        (code, message, user) => {
-          if (!isSameUser()) return;
-          if (code !== SUCCESS) {
-            dispatch({ type: legacyActionTypes.USER_INFO_ACTION_ERRO, code, message });
-            return;
-          }
-          if (!user) return;
-          if (isHomeStart && previous?.vipInfo?.active && !user.vipInfo?.active) {
-            dispatch(showVipExpiredRemind({ visible: true, type: 'vip' }));
-          }
-          dispatch(updateUserPrivacy({ state: user.privacy?.state ?? 0 }));
-          dispatch({ type: legacyActionTypes.UPDATE_USER_INFO, code, message, data: user });
-          initFamilyGroup(user.group);
-          tellHost(user, true);
-          store(user);
-          if (user.uid !== welcomedUid) {
-            welcomedUid = user.uid;
-            dispatch(getNewMemberState(user.uid));
-          }
-          if (isHomeStart) dispatch(getUserBackState());
-        },
-        (error) => {
-          if (!isSameUser()) return;
-          dispatch({
-            type: legacyActionTypes.USER_INFO_ACTION_ERRO,
-            code: 0,
-            message: JSON.stringify(error),
-          });
-        },
-      );
-    });
+    if (isHomeStart) homeStart = { hadVip: Boolean(previous?.vipInfo?.active) };
+    whenKnown(() => dispatch(loadUser()));
   };
 }
+
+const loadUser = (): AppThunk => (dispatch, getState) => {
+  const isSameUser = watchSignIn(getState);
+  const fail = (code: number, message?: string) => {
+    if (isSameUser()) dispatch({ type: legacyActionTypes.USER_INFO_ACTION_ERRO, code, message });
+  };
+  dispatch(
+    refreshFrom(
+      `${apiPaths.API_GET_USER_INFO}?user_id=${current.id}`,
+      (code, message, user) => {
+        if (code !== SUCCESS) fail(code, message);
+        else if (user && isSameUser()) dispatch(takeUser({ code, message, data: user }));
+      },
+      (error) => fail(0, JSON.stringify(error)),
+    ),
+  );
+};
+
+const takeUser =
+  (answer: { code: number; message?: string; data: SignedInUser }): AppThunk =>
+  (dispatch) => {
+    const user = answer.data;
+    const started = homeStart;
+    homeStart = null;
+    if (started?.hadVip && !user.vipInfo?.active) {
+      dispatch(showVipExpiredRemind({ visible: true, type: 'vip' }));
+    }
+    dispatch(updateUserPrivacy({ state: user.privacy?.state ?? 0 }));
+    dispatch({ type: legacyActionTypes.UPDATE_USER_INFO, ...answer });
+    initFamilyGroup(user.group);
+    tellHost(user, true);
+    store(user);
+    if (user.uid !== welcomedUid) {
+      welcomedUid = user.uid;
+      dispatch(getNewMemberState(user.uid));
+    }
+    if (started) dispatch(getUserBackState());
+  };
 
 /** Before the sign-in is taken up, the stored user is the current one. */
 function whenKnown(ask: () => void): void {

@@ -2,6 +2,7 @@ import { actionType } from '@/constants/actionTypes';
 import { apiPaths } from '@/constants/apiPaths';
 import { storageKeys } from '@/constants/storageKeys';
 import { callApi, type ResponseOf } from '@/core/api/callApi';
+import { refresh } from '@/core/api/refresh';
 import { DB } from '@/core/storage';
 import { watchSignIn } from '@/core/store/signIn';
 import {
@@ -69,7 +70,7 @@ export function getUserBackState(): AppThunk {
 
 /** Brings the count of finished newbie tasks up to date; opens nothing. */
 export const refreshNewMemberState = () =>
-  callApi({
+  refresh('newbie tasks', {
     api: apiPaths.API_TASK_NEW_MEMBER_STATE,
     method: 'GET',
     success: actionType.UPDATE_SHOW_NEWBIE_GUIDE_FINISH_COUNT,
@@ -77,7 +78,7 @@ export const refreshNewMemberState = () =>
 
 /** The same for the rewards of a user who came back. */
 export const refreshUserBackState = () =>
-  callApi({
+  refresh('comeback rewards', {
     api: apiPaths.API_ACTIVITY_OPERATOR,
     method: 'GET',
     body: { type: 'userback_activity', action: 'comeback_status' },

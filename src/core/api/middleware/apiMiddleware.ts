@@ -74,24 +74,27 @@ async function perform(
     toast('操作过于频繁，请休息一下哟');
     hideLoading();
     options.done?.();
+    options.onEnd?.(true);
     return;
   }
   next({ ...action, type: actionType.REQUEST_BEGIN, payload: { id: idOf(key), timestamp: Date.now() } });
 
   const startedAt = perfReporter.now();
   const measured = measure(request, Boolean(entry));
+  let isAnswered = true;
   try {
     try {
       const response = await exchange(request);
       if (!isTooLate())
         handleResponse(request, response, { measured, hasEntry: Boolean(entry), next, tellExpiry });
     } catch (failure) {
+      isAnswered = failure instanceof CoustomError;
       measureFailure(measured, failure);
       if (!isTooLate()) deliverFailure(request, failure, next);
     }
   } finally {
     perfReporter.trackApiRequest({ ...measured, durationMs: perfReporter.now() - startedAt });
-    finish([options.finallyCallback, options.done, hideLoading]);
+    finish([options.finallyCallback, options.done, hideLoading, () => options.onEnd?.(isAnswered)]);
   }
 }
 

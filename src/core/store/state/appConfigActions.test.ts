@@ -10,7 +10,10 @@ import { taskInfo } from './taskInfoActions';
 const get = jest.spyOn(simpleApi, 'get');
 
 const answerWith = (code: number, data?: object) =>
-  get.mockImplementation((_path, onResult) => onResult(code, 'ok', data as never));
+  get.mockImplementation((_path, onResult, _onError, onEnd) => {
+    onResult(code, 'ok', data as never);
+    onEnd?.(true);
+  });
 
 beforeEach(() => {
   setPlatform('android');
@@ -71,7 +74,7 @@ it('hands the configuration to the host and its telemetry part to telemetry', ()
   dispatch(checkOpenRegister());
   expect(apply).toHaveBeenCalledWith(null);
   expect(host.sent('ACTION_RACT_APP_CONFIG')).toEqual([{ home: 1 }, { perf_reporting: null }]);
-  expect(get).toHaveBeenLastCalledWith('/config?platform=android', expect.anything(), expect.anything());
+  expect(get.mock.lastCall?.[0]).toBe('/config?platform=android');
 });
 
 it('keeps what it had when a load fails, and notes why', () => {
@@ -81,7 +84,10 @@ it('keeps what it had when a load fails, and notes why', () => {
   answerWith(1101);
   dispatch(checkOpenRegister());
   expect(getState().checkRegisterReducer).toMatchObject({ audioConfig: { room_price: 5 }, code: 1101 });
-  get.mockImplementation((_path, _onResult, onError) => onError?.(new Error('offline')));
+  get.mockImplementation((_path, _onResult, onError, onEnd) => {
+    onError?.(new Error('offline'));
+    onEnd?.(false);
+  });
   dispatch(getAudioConfig());
   expect(getState().checkRegisterReducer).toMatchObject({ audioConfig: { room_price: 5 }, code: 0 });
 

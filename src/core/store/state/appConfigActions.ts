@@ -3,7 +3,7 @@ import { apiPaths } from '@/constants/apiPaths';
 import { Constant } from '@/constants/constant';
 import { SUCCESS } from '@/constants/resultCodes';
 import { storageKeys } from '@/constants/storageKeys';
-import { simpleApi } from '@/core/api/simpleApi';
+import { refreshFrom } from '@/core/api/refresh';
 import { sendMessage } from '@/core/host/rnToNativeUtils';
 import { perfReporter } from '@/core/perf/perfReporter';
 import { platformName } from '@/core/platform/system';
@@ -34,35 +34,39 @@ interface ThemeChoice {
 
 /** Loads the app's configuration for the store, telemetry, the host and the theme. */
 export const checkOpenRegister = (): AppThunk => (dispatch) => {
-  simpleApi.get(
-    `${apiPaths.API_APP_CONFIG}?platform=${platformName()}`,
-    (code, _message, data) => {
-      if (code !== SUCCESS) return dispatch(failed(code));
-      if (data && Object.hasOwn(data, 'perf_reporting')) {
-        perfReporter.applyVersionedRemoteConfig(data.perf_reporting);
-      }
-      dispatch({ type: legacyActionTypes.CHECK_OPEN_REGISTER, code, data });
-      dispatch(actionCreator({ type: actionType.UPDATE_APP_CONFIG, payload: data ?? {} }));
-      sendMessage({
-        action: 'ACTION_RACT_APP_CONFIG',
-        params: { ...data },
-        type: Constant.RN_NATIVE,
-      });
-      if (data) settleTheme(data, dispatch);
-    },
-    () => dispatch(failed(0)),
+  dispatch(
+    refreshFrom(
+      `${apiPaths.API_APP_CONFIG}?platform=${platformName()}`,
+      (code, _message, data) => {
+        if (code !== SUCCESS) return dispatch(failed(code));
+        if (data && Object.hasOwn(data, 'perf_reporting')) {
+          perfReporter.applyVersionedRemoteConfig(data.perf_reporting);
+        }
+        dispatch({ type: legacyActionTypes.CHECK_OPEN_REGISTER, code, data });
+        dispatch(actionCreator({ type: actionType.UPDATE_APP_CONFIG, payload: data ?? {} }));
+        sendMessage({
+          action: 'ACTION_RACT_APP_CONFIG',
+          params: { ...data },
+          type: Constant.RN_NATIVE,
+        });
+        if (data) settleTheme(data, dispatch);
+      },
+      () => dispatch(failed(0)),
+    ),
   );
 };
 
 /** Loads the configuration of the voice rooms. */
 export const getAudioConfig = (): AppThunk => (dispatch) => {
-  simpleApi.get(
-    apiPaths.API_AUDIO_CONFIG,
-    (code, _message, data) =>
-      dispatch(
-        code === SUCCESS ? { type: legacyActionTypes.CONFIG_AUDIO, code, audioConfig: data } : failed(code),
-      ),
-    () => dispatch(failed(0)),
+  dispatch(
+    refreshFrom(
+      apiPaths.API_AUDIO_CONFIG,
+      (code, _message, data) =>
+        dispatch(
+          code === SUCCESS ? { type: legacyActionTypes.CONFIG_AUDIO, code, audioConfig: data } : failed(code),
+        ),
+      () => dispatch(failed(0)),
+    ),
   );
 };
 

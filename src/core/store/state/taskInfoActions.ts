@@ -1,7 +1,7 @@
 import { legacyActionTypes } from '@/constants/actionTypes';
 import { apiPaths } from '@/constants/apiPaths';
 import { SUCCESS } from '@/constants/resultCodes';
-import { simpleApi } from '@/core/api/simpleApi';
+import { refreshFrom } from '@/core/api/refresh';
 import type { AppThunk } from '@/core/store/types';
 import { watchSignIn } from '../signIn';
 import type { NewbieTasks } from './taskInfoReducer';
@@ -19,10 +19,12 @@ declare global {
 /** Loads the newbie tasks; when that fails the store keeps those it has. */
 export const taskInfo = (): AppThunk => (dispatch, getState) => {
   const isSameUser = watchSignIn(getState);
-  simpleApi.get(apiPaths.TASK_INFO, (code, message, data) => {
-    if (code === SUCCESS && isSameUser())
-      dispatch({ type: legacyActionTypes.TASK_INFO, code, message, data });
-  });
+  dispatch(
+    refreshFrom(apiPaths.TASK_INFO, (code, message, data) => {
+      if (code === SUCCESS && isSameUser())
+        dispatch({ type: legacyActionTypes.TASK_INFO, code, message, data });
+    }),
+  );
 };
 
 export const resetTaskInfo = (): AppThunk => (dispatch) => {

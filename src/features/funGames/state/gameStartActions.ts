@@ -2,7 +2,7 @@ import { newActionTypes } from '@/constants/actionTypes';
 import type { IsInFront, Question } from '@/core/api/apiTypes';
 import { askOnceForUser } from '@/core/api/askForUser';
 import type { CallApiOptions, RequestOptions, ResponseOf } from '@/core/api/callApi';
-import { callApi } from '@/core/api/callApi';
+import { refresh } from '@/core/api/refresh';
 import { enterRoom } from '@/core/host/rnToNativeUtils';
 import { toast } from '@/core/host/toast';
 import type { EnterRoomParams } from '@/core/platform/hostTypes';
@@ -77,13 +77,13 @@ export const higTypesRequest: CallApiOptions<'/hig/typeList'> = {
   success: newActionTypes.ACTION_UPDATE_NEW_HIG_GAME_TYPES,
 };
 
-export const apiHigTypes = () => callApi(higTypesRequest);
+export const apiHigTypes = () => refresh('game types', higTypesRequest);
 
-export const apiChampionshipsConfig = (done?: () => void) =>
-  callApi({
-    api: '/championships/config',
-    method: 'GET',
-    body: {},
-    success: newActionTypes.ACTION_UPDATE_CHAMPIONSHIPS_CONFIG,
-    done,
-  });
+export const championshipsRequest: CallApiOptions<'/championships/config'> = {
+  api: '/championships/config',
+  method: 'GET',
+  body: {},
+  success: newActionTypes.ACTION_UPDATE_CHAMPIONSHIPS_CONFIG,
+};
+
+export const apiChampionshipsConfig = () => refresh('championships', championshipsRequest);

@@ -1,13 +1,13 @@
 import { actionType } from '@/constants/actionTypes';
 import { apiPaths } from '@/constants/apiPaths';
-import { callApi } from '@/core/api/callApi';
+import { refresh } from '@/core/api/refresh';
 import { legacyStorage } from '@/core/storage';
 import { updateNoticeVer } from '@/core/store/state/configActions';
 import type { AppThunk, RootState } from '@/core/store/types';
 
 /** A failure shows nothing. */
 export const getAnnouncements = () =>
-  callApi({
+  refresh('announcements', {
     api: apiPaths.API_ANNOUCEMENT_LIST,
     method: 'GET',
     success: actionType.ANNOUNCEMENT_LIST,

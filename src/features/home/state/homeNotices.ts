@@ -2,7 +2,7 @@ import { actionType, type newActionTypes } from '@/constants/actionTypes';
 import { analyticsEvents } from '@/constants/analyticsEvents';
 import { apiPaths } from '@/constants/apiPaths';
 import { storageKeys } from '@/constants/storageKeys';
-import { askForUser } from '@/core/api/askForUser';
+import { refresh } from '@/core/api/refresh';
 import { sendMessage, showToast, shushuReport } from '@/core/host/rnToNativeUtils';
 import type { HostMessages } from '@/core/platform/hostTypes';
 import { readRows } from '@/core/store/answers';
@@ -27,11 +27,10 @@ const askToBindEmail = (params: Omit<HostMessages['ACTION_BIND_EMAIL'], 'resetBi
 
 /** The server may want this user asked for an e-mail address. */
 export const checkBindEmailUserPop = () =>
-  askForUser({
+  refresh('email prompt', {
     api: apiPaths.API_BIND_EMAIL_USER_POP,
     method: 'GET',
     body: {},
-    noRepeat: true,
     success: ({ data }) => {
       if (data?.is_pop) askToBindEmail({ is_force: data.is_force ?? false });
     },
@@ -40,7 +39,7 @@ export const checkBindEmailUserPop = () =>
 /** Takes up the account's e-mail address; without one, the configuration may want it asked for on the home. */
 export const checkBindEmail = (): AppThunk => (dispatch, getState) =>
   dispatch(
-    askForUser({
+    refresh('bound email', {
       api: '/bind_email/get_bind_email',
       method: 'GET',
       body: {},
@@ -68,7 +67,7 @@ type SystemMessage = Partial<Omit<SystemMessageFields, 'visible'>>;
 /** Shows the server's message to all users, once for each start of a home, as often as it asks for. */
 export const getSystemMessage = (): AppThunk => (dispatch) =>
   dispatch(
-    askForUser({
+    refresh('system message', {
       api: apiPaths.GET_SYSTEM_MESSAGE,
       method: 'GET',
       success: (response) => {

@@ -1,7 +1,7 @@
 import { actionType, newActionTypes } from '@/constants/actionTypes';
 import { apiPaths } from '@/constants/apiPaths';
-import { askForUser } from '@/core/api/askForUser';
 import { callApi } from '@/core/api/callApi';
+import { refresh } from '@/core/api/refresh';
 import type { Answered, AppThunk } from '@/core/store/types';
 import type { ServerPost, SquareTabFields, SubjectTabFields } from '@/features/square/state/records';
 import type { WorldBattleRedDotFields } from '@/features/xiuxian/state/worldBattle';
@@ -54,7 +54,7 @@ const ignore = () => {};
 // What the homes show
 
 export const getSquareRecommend = () =>
-  callApi({
+  refresh('home posts', {
     api: apiPaths.API_NEWEST_BY_MIN_PIC_COUNT,
     method: 'GET',
     body: {},
@@ -62,7 +62,7 @@ export const getSquareRecommend = () =>
   });
 
 export const getAudioRecommend = (body: { audioCount?: number }) =>
-  callApi({
+  refresh('home rooms', {
     api: apiPaths.API_AUDIO_ROOM_AT_MAIN_SCREEN,
     method: 'GET',
     body,
@@ -72,26 +72,24 @@ export const getAudioRecommend = (body: { audioCount?: number }) =>
 /** The red dots of the treasures and of the store. */
 export const updateShopDots = (): AppThunk => (dispatch) => {
   dispatch(
-    askForUser({
+    refresh('treasures dot', {
       api: apiPaths.API_ACTIVITY_OPERATOR,
       method: 'GET',
       body: { type: 'mibao2021', action: 'state' },
       success: newActionTypes.ACTION_UPDATE_MIBAO_STATE,
-      noRepeat: true,
     }),
   );
   dispatch(
-    askForUser({
+    refresh('shop dot', {
       api: apiPaths.API_SHOP_SHOW_DETAIL,
       method: 'GET',
       success: newActionTypes.ACTION_UPDATE_STORE_GIFT_STATE,
-      noRepeat: true,
     }),
   );
 };
 
 export const updateWorldBattleRedDots = (user_id: string) =>
-  askForUser({
+  refresh('world battle dots', {
     api: apiPaths.API_ACTIVITY_OPERATOR,
     method: 'GET',
     body: { user_id, action: 'world_battle_red_dots', type: 'zongmen_battle' },
@@ -101,28 +99,28 @@ export const updateWorldBattleRedDots = (user_id: string) =>
 // What the other tabs and screens lean on
 
 export const getConfigSquare = () =>
-  askForUser({
+  refresh('square tabs', {
     api: apiPaths.API_GET_CONFIG_SQUARE,
     method: 'GET',
     success: actionType.UPDATE_SQUARE_CONFIG,
   });
 
 export const geSquareSubjectTopConfig = () =>
-  askForUser({
+  refresh('square topics', {
     api: apiPaths.API_SUBJECT_TOP_LIST,
     method: 'GET',
     success: actionType.UPDATE_SQUARE_SUBJECT_TOP_CONFIG,
   });
 
 export const getSquarePerimssions = () =>
-  askForUser({
+  refresh('square rights', {
     api: apiPaths.API_FEED_M_PERMISSIONS,
     method: 'GET',
     success: actionType.UPDATE_FEED_M_PERMISSIONS,
   });
 
 export const getConfigChatList = () =>
-  askForUser({
+  refresh('message entries', {
     api: apiPaths.API_GET_CONFIG_CHAT_LIST,
     method: 'GET',
     body: {},
@@ -135,7 +133,7 @@ export const apiShowWebPush = () =>
   callApi({ api: '/get_show_web_push', method: 'GET', body: {}, success: ignore });
 
 export const getXiuXianInfo = () =>
-  askForUser({
+  refresh('xiuxian', {
     api: apiPaths.API_BASE_XIUXIAN,
     method: 'GET',
     body: { action: 'xx_lobby_user_info', type: 'cultivation' },
@@ -143,7 +141,7 @@ export const getXiuXianInfo = () =>
   });
 
 export const getRecommendUserConfig = () =>
-  askForUser({
+  refresh('own recommendation', {
     api: apiPaths.API_GET_RECOMMEND_USER_INFO,
     body: {},
     success: newActionTypes.UPDATE_RECOMMEND_USER_CONFIG,

@@ -2,7 +2,7 @@ import { memo, useCallback, useMemo, useRef } from 'react';
 import { Constant } from '@/constants/constant';
 import { sendMessage } from '@/core/host/rnToNativeUtils';
 import { useAppSelector, useAppStore } from '@/core/store/connect';
-import { countFeedNotices } from '@/features/square/state/countFeedNotices';
+import { refreshFeedNotices } from '@/features/square/state/countFeedNotices';
 import { isSquareMessage } from '@/socialData/localDatabase';
 import { updateGroupInfo } from '@/socialData/state/groupActions';
 import type { ConversationRow } from '@/socialData/types';
@@ -89,7 +89,7 @@ function useLoads(loadsAtOnce = false): () => void {
     dispatch(loads.downloadChats());
     dispatch(updateGroupInfo());
     dispatch(loads.dropChatOfLeftFamily());
-    dispatch(countFeedNotices());
+    dispatch(refreshFeedNotices());
   };
   const update = () => {
     loadRows();

@@ -61,7 +61,7 @@ export function createPageRefresh({ dispatch, getState }: AppStore) {
       dispatch(showFirstChats());
       dispatch(downloadChats());
       dispatch(loadFamilyChat());
-      if (!isWithin(NOTICE_COUNT_INTERVAL, countTime)) dispatch(countFeedNotices(noteCounted));
+      if (!isWithin(NOTICE_COUNT_INTERVAL, countTime)) dispatch(countFeedNotices({ onCounted: noteCounted }));
       dispatch(loadFollowedHosts());
       dispatch(loadFeedback());
     },

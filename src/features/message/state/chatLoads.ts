@@ -2,9 +2,9 @@ import { actionType, newActionTypes } from '@/constants/actionTypes';
 import { apiPaths } from '@/constants/apiPaths';
 import { SUCCESS } from '@/constants/resultCodes';
 import { askForUser } from '@/core/api/askForUser';
-import { runOnce } from '@/core/api/runOnce';
+import { refresh, runRefresh } from '@/core/api/refresh';
 import { simpleApi } from '@/core/api/simpleApi';
-import { signInNumber, watchSignIn } from '@/core/store/signIn';
+import { watchSignIn } from '@/core/store/signIn';
 import { isSwitchedOn } from '@/core/store/state/appConfig';
 import type { AppThunk, RootState } from '@/core/store/types';
 import { getChatFromServer } from '@/socialData/chatSync';
@@ -22,38 +22,41 @@ declare global {
   }
 }
 
-/**
- * Downloads the whole conversation list, once for each sign-in; after a failure the next call asks again. The list
- * then shows as many pages as before.
- */
+/** Downloads the whole conversation list, once for each sign-in. The list then shows as many pages as before. */
 export const downloadChats = (): AppThunk => (dispatch, getState) => {
-  if (!getState().chatReducer.needGetFromServer) return;
   const isSameUser = watchSignIn(getState);
-  const download = (end: () => void) =>
+  const download = (end: (isAnswered: boolean) => void) => {
+    if (!getState().chatReducer.needGetFromServer) return end(true);
     getChatFromServer(dispatch, (ok) => {
-      end();
-      if (!isSameUser()) return;
-      if (ok) dispatch(needGetMessageFromServer(false));
-      dispatch(refreshChats());
+      if (isSameUser()) {
+        if (ok) dispatch(needGetMessageFromServer(false));
+        dispatch(refreshChats());
+      }
+      end(ok);
     });
-  dispatch(runOnce(`chats:${signInNumber()}`, download));
+  };
+  dispatch(runRefresh('chats', download));
 };
 
 export const loadFamilyChat =
   (onAnswer?: () => void): AppThunk =>
   (dispatch) => {
-    const isNewest = watchFamilyChat();
-    dispatch(
-      askForUser({
-        api: apiPaths.API_GET_GROUP_HISTORY_NEW,
-        method: 'GET',
-        body: {},
-        success: ({ data }) => {
-          onAnswer?.();
-          if (isNewest()) dispatch(updateGroupChatFromSystem(data?.group_info));
-        },
-      }),
-    );
+    const ask = (onEnd: (isAnswered: boolean) => void) => {
+      const isNewest = watchFamilyChat();
+      dispatch(
+        askForUser({
+          api: apiPaths.API_GET_GROUP_HISTORY_NEW,
+          method: 'GET',
+          body: {},
+          success: ({ data }) => {
+            onAnswer?.();
+            if (isNewest()) dispatch(updateGroupChatFromSystem(data?.group_info));
+          },
+          onEnd,
+        }),
+      );
+    };
+    dispatch(runRefresh('family chat', ask));
   };
 
 /** Unread messages of a family that the user has left could never be read. */
@@ -70,7 +73,7 @@ export const dropChatOfLeftFamily = (): AppThunk => (dispatch, getState) => {
 };
 
 export const loadFollowedHosts = (): AppThunk =>
-  askForUser({
+  refresh('followed hosts', {
     api: apiPaths.API_GET_FOLLOW_FM_HOST,
     method: 'GET',
     body: { skip: null, limit: 10 },
@@ -81,7 +84,7 @@ export const loadFollowedHosts = (): AppThunk =>
 export const loadFeedback = (): AppThunk => (dispatch, getState) => {
   if (!getState().checkRegisterReducer.useFeedbackSystem) return;
   dispatch(
-    askForUser({
+    refresh('feedback', {
       api: apiPaths.API_CHAT_SYSTEM_FEEDBACK,
       method: 'GET',
       body: {},
@@ -93,7 +96,7 @@ export const loadFeedback = (): AppThunk => (dispatch, getState) => {
 export const showsBirthdays = (state: RootState): boolean => isSwitchedOn(state, 'open_birth_event');
 
 export const countBirthdayEvents = (): AppThunk =>
-  askForUser({
+  refresh('birthdays', {
     api: apiPaths.API_ACTIVITY_OPERATOR,
     method: 'GET',
     body: { type: 'birthday', action: 'unread_event_count' },

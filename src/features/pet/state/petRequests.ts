@@ -1,6 +1,7 @@
 import { apiPaths } from '@/constants/apiPaths';
 import { askForUser } from '@/core/api/askForUser';
-import { type CallApiOptions, callApi } from '@/core/api/callApi';
+import type { CallApiOptions } from '@/core/api/callApi';
+import { refresh } from '@/core/api/refresh';
 import type { AppThunk, RootState } from '@/core/store/types';
 import { userIdOf } from '@/socialData/state/selectors';
 import { updateMyEnablePet } from './petActions';
@@ -59,11 +60,11 @@ export const loadPetPack = (): AppThunk => (dispatch, getState) =>
 export const getPetAllTypes = () => getPetStoreList({ type: 'category' });
 
 /** The tabs of the store. */
-export const getPetProductAllTypes = () => callApi(getPetStoreList({}));
+export const getPetProductAllTypes = () => refresh('pet store tabs', getPetStoreList({}));
 
 /** The tabs of the dress-up screen. */
 export const getPetDecorAllTypes = () =>
-  callApi({
+  refresh('pet wardrobe tabs', {
     api: apiPaths.API_PET_DECOR_ALL_MAIN_TYPES,
     method: 'GET',
     success: petActionTypes.GET_PET_DECOR_ALL_MAIN_TYPES,
@@ -74,7 +75,7 @@ export const getPetOptInfo =
   (pet_id: string): AppThunk =>
   (dispatch) =>
     dispatch(
-      askForUser({
+      refresh('pet', {
         api: apiPaths.API_PET_OPT_INFO,
         body: { pet_id },
         success: ({ data }) => dispatch(updateMyEnablePet({ data })),

@@ -8,7 +8,7 @@ import { ActivityCell } from '@/features/activity/shared/ActivityCell';
 import type { Activity } from '@/features/activity/state/Activity';
 import { getActivityList, joinActivity, nextActivityPage } from '@/features/activity/state/participation';
 import { openProfile } from '@/features/profile/shared/openProfile';
-import { countFeedNoticesSilently } from '@/features/square/state/countFeedNotices';
+import { refreshFeedNotices } from '@/features/square/state/countFeedNotices';
 import { PillButton } from '@/ui/controls/PillButton';
 import { useEvent } from '@/ui/hooks/useEvent';
 import { useTapGuard } from '@/ui/hooks/useTapGuard';
@@ -34,7 +34,7 @@ export const ActivityPage = memo(function ActivityPage(props: ActivityPageProps)
     request: (_state, page) => getActivityList(Number(page ?? 1)),
     cursor: nextActivityPage,
     rows: ({ activity }) => activity.activityList,
-    onFirstPage: () => dispatch(countFeedNoticesSilently()),
+    onFirstPage: () => dispatch(refreshFeedNotices()),
     scrollToTop: () => list.current?.scrollToOffset(0),
   });
 

@@ -3,7 +3,7 @@ import { analyticsEvents } from '@/constants/analyticsEvents';
 import { uMengReport } from '@/core/host/rnToNativeUtils';
 import { useAppDispatch, useAppSelector, useAppStore } from '@/core/store/connect';
 import type { AppThunk } from '@/core/store/types';
-import { countFeedNoticesSilently } from '@/features/square/state/countFeedNotices';
+import { refreshFeedNotices } from '@/features/square/state/countFeedNotices';
 import {
   deleteRecommendSubItem,
   getFeedListData,
@@ -34,7 +34,7 @@ import { useFeedPaging } from './useFeedPaging';
 const refreshDataAways =
   ({ type }: SquareTab): AppThunk =>
   (dispatch, getState) => {
-    if (hasAccount(getState())) dispatch(countFeedNoticesSilently());
+    if (hasAccount(getState())) dispatch(refreshFeedNotices());
     if (type === momentListType.follow) dispatch(getRecommendUser());
     if (type === momentListType.goodVoice) dispatch(getSquareAudioOperaList());
   };

@@ -1,6 +1,7 @@
 import { apiPaths } from '@/constants/apiPaths';
 import { Constant } from '@/constants/constant';
-import { callApi } from '@/core/api/callApi';
+import { callApi, type RequestOptions } from '@/core/api/callApi';
+import { runRefresh } from '@/core/api/refresh';
 import { watchSignIn } from '@/core/store/signIn';
 import type { AppThunk } from '@/core/store/types';
 import { type SquareNotice, updateSquareMessage } from '@/socialData/conversationStore';
@@ -13,9 +14,13 @@ declare global {
   }
 }
 
+interface Callbacks extends Pick<RequestOptions, 'done' | 'fail' | 'onEnd'> {
+  onCounted?: () => void;
+}
+
 /** Asks how many likes, comments, followers and mentions the user has not seen. */
 export const countFeedNotices =
-  (onCounted?: () => void, done?: () => void, fail?: () => void): AppThunk =>
+  ({ onCounted, ...callbacks }: Callbacks = {}): AppThunk =>
   async (dispatch, getState) => {
     const isSameUser = watchSignIn(getState);
     const body = await getFeedCountParams();
@@ -25,8 +30,7 @@ export const countFeedNotices =
         api: apiPaths.API_FEED_NOTI_COUNT,
         method: 'GET',
         body,
-        done,
-        ...(fail && { fail }),
+        ...callbacks,
         success: (response) => {
           if (!isSameUser()) return;
           dispatch(onGetFeedNotifySuccess(response));
@@ -36,8 +40,9 @@ export const countFeedNotices =
     );
   };
 
-/** For the square, where the counts only come along with a list. */
-export const countFeedNoticesSilently = () => countFeedNotices(undefined, undefined, () => {});
+/** For whoever only wants the counts to be right. Nobody waits for it, so it fails silently. */
+export const refreshFeedNotices = (): AppThunk => (dispatch) =>
+  dispatch(runRefresh('feed notices', (onEnd) => dispatch(countFeedNotices({ fail: () => {}, onEnd }))));
 
 const noticeRows: { readonly [type: string]: string | undefined } = {
   1: Constant.SQUARE_MESSAGE_LIKE_ID,

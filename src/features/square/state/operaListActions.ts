@@ -1,7 +1,7 @@
 import { legacyActionTypes as types } from '@/constants/actionTypes';
 import { apiPaths } from '@/constants/apiPaths';
 import { SUCCESS } from '@/constants/resultCodes';
-import { simpleApi } from '@/core/api/simpleApi';
+import { refreshFrom } from '@/core/api/refresh';
 import { watchSignIn } from '@/core/store/signIn';
 import type { OperaAnswer } from '@/core/store/state/operaReducer';
 import type { AppThunk } from '@/core/store/types';
@@ -38,15 +38,19 @@ const loadBanners =
   (query: '' | `?use_type=${string}`, loaded: Loaded, failed: `${Loaded}_reeor`): AppThunk =>
   (dispatch, getState) => {
     const isSameUser = watchSignIn(getState);
-    simpleApi.get(
-      `${apiPaths.GET_OPERA_LIST}${query}`,
-      (code, message, data) => {
-        if (!isSameUser()) return;
-        dispatch(
-          Number(code) === SUCCESS ? { type: loaded, code, message, data } : { type: failed, code, message },
-        );
-      },
-      () => dispatch({ type: failed, code: 0, message: '' }),
+    dispatch(
+      refreshFrom(
+        `${apiPaths.GET_OPERA_LIST}${query}`,
+        (code, message, data) => {
+          if (!isSameUser()) return;
+          dispatch(
+            Number(code) === SUCCESS
+              ? { type: loaded, code, message, data }
+              : { type: failed, code, message },
+          );
+        },
+        () => dispatch({ type: failed, code: 0, message: '' }),
+      ),
     );
   };
 

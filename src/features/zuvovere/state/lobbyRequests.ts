@@ -4,6 +4,7 @@ import type { IsInFront } from '@/core/api/apiTypes';
 import { type CallApiOptions, callApi, type ResponseOf } from '@/core/api/callApi';
 import { callOnce } from '@/core/api/callOnce';
 import type { Endpoint } from '@/core/api/endpoints';
+import { refresh } from '@/core/api/refresh';
 import type { PageFields } from './roomPages';
 
 declare global {
@@ -13,32 +14,42 @@ declare global {
   }
 }
 
-const plainGet = { method: 'GET', body: {}, noRepeat: false } as const;
+const plainGet = { method: 'GET', body: {} } as const;
 
 export const updateZuvovereData = () =>
-  callApi({ ...plainGet, api: '/wolf/display/data', success: actionType.UPDATE_ZUVOVERE_DATA });
+  refresh('zuvovere data', {
+    ...plainGet,
+    api: '/wolf/display/data',
+    success: actionType.UPDATE_ZUVOVERE_DATA,
+  });
 
 export const updateWolfDisplayConfig = () =>
-  callApi({
+  refresh('zuvovere boards', {
     ...plainGet,
     api: '/zuvovere_display_config',
     success: newActionTypes.ACTION_UPDATE_WOLF_DISPLAY_CONFIG,
-    noRepeat: true,
   });
 
 export const updateWolfRecommendConfig = () =>
-  callApi({
+  refresh('zuvovere recommendations', {
     ...plainGet,
     api: '/zuvovere_recommend_config',
     success: newActionTypes.ACTION_UPDATE_WOLF_RECOMMEND_CONFIG,
-    noRepeat: true,
   });
 
 export const getLockTypeConfig = () =>
-  callApi({ ...plainGet, api: apiPaths.API_LOCK_TYPE_CONFIG, success: actionType.ZUVOVERE_LOCK_TYPE_CONFIG });
+  refresh('zuvovere locks', {
+    ...plainGet,
+    api: apiPaths.API_LOCK_TYPE_CONFIG,
+    success: actionType.ZUVOVERE_LOCK_TYPE_CONFIG,
+  });
 
 export const updateZuvovereRoles = () =>
-  callApi({ ...plainGet, api: '/wolf/role/data', success: actionType.UPDATE_ZUVOVERE_ROLES });
+  refresh('zuvovere roles', {
+    ...plainGet,
+    api: '/wolf/role/data',
+    success: actionType.UPDATE_ZUVOVERE_ROLES,
+  });
 
 export const getHigRecommendRoomList = (page: number): CallApiOptions => ({
   api: apiPaths.API_HIGH_ROOM_RECOMMEND_LIST,

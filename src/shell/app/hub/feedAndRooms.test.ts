@@ -110,3 +110,20 @@ test('what the service announced while there was no connection is asked for once
   host.push('ACTION_GLOBAL_SOCKET_DISCONNECT');
   expect([await connect(), await connect()]).toEqual([1, 0]);
 });
+
+test.each([
+  ['ACTION_UPDATE_GROUP', {}, '/user/group/info'],
+  ['ACTION_UPDATE_PETINFO', { petId: 'p1', from: 'home' }, '/pet/opt/info'],
+  ['ACTION_SYNC_MSG_LIST', {}, '/chat_system/chat/unread_list'],
+  ['UPDATE_ONE_SQUARE_MOMENT_INFO', { post_id: 'p1' }, '/feed/post/get'],
+] as const)(
+  '%s in a burst: what changed is read at once and after the last, without a word',
+  async (action, params, path) => {
+    signIn({ group: { group_id: 'g' } });
+    answerWith({ [path]: null });
+    for (let count = 0; count < 20; count += 1) host.push(action, params);
+    await settled();
+    await settled();
+    expect([asked(path).length, host.toasts()]).toEqual([2, []]);
+  },
+);

@@ -1,11 +1,10 @@
-import { apiPaths } from '@/constants/apiPaths';
 import { Constant } from '@/constants/constant';
-import { callApi } from '@/core/api/callApi';
 import { sendMessage } from '@/core/host/rnToNativeUtils';
 import { toast } from '@/core/host/toast';
 import { raiseAppEvent } from '@/core/platform/host';
 import { watchSignIn } from '@/core/store/signIn';
 import { updateMyEnablePet } from '@/features/pet/state/petActions';
+import { getPetOptInfo } from '@/features/pet/state/petRequests';
 import { changePrivacy, privacyMaskOf } from '@/features/settings/state/privacyActions';
 import { isSignedIn, userIdOf } from '@/socialData/state/selectors';
 import { getUserInfo } from '@/socialData/state/userActions';
@@ -35,20 +34,6 @@ function hidePet({ dispatch, state, getState }: HubEvent, petId: string): void {
   );
 }
 
-function reloadPet({ dispatch, state, getState }: HubEvent, petId: string): void {
-  const isSameUser = watchSignIn(getState);
-  dispatch(
-    callApi({
-      api: apiPaths.API_PET_OPT_INFO,
-      body: { pet_id: petId },
-      success: ({ data }) => {
-        if (isSameUser()) dispatch(updateMyEnablePet({ data }));
-      },
-    }),
-  );
-  dispatch(getUserInfo(userIdOf(state)));
-}
-
 export const petRows: HubTable = {
   ACTION_UPDATE_PETINFO: {
     needs: ['petId'],
@@ -61,7 +46,10 @@ export const petRows: HubTable = {
         removeFromHome(userIdOf(state), petId);
         dispatch(updateMyEnablePet({ data: null }));
       } else if (params.type === 'home_unshow') hidePet(event, petId);
-      else if (params.from === 'home') reloadPet(event, petId);
+      else if (params.from === 'home') {
+        dispatch(getPetOptInfo(petId));
+        dispatch(getUserInfo(userIdOf(state)));
+      }
     },
   },
 };

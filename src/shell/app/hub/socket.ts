@@ -10,7 +10,7 @@ import type { AppThunk } from '@/core/store/types';
 import { isRecord, textOf } from '@/core/utils/values';
 import { loadFamilyChat } from '@/features/message/state/chatLoads';
 import { loadFriendRequests } from '@/features/message/state/loadFriendRequests';
-import { countFeedNotices, countFeedNoticesSilently } from '@/features/square/state/countFeedNotices';
+import { refreshFeedNotices } from '@/features/square/state/countFeedNotices';
 import { insertFriend, watchFriendRemoval } from '@/socialData/localDatabase';
 import { insertData } from '@/socialData/state/friendActions';
 import { hasAccount, isSignedIn, shownFriendPage } from '@/socialData/state/selectors';
@@ -45,7 +45,7 @@ const pushes: { readonly [type: string]: Push | undefined } = {
     dispatch(updateOperationsPopInfo({ data: { pop_list, can_show: pop_list.length > 0, operations_id } }));
   },
 
-  [Constant.TYPE_FEED_NOTIFY_ADD]: ({ dispatch }) => dispatch(countFeedNotices()),
+  [Constant.TYPE_FEED_NOTIFY_ADD]: ({ dispatch }) => dispatch(refreshFeedNotices()),
   [Constant.TYPE_ADD_ACCEPT_FRIEND]: addFriend,
 
   [Constant.TYPE_SYSTEM_OPERATION]({ dispatch }) {
@@ -72,7 +72,7 @@ function addFriend({ dispatch, getState }: HubEvent, { user_id }: ServerRecord):
 /** What the service announces only once, and may have announced while there was no connection. */
 const loadMissedPushes = (): AppThunk => (dispatch) => {
   dispatch(loadFriendRequests());
-  dispatch(countFeedNoticesSilently());
+  dispatch(refreshFeedNotices());
   updateGroupReq(dispatch);
 };
 

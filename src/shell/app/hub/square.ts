@@ -1,6 +1,6 @@
 import { actionType } from '@/constants/actionTypes';
 import { apiPaths } from '@/constants/apiPaths';
-import { callApi } from '@/core/api/callApi';
+import { refresh } from '@/core/api/refresh';
 import { toast } from '@/core/host/toast';
 import { squareVideoStatus } from '@/core/store/state/appActions';
 import { textOf, textsOf } from '@/core/utils/values';
@@ -45,12 +45,11 @@ export const squareRows: HubTable = {
         return;
       }
       dispatch(
-        callApi({
+        refresh(`post ${post_id}`, {
           api: apiPaths.API_MOMENT_GET_DETAIL,
           method: 'GET',
           body: { post_id },
           success: actionType.UPDATE_ONE_SQUARE_MOMENT_INFO,
-          noRepeat: true,
         }),
       );
     },

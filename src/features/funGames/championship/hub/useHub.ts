@@ -2,6 +2,7 @@ import { NavigationContext } from '@react-navigation/native';
 import { useContext, useEffect, useRef } from 'react';
 import { analyticsEvents as events } from '@/constants/analyticsEvents';
 import { storageKeys } from '@/constants/storageKeys';
+import { callApi } from '@/core/api/callApi';
 import { toast } from '@/core/host/toast';
 import { push } from '@/core/routing/navigation';
 import { watchScreen } from '@/core/routing/watchScreen';
@@ -23,7 +24,7 @@ import {
   championshipConfigOf,
   startChampionship,
 } from '../../state/championshipActions';
-import { apiChampionshipsConfig, quickStartHig, startSudTrain } from '../../state/gameStartActions';
+import { championshipsRequest, quickStartHig, startSudTrain } from '../../state/gameStartActions';
 
 type HubTap =
   | 'back'
@@ -88,7 +89,7 @@ export function useHub(participate: boolean) {
 
   const checkChampionshipConfig = (then?: () => void) => {
     if (championshipConfigOf(getState())) then?.();
-    else dispatch(apiChampionshipsConfig(then));
+    else dispatch(callApi({ ...championshipsRequest, done: then }));
   };
 
   const pressChampionship = () => {

@@ -26,12 +26,12 @@ export default function SquareMessage() {
     let isCounted = false;
     setStatus(meanwhile);
     dispatch(
-      countFeedNotices(
-        () => {
+      countFeedNotices({
+        onCounted: () => {
           isCounted = true;
         },
-        () => setStatus(isCounted ? 'counted' : 'failed'),
-      ),
+        done: () => setStatus(isCounted ? 'counted' : 'failed'),
+      }),
     );
   };
   useMount(() => count('loading'));

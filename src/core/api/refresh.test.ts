@@ -1,0 +1,81 @@
+import { actionType } from '@/constants/actionTypes';
+import { beginSignIn } from '@/core/store/signIn';
+import { type HttpReply, installHost, ok } from '@/testing';
+import { madeUp, signedInStore } from '@/testing/requests';
+import { loadMissing, refresh } from './refresh';
+
+beforeEach(() => {
+  installHost();
+  jest.useFakeTimers();
+});
+afterEach(() => jest.useRealTimers());
+
+const soon = () => jest.advanceTimersByTimeAsync(50);
+
+function start(reply: () => HttpReply | Promise<HttpReply>) {
+  const store = signedInStore(reply);
+  const heard: unknown[] = [];
+  const success = ({ data }: { data: unknown }) => heard.push(data);
+  const load = (api = '/pet') => store.dispatch(refresh(api, madeUp({ api, success })));
+  return { ...store, load, heard };
+}
+
+test('a hundred announcements cost two requests, and the newest answer comes last', async () => {
+  const answers: ((reply: HttpReply) => void)[] = [];
+  const { calls, heard, load } = start(() => new Promise((resolve) => answers.push(resolve)));
+  for (let count = 0; count < 100; count += 1) load();
+  await soon();
+  expect(calls).toHaveLength(1);
+  answers[0]?.(ok('old'));
+  await soon();
+  answers[1]?.(ok('new'));
+  await soon();
+  expect([calls.length, heard]).toEqual([2, ['old', 'new']]);
+});
+
+test('what finds no network is asked for once at each return, in turn, until the service answers', async () => {
+  let reply: HttpReply = 'offline';
+  const { calls, dispatch, heard, load } = start(() => reply);
+  const returns = async () => {
+    calls.splice(0);
+    dispatch(loadMissing());
+    const atOnce = calls.length;
+    await jest.advanceTimersByTimeAsync(10_000);
+    return [atOnce, calls.length];
+  };
+  for (const api of ['/pet', '/rights', '/pet']) load(api);
+  await soon();
+  expect(await returns()).toEqual([0, 2]);
+  reply = { json: { code: 1001, message: 'refused' } };
+  expect(await returns()).toEqual([0, 2]);
+  reply = ok('late');
+  expect(await returns()).toEqual([0, 0]);
+  expect(heard).toEqual([]);
+});
+
+test('a request that notices only after the return that the network went is sent again', async () => {
+  const answers: ((reply: HttpReply) => void)[] = [];
+  const { calls, dispatch, heard, load } = start(() => new Promise((resolve) => answers.push(resolve)));
+  load();
+  await soon();
+  dispatch(loadMissing());
+  answers[0]?.('offline');
+  await soon();
+  answers[1]?.(ok('pet'));
+  await soon();
+  expect([calls.length, heard]).toEqual([2, ['pet']]);
+});
+
+test.each([
+  ['signed out', (store: ReturnType<typeof start>) => store.dispatch({ type: actionType.USER_LOGOUT })],
+  ['changed accounts', () => beginSignIn()],
+])('nothing is asked for a user who has %s', async (_how, leave) => {
+  const store = start(() => 'offline');
+  store.load();
+  store.load();
+  await soon();
+  leave(store);
+  store.dispatch(loadMissing());
+  await jest.advanceTimersByTimeAsync(10_000);
+  expect(store.calls).toHaveLength(2);
+});
