@@ -88,18 +88,19 @@ function packagesTable() {
   const { dependencies } = JSON.parse(readFileSync(join(root, 'package.json'), 'utf8'));
   const hasNativeCode = (name) =>
     ['android', 'ios'].some((folder) => existsSync(join(root, 'node_modules', name, folder)));
-  const linked = Object.keys(dependencies).filter(hasNativeCode);
   const listed = Object.keys(nativePackages);
-  const odd = [...linked, ...listed].filter((name) => linked.includes(name) !== listed.includes(name));
-  if (odd.length > 0) fail(`dev/device/nativePackages.mjs and package.json differ in ${odd.join(', ')}.`);
+  const unlisted = Object.keys(dependencies).filter((name) => hasNativeCode(name) && !listed.includes(name));
+  const odd = [...unlisted, ...listed.filter((name) => !hasNativeCode(name))];
+  if (odd.length > 0)
+    fail(`dev/device/nativePackages.mjs and what is installed differ in ${odd.join(', ')}.`);
   return tableOf(
     ['package', 'version', 'what for', 'Android permissions', 'Info.plist'],
-    Object.entries(nativePackages).map(([name, { use, android = [], ios = [] }]) => [
+    Object.entries(nativePackages).map(([name, { use, android = [], ios = [], unusedIos = [] }]) => [
       code(name),
       versionOf(name),
       use,
       android.map(code).join(', '),
-      ios.map(code).join(', '),
+      [...ios.map(code), ...unusedIos.map((key) => `(${code(key)})`)].join(', '),
     ]),
   );
 }
@@ -110,7 +111,11 @@ Made by \`npm run docs\` from \`src/core/platform/hostTypes/\`, \`src/constants/
 \`dev/device/nativePackages.mjs\` and \`scripts/lib/tryFirst.md\`; change those, not this page.
 
 The host loads the bundle of its platform (\`npm run build\` says where it is) and starts the root "zuri_ravozeri"
-with the launch properties below. Everything is optional: what a host does not register is passed over.
+with the launch properties below. All that the host registers is optional: what is missing is passed over. A first
+host does with the property \`host\` and the methods \`sendMessageToNative\`, for toasts and nearly all else, and
+\`hideLaunchScreen\`.
+
+Types are written as in TypeScript: a field or parameter with "?" may be missing, and "|" stands between alternatives.
 All objects travel as JSON text unless a type says otherwise.
 
 ## How the host is built
@@ -120,14 +125,18 @@ With React Native ${versionOf('react-native')}, its new architecture and its Her
 
 | | Android | iOS |
 | --- | --- | --- |
+| runs on | Android 7 (API 24) and newer | iOS 16.4 and newer |
 | starts the framework | \`loadReactNative\`, \`ApplicationLifecycleDispatcher\` and \`ExpoReactHostFactory.getDefaultReactHost\` with \`PackageList(this).packages\` and the host's own packages | \`ExpoReactNativeFactory\` with \`RCTAppDependencyProvider\`, in an \`ExpoAppDelegate\` |
 | links the packages | the plugin "expo-autolinking-settings" and \`autolinkLibrariesWithApp()\` | \`use_expo_modules!\` and \`use_native_modules!\` |
 | takes from the build | the bundle into \`assets/\`, \`res/\` into its own; a resource shrinker must keep \`@drawable/assets_*\`, \`@drawable/node_modules_*\` and \`@raw/assets_*\`. A bundle that is loaded from a file has the folders of \`res/\` beside it | the bundle, and \`assets/\` as a folder, side by side |
-| must not forget | an AppCompat activity with a \`ReactActivityDelegateWrapper\`, which calls \`super.onCreate(null)\`: screens can't be restored. Its \`windowSoftInputMode\` is "adjustResize"; it may be edge-to-edge, since forms and dialogs make room for the keyboard themselves | \`UIViewControllerBasedStatusBarAppearance\` is false |
+| shows the app in | a \`ReactActivity\` with a \`ReactActivityDelegateWrapper\` and an AppCompat theme. It calls \`super.onCreate(null)\`, since screens can't be restored, and hands on whatever it overrides, the back key above all. \`windowSoftInputMode\` is "adjustResize". It may be edge-to-edge or end above the navigation bar: the app makes room for bars and keyboard itself | any view controller; \`UIViewControllerBasedStatusBarAppearance\` is false |
+| holds it upright | \`screenOrientation\` is "portrait" | \`UISupportedInterfaceOrientations\` lists only "UIInterfaceOrientationPortrait"; on an iPad \`UIRequiresFullScreen\` is true |
+| keeps out of backups | the access token, drafts and chats: \`android:fullBackupContent="@xml/secure_store_backup_rules"\` and \`android:dataExtractionRules="@xml/secure_store_data_extraction_rules"\`, which come with \`expo-secure-store\` and leave out all files and databases | the chats: the folder \`Documents/SQLite\` gets \`isExcludedFromBackup\`. The rest keeps itself out |
 
 The host links the native code of these packages in these versions; the bundle does not start without most of them.
 On Android each package's manifest brings its permissions, which the host must not remove; the two for the storage
-are needed only up to Android 12. On iOS the host writes the texts of these keys into its Info.plist.
+are needed only up to Android 12. On iOS the host writes the texts of these keys into its Info.plist. The app never
+asks for what those in brackets explain, but the packages hold code for it, and Apple may refuse a host without them.
 
 ${packagesTable()}
 
@@ -135,6 +144,23 @@ The modules and views below are found by their names, also those of the old kind
 \`SimpleViewManager\`, \`RCT_EXPORT_MODULE\` and \`RCTViewManager\`). On Android a method has exactly the listed parameters,
 and a callback is answered once: a second answer ends the application. On iOS an emitter lists its events in
 \`supportedEvents\`.
+
+## While the app runs
+
+- **Pages over the app.** The host says when one covers the app ("ACTION_RN_VIEW_DIDDISAPPEAR") and when the app is in
+  front again ("ACTION_RN_VIEW_DIDAPPEAR"). In between, the app's timers and animations rest, and a room, chat or page
+  that the user waited for doesn't open any more. So not for a loading box, a notice or a question of the system.
+- **On iOS** these pages may be pushed or presented. A presented sheet may call neither \`viewDidDisappear\` nor
+  \`viewDidAppear\` of what lies below it: the host then sends both messages itself, the second when the sheet has gone.
+  Until then UIKit refuses the app's dialogs, and the app asks again afterwards.
+- **Over a dialog of the app**, as the recharge panel and toasts may come, iOS needs a \`UIWindow\` of the host's own.
+  When the dialog closes, UIKit would take away a presented controller in its place, and the app would take no touch.
+- **Sound.** The app's songs stop by "ENTER_ROOM_SUCCESS", "ACTION_SQUARE_VIDEO_STATUS" and "ACTION_APP_ENTER_BACKGROUND",
+  so they play on where the host doesn't send these. On iOS the app's first song sets the audio session to "playback"
+  and leaves it active: a room sets the category that it needs each time it begins.
+- **Size, insets and language** are read once, when the runtime starts. So it starts with its activity, not before, and
+  anew after one of them has changed: on Android, where it outlives the activity, by \`ReactHost.reload\`; iOS ends the
+  application itself.
 
 ## Launch properties
 
@@ -193,8 +219,6 @@ ${settingsTable()}
 With \`EXPO_PUBLIC_DEBUG=1\` the build logs its actions and checks the options of its requests.
 
 ## The types that are named above
-
-A field with "?" may be missing.
 
 ${namedTypes()}
 

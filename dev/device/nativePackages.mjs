@@ -20,6 +20,7 @@ export const nativePackages = {
     use: 'plays songs and voices; records nothing',
     modules: /^ExpoAudio$/,
     android: ['MODIFY_AUDIO_SETTINGS'],
+    unusedIos: ['NSMicrophoneUsageDescription'],
   },
   'expo-blur': { use: 'blurred grounds', modules: /^ExpoBlur$/ },
   'expo-clipboard': { use: 'copies and pastes', modules: /^ExpoClipboard$/ },
@@ -27,12 +28,14 @@ export const nativePackages = {
   'expo-file-system': { use: 'downloads and caches', modules: /^(Exponent)?FileSystem$/ },
   'expo-font': { use: 'the icon font', modules: /^ExpoFont(Loader|Utils)$/ },
   'expo-image': { use: 'draws and caches pictures', modules: /^ExpoImage$/ },
+  'expo-image-loader': { use: 'reads pictures for the next two packages, on Android' },
   'expo-image-manipulator': { use: 'crops and scales a chosen picture', modules: /^ExpoImageManipulator$/ },
   'expo-image-picker': {
     use: 'pictures from the camera and the photos',
     modules: /^ExponentImagePicker$/,
     android: ['CAMERA', 'READ_EXTERNAL_STORAGE', 'WRITE_EXTERNAL_STORAGE'],
     ios: ['NSCameraUsageDescription', 'NSPhotoLibraryUsageDescription'],
+    unusedIos: ['NSMicrophoneUsageDescription'],
   },
   'expo-linear-gradient': { use: 'gradients', modules: /^ExpoLinearGradient$/ },
   'expo-localization': { use: "the device's language and region", modules: /^ExpoLocalization$/ },
@@ -41,6 +44,11 @@ export const nativePackages = {
     modules: /^ExpoLocation$/,
     android: ['ACCESS_COARSE_LOCATION', 'ACCESS_FINE_LOCATION'],
     ios: ['NSLocationWhenInUseUsageDescription'],
+    unusedIos: [
+      'NSLocationAlwaysAndWhenInUseUsageDescription',
+      'NSLocationAlwaysUsageDescription',
+      'NSMotionUsageDescription',
+    ],
   },
   'expo-media-library': {
     use: 'saves a picture to the photos',
@@ -52,7 +60,11 @@ export const nativePackages = {
     use: 'needed by all Expo packages',
     modules: /^(ExpoModulesCore|NativeModulesProxy)$/,
   },
-  'expo-secure-store': { use: 'secrets, without biometrics', modules: /^ExpoSecureStore$/ },
+  'expo-secure-store': {
+    use: 'secrets, without biometrics',
+    modules: /^ExpoSecureStore$/,
+    unusedIos: ['NSFaceIDUsageDescription'],
+  },
   'expo-sensors': {
     use: 'hears a shake; counts no steps, so its `ACTIVITY_RECOGNITION` may be taken out of the manifest',
     modules:

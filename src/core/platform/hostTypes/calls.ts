@@ -89,7 +89,10 @@ export interface HostCalls {
   adjustReport(eventTokenOrParams: string): void;
 
   // --- Permissions ---
-  /** Answers 1 when "photo", "location" or "notification" is granted. @ios */
+  /**
+   * Answers 1 when "photo", "location" or "notification" is granted; who was never asked is asked first. For "photo"
+   * the right to add pictures will do: "only chosen photos" and "only adding" count as 1. @ios
+   */
   getAuthState(kind: string, callback: HostCallback<number>): void;
   /** Answers whether notifications are switched on. @android */
   isNotifyEnabled(callback: HostCallback<boolean>): void;
@@ -155,11 +158,11 @@ export interface HostCalls {
   checkApkExist(a: unknown, b: unknown): void;
 
   // --- Files, pickers and recordings ---
-  /** Uploads a picture; result `{result, file_url, file_id}`. */
+  /** Uploads a picture; result `{result, file_url, file_id}`. After `timeoutMs` the app has given it up. */
   uploadImageToQiNiu(path: string, timeoutMs: number, callback: HostCallback): void;
-  /** Uploads a video, JSON text `{path, size}`; result `{result, file_url, file_id}`. */
+  /** The same for a video, JSON text `{path, size}`. Its `timeoutMs` grows with its size, by 10 s a megabyte. */
   uploadVideoToQiNiu(video: string, timeoutMs: number, callback: HostCallback): void;
-  /** Lets the user pick a video; result `{cover_path, video_ratio, video_path, video_file_size}`. */
+  /** Lets the user pick a video; result `{cover_path, video_ratio, video_path, video_file_size}`, the size in bytes. */
   openVideoPicker(options: string, callback: HostCallback): void;
   /** Lets the user pick pictures; options `{cropping, mediaType, multiple, maxFiles, cropperTintColor}`, result `{images}`. @ios */
   openNativePicker(options: string, callback: HostCallback): void;

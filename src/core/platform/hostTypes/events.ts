@@ -78,18 +78,15 @@ export interface HostPushes {
   ACTION_RN_VIEW_DIDAPPEAR: NoParams;
   /** The same as "ACTION_RN_VIEW_DIDAPPEAR". */
   ACTION_REACT_NATIVE_ON_TOP: NoParams;
-  /**
-   * A screen of the host covers the app's. Not for a loading box or a notice: a room, chat or page that the user waits
-   * for no longer opens.
-   */
+  /** A screen of the host covers the app's; not for a loading box or a notice. */
   ACTION_RN_VIEW_DIDDISAPPEAR: NoParams;
   /** The same as "ACTION_RN_VIEW_DIDDISAPPEAR". */
   ACTION_REACT_NATIVE_LEAVE_TOP: NoParams;
   /** The application is in the foreground again; open web pages are told, too. */
   ACTION_APP_ENTER_FOREGROUND: NoParams;
-  /** The application went to the background. */
+  /** The application went to the background: the app's music stops. */
   ACTION_APP_ENTER_BACKGROUND: NoParams;
-  /** The user is in a room now. */
+  /** The user is in a room now: the app's music stops. */
   ENTER_ROOM_SUCCESS: NoParams;
   /** The user has left a voice room. */
   LEAVE_AUDIO_ROOM: NoParams;
