@@ -1,4 +1,6 @@
-import { fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { AppState } from 'react-native';
+import { changeAppEnterStatus } from '@/core/store/state/appActions';
 import { type HttpReply, ming, ok, onEmptyPhone, refusal } from '@/testing';
 import { allowance, openPictures, order } from '@/testing/aiPictures';
 import { pass, tap } from '@/testing/screens';
@@ -13,12 +15,12 @@ const page = (...records: object[]) =>
 const pictures = () => screen.UNSAFE_getAllByType(TcImage).map(({ props }) => props);
 const previewed = () => screen.UNSAFE_getByType(PicturePreview).props.preview;
 
-test('polls finish a picture, redraw nothing else, and rest while the gallery is covered', async () => {
+test('polls finish a picture, redraw nothing else, and rest in the background and under another screen', async () => {
   const replies = {
     info: allowance(),
     get_all_avatars: page(order('1', { generate_status: 'waiting' }), order('2')),
   };
-  const { sent, open } = await openPictures('AiAvatorHome', replies);
+  const { sent, open, store } = await openPictures('AiAvatorHome', replies);
   const before = pictures();
   const redrawn = () => pictures().filter((props) => !before.includes(props)).length;
   await pass(10_000);
@@ -26,6 +28,13 @@ test('polls finish a picture, redraw nothing else, and rest while the gallery is
   replies.get_all_avatars = page(order('1'), order('2'));
   await pass(10_000);
   expect([screen.queryByText('生成中'), redrawn()]).toEqual([null, 1]);
+
+  AppState.currentState = 'background';
+  act(() => store.dispatch(changeAppEnterStatus(0)));
+  await pass(30_000);
+  expect(sent('get_all_avatars')).toHaveLength(3);
+  AppState.currentState = 'active';
+  act(() => store.dispatch(changeAppEnterStatus(1)));
 
   await open('Setting');
   await pass(30_000);

@@ -36,7 +36,7 @@ export function usePolledList(kind: PictureKind, list: PictureList, companions: 
     askCompanions();
     dispatch(pollFirstPage(kind, list));
   };
-  usePolling(poll, POLL_INTERVAL, { ignoreBackground: true });
+  usePolling(poll, POLL_INTERVAL);
   useOnRefocus(pager.reload);
 
   const refresh = useEvent(() => {
