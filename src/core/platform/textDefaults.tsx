@@ -1,3 +1,4 @@
+// biome-ignore lint/style/noRestrictedImports: this stands in for it
 import { Animated, Text, TextInput, type TextInputProps, type TextProps } from 'react-native';
 import { isIOS } from './system';
 import { textChildren } from './textChildren';

@@ -10,6 +10,8 @@ export const textOf = (value: unknown): string =>
 export const textsOf = (value: unknown): string[] =>
   Array.isArray(value) ? value.map(textOf).filter((text) => text !== '') : [];
 
+export const digitsOf = (text: string): string => text.replace(/[^0-9]/g, '');
+
 /** A route's flag: a screen hands over `true`, a link the text "true". */
 export const isTrue = (flag: unknown): boolean => String(flag) === 'true';
 

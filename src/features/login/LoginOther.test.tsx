@@ -67,7 +67,7 @@ test('a tourist mistypes the password, gives up the pattern, and signs in at las
     store.dispatch(updateAggrement(true));
     store.dispatch(updateLoginHistoryNumber({ type: 'phone', action: 'update', id: '912000009' }));
   });
-  type('请输入手机号', '912000001');
+  type('请输入手机号', '+886 912-000 001');
   type('请输入密码', 'wrong123');
   await tap('登录');
   expect(toasts()).toEqual(['账号或密码错误']);

@@ -40,7 +40,10 @@ export default function LoginOther() {
       page={PHONE_PAGE}
       loginType={Constant.PHONE_LOGIN}
       history="phone"
-      accountField={{ keyText: `+${country.code}`, inputProps: { ...phoneInput(), maxLength: 11 } }}
+      accountField={{
+        keyText: `+${country.code}`,
+        inputProps: { ...phoneInput(country.code), maxLength: 11 },
+      }}
       accountMissing="请输入手机号"
       toParams={(phone) => ({ phone: country.fullNumber(phone) })}
       recovery="ChangePassword"

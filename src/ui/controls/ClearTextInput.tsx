@@ -1,16 +1,8 @@
 import { type Ref, useImperativeHandle, useRef, useState } from 'react';
-import {
-  Pressable,
-  type StyleProp,
-  StyleSheet,
-  Text,
-  TextInput,
-  type TextInputProps,
-  View,
-  type ViewStyle,
-} from 'react-native';
+import { Pressable, type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
 import { tranlationText } from '@/core/language/tranlation';
 import { scaleSizeW, setSpText } from '@/core/utils/screen';
+import { TextField, type TextFieldHandle, type TextFieldProps } from '@/ui/controls/TextField';
 import { iconGlyphs } from '@/ui/theme/iconGlyphs';
 import { GREY_COLOR_7 } from '@/ui/theme/theme';
 import { testIds, testProps } from './testIds';
@@ -23,7 +15,7 @@ export interface ClearTextInputHandle {
 }
 
 /** Everything that the field takes, too; its handlers given here replace the widget's own. */
-export interface ClearTextInputProps extends TextInputProps {
+export interface ClearTextInputProps extends Omit<TextFieldProps, 'ref'> {
   ref?: Ref<ClearTextInputHandle>;
   focusFunc?: (hasFocus: boolean) => void;
   /** After the keyboard's search key. */
@@ -39,7 +31,7 @@ export function ClearTextInput(props: ClearTextInputProps) {
   const { onChangeText } = fieldProps;
   const [hasFocus, setFocus] = useState(false);
   const [text, setText] = useState(fieldProps.defaultValue ?? '');
-  const field = useRef<TextInput>(null);
+  const field = useRef<TextFieldHandle>(null);
   /** What the screen was told last. */
   const reported = useRef(text);
 
@@ -71,7 +63,7 @@ export function ClearTextInput(props: ClearTextInputProps) {
   };
   return (
     <View style={[styles.row, containerStyle]}>
-      <TextInput
+      <TextField
         {...testProps(testIds.ID_TEXTINPUT_CUSTOM)}
         placeholder={tranlationText('请输入关键字')}
         underlineColorAndroid="transparent"

@@ -1,26 +1,26 @@
-import type { Ref } from 'react';
-import { Keyboard, StyleSheet, TextInput, type TextInputProps } from 'react-native';
+import { Keyboard, StyleSheet } from 'react-native';
 import { scaleSizeW, setSpText } from '@/core/utils/screen';
+import { digitsOf } from '@/core/utils/values';
+import { TextField, type TextFieldProps } from '@/ui/controls/TextField';
 import { colors, radii } from '@/ui/theme/theme';
 
-export interface DigitsFieldProps extends TextInputProps {
-  ref?: Ref<TextInput>;
-  /** Gets the digits alone, whatever was typed or pasted. */
+export interface DigitsFieldProps extends Omit<TextFieldProps, 'keep'> {
   onChangeText: (digits: string) => void;
   /** Puts the keyboard away when `maxLength` digits are there. */
   blurWhenFull?: boolean;
 }
 
+/** Keeps the digits alone, whatever is typed or pasted. */
 export function DigitsField({ onChangeText, blurWhenFull, style, ...input }: DigitsFieldProps) {
   return (
-    <TextInput
+    <TextField
       keyboardType="numeric"
       underlineColorAndroid="transparent"
       placeholderTextColor={colors.quiet}
       {...input}
+      keep={digitsOf}
       style={[styles.field, style]}
-      onChangeText={(text) => {
-        const digits = text.replace(/[^0-9]/g, '');
+      onChangeText={(digits) => {
         onChangeText(digits);
         if (blurWhenFull && digits.length === input.maxLength) Keyboard.dismiss();
       }}

@@ -1,5 +1,6 @@
 import type { RefObject } from 'react';
-import { Pressable, ScrollView, StyleSheet, type TextInput } from 'react-native';
+import { Pressable, ScrollView, StyleSheet } from 'react-native';
+import type { TextFieldHandle } from '@/ui/controls/TextField';
 import { KeyboardRoom } from '@/ui/page/KeyboardRoom';
 import { TcModal, type TcModalProps } from './TcModal';
 
@@ -7,7 +8,7 @@ interface KeyboardDialogProps extends TcModalProps {
   /** A tap beside the content calls `onClose`; otherwise it only puts the keyboard away. */
   maskClosable?: boolean;
   /** Gets the focus after the opening: Android shows no keyboard for a field whose window is still on its way. */
-  firstField?: RefObject<TextInput | null>;
+  firstField?: RefObject<TextFieldHandle | null>;
 }
 
 /**

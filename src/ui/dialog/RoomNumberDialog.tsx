@@ -1,8 +1,9 @@
 import { type ComponentType, type ReactNode, type RefObject, useRef } from 'react';
-import { Keyboard, type StyleProp, type TextInput, type TextStyle, type ViewStyle } from 'react-native';
+import { Keyboard, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
 import { toast } from '@/core/host/toast';
 import { tranlationText } from '@/core/language/tranlation';
 import { isIOS } from '@/core/platform/system';
+import type { TextFieldHandle } from '@/ui/controls/TextField';
 import { DigitsField } from './DigitsField';
 import { KeyboardDialog } from './KeyboardDialog';
 import { useKeptState } from './useKeptState';
@@ -34,7 +35,7 @@ export interface RoomNumberDialogProps {
 
 /** Asks for a room's number. Its owner closes it; the back key only puts the keyboard away. */
 export function RoomNumberDialog({ visible, onAnimationEnd, ...form }: RoomNumberDialogProps) {
-  const field = useRef<TextInput>(null);
+  const field = useRef<TextFieldHandle>(null);
   return (
     <KeyboardDialog
       visible={visible}
@@ -48,7 +49,7 @@ export function RoomNumberDialog({ visible, onAnimationEnd, ...form }: RoomNumbe
   );
 }
 
-function RoomNumberForm(props: RoomNumberDialogProps & { field: RefObject<TextInput | null> }) {
+function RoomNumberForm(props: RoomNumberDialogProps & { field: RefObject<TextFieldHandle | null> }) {
   const { Panel, fieldStyle, placeholderColor } = props.skin;
   const [roomId, setRoomId] = useKeptState('number', '');
 

@@ -4,8 +4,6 @@ import {
   type StyleProp,
   StyleSheet,
   Text,
-  TextInput,
-  type TextInputProps,
   type TextStyle,
   View,
   type ViewStyle,
@@ -14,6 +12,7 @@ import { tranlationText } from '@/core/language/tranlation';
 import { isIOS } from '@/core/platform/system';
 import { scaleSizeW, setSpText } from '@/core/utils/screen';
 import { AppSwitch } from '@/ui/controls/AppSwitch';
+import { TextField, type TextFieldProps } from '@/ui/controls/TextField';
 import { colors, textStyles } from '@/ui/theme/theme';
 
 interface Label {
@@ -28,7 +27,7 @@ interface Label {
 }
 
 type Kind =
-  | ({ itemType?: 'input' } & TextInputProps)
+  | ({ itemType?: 'input' } & TextFieldProps)
   | Label
   | { itemType: 'switch'; switchValue: boolean; switchTitle?: string; onPress: (isOn: boolean) => void }
   | { itemType: 'custom'; value?: string; rightComponent: ReactNode };
@@ -98,7 +97,7 @@ function content(kind: Kind, placeholder: string): ReactNode {
     default: {
       const { itemType: _, style, ...field } = kind;
       return (
-        <TextInput
+        <TextField
           {...field}
           placeholder={placeholder}
           placeholderTextColor={colors.quiet}

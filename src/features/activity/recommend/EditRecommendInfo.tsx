@@ -1,5 +1,5 @@
 import { useRef } from 'react';
-import { Image, Pressable, StyleSheet, Text, TextInput, View } from 'react-native';
+import { Image, Pressable, StyleSheet, Text, View } from 'react-native';
 import { analyticsEvents } from '@/constants/analyticsEvents';
 import { shushuReport } from '@/core/host/rnToNativeUtils';
 import { tranlationText } from '@/core/language/tranlation';
@@ -11,6 +11,7 @@ import { scaleSizeW, setSpText, sized } from '@/core/utils/screen';
 import { BOTTOM_PADDING } from '@/core/utils/sizes';
 import { openVoiceIntroduction, voiceIntroductionState } from '@/features/profile/shared/voiceIntroduction';
 import type { SignedInUser } from '@/socialData/serverUser';
+import { TextField } from '@/ui/controls/TextField';
 import { useCloseSelf } from '@/ui/hooks/useCloseSelf';
 import { FormScrollView } from '@/ui/page/KeyboardRoom';
 import { PageHeader } from '@/ui/page/PageHeader';
@@ -77,7 +78,7 @@ export default function EditRecommendInfo({ route, navigation }: ScreenProps<'Ed
         </View>
         <View style={styles.form}>
           {label('个性签名')}
-          <TextInput
+          <TextField
             multiline
             aria-label={tranlationText('个性签名')}
             defaultValue={first.current}

@@ -1,9 +1,10 @@
 import { type Ref, useRef } from 'react';
-import { Keyboard, StyleSheet, Text, TextInput, View } from 'react-native';
+import { Keyboard, StyleSheet, Text, View } from 'react-native';
 import { toast } from '@/core/host/toast';
 import { tranlationText } from '@/core/language/tranlation';
 import { useAppSelector } from '@/core/store/connect';
 import { scaleSizeW, setSpText } from '@/core/utils/screen';
+import { TextField, type TextFieldHandle } from '@/ui/controls/TextField';
 import { KeyboardDialog } from '@/ui/dialog/KeyboardDialog';
 import { useKeptState } from '@/ui/dialog/useKeptState';
 import { colors, shadows, textStyles } from '@/ui/theme/theme';
@@ -35,7 +36,7 @@ export function objectionTo({ type, comment }: RecruitOffer): string | null {
 
 /** Asks in which role somebody offers help with an activity. Its owner closes it. */
 export function ApplyRecruitModal({ visible, isBusy, onAnimationEnd, ...form }: ApplyRecruitModalProps) {
-  const field = useRef<TextInput>(null);
+  const field = useRef<TextFieldHandle>(null);
   return (
     <KeyboardDialog
       visible={visible}
@@ -55,7 +56,7 @@ function SignUpForm({
   confirmFunc,
   cancelFunc,
   field,
-}: SignUpProps & { field: Ref<TextInput> }) {
+}: SignUpProps & { field: Ref<TextFieldHandle> }) {
   const recruitMap = useAppSelector(({ activity }) => activity.recruitMap);
   const [currentRecruitType, setRecruitType] = useKeptState('type', '');
   const [comment, setComment] = useKeptState('comment', '');
@@ -87,7 +88,7 @@ function SignUpForm({
             />
           ))}
         </View>
-        <TextInput
+        <TextField
           ref={field}
           multiline
           value={comment}

@@ -1,11 +1,12 @@
 import { useRef, useState } from 'react';
-import { Image, ScrollView, StyleSheet, Text, TextInput, TouchableOpacity, View } from 'react-native';
+import { Image, ScrollView, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import { toast } from '@/core/host/toast';
 import { tranlationText } from '@/core/language/tranlation';
 import type { ScreenProps } from '@/core/routing/routes';
 import { useAppSelector, useAppStore } from '@/core/store/connect';
 import { onPress } from '@/core/utils/press';
 import { scaleSizeW, setSpText, sized } from '@/core/utils/screen';
+import { TextField } from '@/ui/controls/TextField';
 import { useMount } from '@/ui/hooks/useMount';
 import { MeSeparator } from '@/ui/list/MeSeparator';
 import { KeyboardRoom } from '@/ui/page/KeyboardRoom';
@@ -84,7 +85,7 @@ export default function WordUpload({ route }: ScreenProps<'WordUpload'>) {
           {mode.fields.map(({ label, placeholder }, index) => (
             <View key={`${proposal}${label}`} style={styles.field}>
               <Text style={styles.label}>{tranlationText(label)}</Text>
-              <TextInput
+              <TextField
                 accessibilityLabel={tranlationText(label)}
                 placeholder={tranlationText(placeholder)}
                 placeholderTextColor={colors.quiet}

@@ -1,8 +1,9 @@
 import { useState } from 'react';
-import { Keyboard, StyleSheet, Text, TextInput, type TextInputProps, View } from 'react-native';
+import { Keyboard, StyleSheet, Text, View } from 'react-native';
 import { tranlationText } from '@/core/language/tranlation';
 import { scaleSizeW, setSpText } from '@/core/utils/screen';
 import { BOTTOM_PADDING } from '@/core/utils/sizes';
+import { TextField, type TextFieldProps } from '@/ui/controls/TextField';
 import { useTexts } from '@/ui/hooks/useTexts';
 import { FormScrollView } from '@/ui/page/KeyboardRoom';
 import { radii, textStyles } from '@/ui/theme/theme';
@@ -54,9 +55,9 @@ export default function NewCreateGroup() {
   );
 }
 
-function Input({ placeholder, style, ...input }: TextInputProps) {
+function Input({ placeholder, style, ...input }: TextFieldProps) {
   return (
-    <TextInput
+    <TextField
       {...input}
       placeholder={tranlationText(placeholder)}
       placeholderTextColor={night.faint}

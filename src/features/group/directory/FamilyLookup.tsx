@@ -1,13 +1,14 @@
 import { useRef } from 'react';
-import { Pressable, StyleSheet, Text, TextInput, View } from 'react-native';
+import { Pressable, StyleSheet, Text, View } from 'react-native';
 import type { IsInFront } from '@/core/api/apiTypes';
 import { callApi, type ResponseOf } from '@/core/api/callApi';
-import { pathSegment } from '@/core/api/queryText';
 import { toast } from '@/core/host/toast';
 import { tranlationText } from '@/core/language/tranlation';
 import { useAppDispatch } from '@/core/store/connect';
 import { onPress } from '@/core/utils/press';
 import { scaleSizeW, setSpText } from '@/core/utils/screen';
+import { digitsOf } from '@/core/utils/values';
+import { TextField, type TextFieldHandle } from '@/ui/controls/TextField';
 import { iconGlyphs } from '@/ui/theme/iconGlyphs';
 import { radii } from '@/ui/theme/theme';
 import { night } from '../parts/NightPage';
@@ -18,14 +19,13 @@ const HINT = '请输入家族ID';
 /** Opens a family by its number. */
 export function FamilyLookup() {
   const dispatch = useAppDispatch();
-  const field = useRef<TextInput>(null);
+  const field = useRef<TextFieldHandle>(null);
   const typed = useRef('');
 
   const lookUp = () => {
     field.current?.blur();
-    const gid = pathSegment(typed.current.trim());
-    // A path that holds "http" would be taken for a full address.
-    if (!gid || gid.includes('http')) return toast(HINT);
+    const gid = typed.current;
+    if (!gid) return toast(HINT);
     dispatch(
       callApi({
         api: `/group/find/gid/${gid}`,
@@ -39,7 +39,7 @@ export function FamilyLookup() {
   };
   return (
     <View style={styles.box}>
-      <TextInput
+      <TextField
         ref={field}
         inputMode="numeric"
         maxLength={10}
@@ -47,9 +47,10 @@ export function FamilyLookup() {
         placeholderTextColor={night.faint}
         underlineColorAndroid="transparent"
         style={styles.field}
-        onChangeText={(text) => {
-          typed.current = text;
-          if (!text) field.current?.blur();
+        keep={digitsOf}
+        onChangeText={(digits) => {
+          if (typed.current && !digits) field.current?.blur();
+          typed.current = digits;
         }}
       />
       <Pressable

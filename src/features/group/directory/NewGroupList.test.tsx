@@ -84,16 +84,16 @@ test('scrolling pauses the decorations out of view, and neither that nor unfoldi
   expect(drawn.mock.calls.map(([{ gid }]) => gid)).toEqual([1]);
 });
 
-test('the lookup sends only what can be a number, and opens what it finds', async () => {
+test('the lookup sends the digits of what was pasted, and opens what it finds', async () => {
   const { host, toasts } = await openSignedIn({
     route: 'GroupList',
     answers: { '/group/find/gid/7': ok({ group: family(7) }) },
   });
-  for (const text of ['', '..', 'http1', '8', '7']) {
+  for (const text of ['', '..', '8', '家族编号是：7 快来']) {
     type('请输入家族ID', text);
     await tapLabelled('搜索');
   }
-  expect(toasts()).toEqual(Array(3).fill('请输入家族ID'));
+  expect(toasts()).toEqual(Array(2).fill('请输入家族ID'));
   expect(host.sent('ACTION_SHOW_FAMILY_INFO')).toEqual([{ group_id: 'f7' }]);
 });
 

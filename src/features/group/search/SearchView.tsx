@@ -1,11 +1,12 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useRef } from 'react';
-import { Keyboard, StyleSheet, Text, type TextInput, View } from 'react-native';
+import { Keyboard, StyleSheet, Text, View } from 'react-native';
 import { tranlationText } from '@/core/language/tranlation';
 import { scaleSizeW } from '@/core/utils/screen';
 import { BOTTOM_PADDING } from '@/core/utils/sizes';
 import { SearchField } from '@/features/home/shared/search/SearchField';
 import { useSearchForm } from '@/features/home/shared/search/useSearchForm';
+import type { TextFieldHandle } from '@/ui/controls/TextField';
 import { useMount } from '@/ui/hooks/useMount';
 import { FormScrollView } from '@/ui/page/KeyboardRoom';
 import { PageHeader } from '@/ui/page/PageHeader';
@@ -32,7 +33,7 @@ const stay = (then?: () => void) => then?.();
 /** Finds rooms, users and families by their number. */
 export default function SearchView() {
   const { field, search, results, act, joinDialog } = useSearchForm('page', useIsFocused(), stay);
-  const input = useRef<TextInput>(null);
+  const input = useRef<TextFieldHandle>(null);
   useMount(() => {
     input.current?.focus();
     return () => Keyboard.dismiss();

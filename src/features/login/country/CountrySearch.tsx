@@ -1,6 +1,7 @@
-import { StyleSheet, Text, TextInput, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { tranlationText } from '@/core/language/tranlation';
 import { scaleSizeW, setSpText } from '@/core/utils/screen';
+import { TextField } from '@/ui/controls/TextField';
 import { iconGlyphs } from '@/ui/theme/iconGlyphs';
 import { colors } from '@/ui/theme/theme';
 
@@ -8,7 +9,7 @@ export function CountrySearch({ onChange }: { onChange: (text: string) => void }
   return (
     <View style={styles.row}>
       <Text style={styles.icon}>{iconGlyphs.search}</Text>
-      <TextInput
+      <TextField
         placeholder={tranlationText('请输入国家/地区名称/国际电话区号')}
         placeholderTextColor={colors.quiet}
         selectionColor={colors.main}

@@ -1,9 +1,10 @@
 import { type Ref, useRef, useState } from 'react';
-import { Image, Keyboard, Pressable, StyleSheet, Text, type TextInput, View } from 'react-native';
+import { Image, Keyboard, Pressable, StyleSheet, Text, View } from 'react-native';
 import { toast } from '@/core/host/toast';
 import { tranlationText } from '@/core/language/tranlation';
 import { onPress } from '@/core/utils/press';
 import { scaleSizeW } from '@/core/utils/screen';
+import type { TextFieldHandle } from '@/ui/controls/TextField';
 import { DialogButtons } from '@/ui/dialog/DialogButtons';
 import { colors, radii, textStyles } from '@/ui/theme/theme';
 import { CountField } from '../parts/CountField';
@@ -39,7 +40,7 @@ export function PayPetModal({
   isBusy,
   ...form
 }: PayPetProps & { visible: boolean; isBusy?: boolean }) {
-  const field = useRef<TextInput>(null);
+  const field = useRef<TextFieldHandle>(null);
   return (
     <FieldDialog visible={visible} isBusy={isBusy} firstField={field}>
       <FeedForm {...form} field={field} />
@@ -54,7 +55,7 @@ function FeedForm({
   confirmFunc,
   cancelFunc,
   field,
-}: PayPetProps & { field: Ref<TextInput> }) {
+}: PayPetProps & { field: Ref<TextFieldHandle> }) {
   const [number, setNumber] = useState<Count>(1);
   const [activePay, onChangeActivePay] = useState<MoneyKind>('gold');
   const amount = number || 0;

@@ -1,5 +1,5 @@
 import { useRef, useState } from 'react';
-import { Keyboard, Pressable, StyleSheet, Text, TextInput, type TextInputProps, View } from 'react-native';
+import { Keyboard, Pressable, StyleSheet, Text, View } from 'react-native';
 import { apiPaths } from '@/constants/apiPaths';
 import type { ResponseOf } from '@/core/api/callApi';
 import { callLatest } from '@/core/api/callLatest';
@@ -9,6 +9,7 @@ import { tranlationText } from '@/core/language/tranlation';
 import type { PetInfoFields } from '@/core/platform/hostTypes';
 import { useAppDispatch, useAppStore } from '@/core/store/connect';
 import { scaleSizeW, setSpText } from '@/core/utils/screen';
+import { TextField, type TextFieldHandle, type TextFieldProps } from '@/ui/controls/TextField';
 import { useCloseSelf } from '@/ui/hooks/useCloseSelf';
 import { FormScrollView } from '@/ui/page/KeyboardRoom';
 import { colors, textStyles } from '@/ui/theme/theme';
@@ -113,8 +114,8 @@ function Editor({ pet: { _id, profile } }: { pet: PetInfo }) {
 }
 
 /** A labelled row whose field keeps its own text. */
-function PetInput({ keyText, style, ...inputProps }: TextInputProps & { keyText: string }) {
-  const field = useRef<TextInput>(null);
+function PetInput({ keyText, style, ...inputProps }: TextFieldProps & { keyText: string }) {
+  const field = useRef<TextFieldHandle>(null);
   const label = tranlationText(keyText);
   return (
     <Pressable
@@ -123,7 +124,7 @@ function PetInput({ keyText, style, ...inputProps }: TextInputProps & { keyText:
       style={[styles.row, inputProps.multiline && styles.tall]}
     >
       <Text style={styles.label}>{label}</Text>
-      <TextInput
+      <TextField
         {...inputProps}
         ref={field}
         accessibilityLabel={label}

@@ -1,5 +1,5 @@
 import { memo, useRef } from 'react';
-import { Image, Keyboard, Pressable, StyleSheet, Text, TextInput, View } from 'react-native';
+import { Image, Keyboard, Pressable, StyleSheet, Text, View } from 'react-native';
 import { actionType } from '@/constants/actionTypes';
 import { apiPaths } from '@/constants/apiPaths';
 import type { CallApiOptions } from '@/core/api/callApi';
@@ -8,6 +8,7 @@ import { toast } from '@/core/host/toast';
 import { tranlationText } from '@/core/language/tranlation';
 import { useAppDispatch, useAppSelector, useAppStore } from '@/core/store/connect';
 import { scaleSizeW, setSpText } from '@/core/utils/screen';
+import { TextField } from '@/ui/controls/TextField';
 import { useMount } from '@/ui/hooks/useMount';
 import { PagedList } from '@/ui/list/PagedList';
 import { usePaging } from '@/ui/list/usePaging';
@@ -78,7 +79,7 @@ function FriendPicker({ petId, onClose }: PickerProps) {
     <ListPanel title="选择好友" note="只能选择在线好友" onClose={close} action={next}>
       <View style={styles.search}>
         <Text style={styles.glyph}>{iconGlyphs.search}</Text>
-        <TextInput
+        <TextField
           placeholder={tranlationText('搜索好友昵称或备注')}
           placeholderTextColor={colors.quiet}
           autoCapitalize="none"

@@ -1,7 +1,8 @@
 import type { Ref } from 'react';
-import { Keyboard, Pressable, StyleSheet, Text, type TextInput, View } from 'react-native';
+import { Keyboard, Pressable, StyleSheet, Text, View } from 'react-native';
 import { tranlationText } from '@/core/language/tranlation';
 import { scaleSizeW, setSpText } from '@/core/utils/screen';
+import type { TextFieldHandle } from '@/ui/controls/TextField';
 import { DigitsField } from '@/ui/dialog/DigitsField';
 import { colors, radii, textStyles } from '@/ui/theme/theme';
 import { type Count, type CountChange, stepCount, typeCount } from './countRules';
@@ -10,7 +11,7 @@ interface CountFieldProps {
   count: Count;
   limit: number;
   keepsZeros?: boolean;
-  ref?: Ref<TextInput>;
+  ref?: Ref<TextFieldHandle>;
   /** The word after the field. */
   unit?: string;
   onChange: (count: Count) => void;

@@ -1,7 +1,8 @@
 import { useRef, useState } from 'react';
-import { StyleSheet, TextInput } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { tranlationText } from '@/core/language/tranlation';
 import { scaleSizeW, setSpText } from '@/core/utils/screen';
+import { TextField, type TextFieldHandle } from '@/ui/controls/TextField';
 import { OptionModalView } from '@/ui/dialog/OptionModalView';
 import { colors } from '@/ui/theme/theme';
 import { withoutLineBreaks } from '../parts/withoutLineBreaks';
@@ -10,21 +11,20 @@ import type { DraftProps } from './useProfileDraft';
 
 /** The properties of a field that holds one text of the draft, on one line. */
 function useDraftField(field: 'name' | 'signature', { initial, onChange }: DraftProps) {
-  const ref = useRef<TextInput>(null);
+  const ref = useRef<TextFieldHandle>(null);
   const [value, setValue] = useState(initial[field]);
-  const onChangeText = (typed: string) => {
-    const text = withoutLineBreaks(typed);
+  const onChangeText = (text: string) => {
     setValue(text);
     onChange({ [field]: text });
   };
-  return { ref, value, onChangeText, placeholderTextColor: colors.quiet };
+  return { ref, value, keep: withoutLineBreaks, onChangeText, placeholderTextColor: colors.quiet };
 }
 
 export function NameRow(props: DraftProps) {
   const field = useDraftField('name', props);
   return (
     <EditRow title="昵称" isInput onTap={() => field.ref.current?.focus()}>
-      <TextInput
+      <TextField
         {...field}
         maxLength={20}
         placeholder={tranlationText('请输入昵称')}
@@ -38,7 +38,7 @@ export function SignatureRow(props: DraftProps) {
   const field = useDraftField('signature', props);
   return (
     <EditRow title="个性签名" isInput gap={30} onTap={() => field.ref.current?.focus()}>
-      <TextInput
+      <TextField
         {...field}
         multiline
         maxLength={200}

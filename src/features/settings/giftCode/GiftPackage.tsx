@@ -1,5 +1,5 @@
 import { useRef, useState } from 'react';
-import { Image, StyleSheet, Text, type TextInput } from 'react-native';
+import { Image, StyleSheet, Text } from 'react-native';
 import { apiPaths } from '@/constants/apiPaths';
 import { tranlationText } from '@/core/language/tranlation';
 import { readRows } from '@/core/store/answers';
@@ -8,6 +8,7 @@ import { scaleSizeW } from '@/core/utils/screen';
 import { tellFirstProblem } from '@/features/login/shared/forms/tellFirstProblem';
 import { moveMoney } from '@/socialData/state/moveMoney';
 import { PillButton } from '@/ui/controls/PillButton';
+import type { TextFieldHandle } from '@/ui/controls/TextField';
 import { useMount } from '@/ui/hooks/useMount';
 import { useTexts } from '@/ui/hooks/useTexts';
 import { textStyles } from '@/ui/theme/theme';
@@ -29,7 +30,7 @@ export default function GiftPackage() {
   const dispatch = useAppDispatch();
   const [texts, keep] = useTexts({ giftCode: '' });
   const [giftList, setGiftList] = useState<readonly Gift[]>();
-  const field = useRef<TextInput>(null);
+  const field = useRef<TextFieldHandle>(null);
   useMount(() => field.current?.focus());
 
   const getGiftPackage = () => {

@@ -1,10 +1,11 @@
 import type { ReactNode, Ref } from 'react';
-import { StyleSheet, Text, TextInput, type TextInputProps, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { scaleSizeW, setSpText } from '@/core/utils/screen';
+import { TextField, type TextFieldHandle, type TextFieldProps } from '@/ui/controls/TextField';
 import { colors, radii } from '@/ui/theme/theme';
 
-interface FieldProps extends TextInputProps {
-  ref?: Ref<TextInput>;
+interface FieldProps extends TextFieldProps {
+  ref?: Ref<TextFieldHandle>;
   /** Of the icon font, before the text. */
   glyph?: string;
   /** Beside the field: its button. */
@@ -16,7 +17,7 @@ export function Field({ glyph, children, ...input }: FieldProps) {
     <View style={styles.row}>
       <View style={styles.box}>
         {glyph ? <Text style={styles.glyph}>{glyph}</Text> : null}
-        <TextInput
+        <TextField
           autoCapitalize="none"
           autoCorrect={false}
           underlineColorAndroid="transparent"

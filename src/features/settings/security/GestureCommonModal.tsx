@@ -1,8 +1,9 @@
 import { type Ref, useRef } from 'react';
-import { Keyboard, Pressable, StyleSheet, type TextInput, View } from 'react-native';
+import { Keyboard, Pressable, StyleSheet, View } from 'react-native';
 import { toast } from '@/core/host/toast';
 import { tranlationText } from '@/core/language/tranlation';
 import { scaleSizeW } from '@/core/utils/screen';
+import type { TextFieldHandle } from '@/ui/controls/TextField';
 import { NormalModalCard } from '@/ui/dialog/CommonNormalModal';
 import { TcModal } from '@/ui/dialog/TcModal';
 import { dimmingMask } from '@/ui/theme/theme';
@@ -26,7 +27,7 @@ interface GestureCommonModalProps {
 
 /** The question of the security pages. Only its owner closes it. */
 export function GestureCommonModal({ visible = false, isBusy, ...question }: GestureCommonModalProps) {
-  const field = useRef<TextInput>(null);
+  const field = useRef<TextFieldHandle>(null);
   return (
     <TcModal
       avoidsKeyboard
@@ -43,7 +44,7 @@ export function GestureCommonModal({ visible = false, isBusy, ...question }: Ges
 }
 
 /** Made anew at each opening, which forgets what was typed. */
-function Question(props: GestureCommonModalProps & { field: Ref<TextInput> }) {
+function Question(props: GestureCommonModalProps & { field: Ref<TextFieldHandle> }) {
   const { type = 'add_trusted', cancelFunc, confirmFunc, field } = props;
   const typed = useRef('');
   const confirm = () => {

@@ -1,5 +1,5 @@
 import { memo, useState } from 'react';
-import { Image, StyleSheet, Text, TextInput, View } from 'react-native';
+import { Image, StyleSheet, Text, View } from 'react-native';
 import { storageKeys } from '@/constants/storageKeys';
 import { tranlationText } from '@/core/language/tranlation';
 import { DB } from '@/core/storage';
@@ -7,6 +7,7 @@ import { useAppSelector } from '@/core/store/connect';
 import { pressInPlace } from '@/core/utils/press';
 import { scaleSizeW, sized } from '@/core/utils/screen';
 import { userIdOf } from '@/socialData/state/selectors';
+import { TextField } from '@/ui/controls/TextField';
 import { useMount } from '@/ui/hooks/useMount';
 import type { OnClick } from '../lobby/commands';
 import { RedDot } from '../parts/IconButton';
@@ -30,7 +31,7 @@ export const NoticeBoard = memo(function NoticeBoard({ onClick }: { onClick: OnC
     const save = () => onClick('save_notice', { editingNotice, close: () => setEditingNotice(null) });
     return (
       <Plate {...board} style={styles.board}>
-        <TextInput
+        <TextField
           autoFocus
           multiline
           aria-label={tranlationText('宗门公告')}

@@ -1,11 +1,12 @@
 import { useRef } from 'react';
-import { Pressable, StyleSheet, Text, TextInput, View } from 'react-native';
+import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { tranlationText } from '@/core/language/tranlation';
 import { isIOS } from '@/core/platform/system';
 import { isWithin } from '@/core/utils/isWithin';
 import { scaleSizeW } from '@/core/utils/screen';
 import { WINDOW_WIDTH } from '@/core/utils/sizes';
 import { Slider } from '@/ui/controls/Slider';
+import { TextField, type TextFieldHandle } from '@/ui/controls/TextField';
 import { KeyboardDialog } from '@/ui/dialog/KeyboardDialog';
 import { colors, NORMAL_COLOR_ARRAY, radii, textStyles } from '@/ui/theme/theme';
 import type { ActivityInput } from './ActivityInput';
@@ -28,7 +29,7 @@ const FOCUS_DELAY = 300;
 export function TextInputModal(props: TextInputModalProps) {
   const { box, onClose } = props;
   const { colorIndex, fontSize, keyboardType } = box;
-  const field = useRef<TextInput>(null);
+  const field = useRef<TextFieldHandle>(null);
   const styledAt = useRef(0);
   const noteStyling = () => {
     styledAt.current = Date.now();
@@ -74,7 +75,7 @@ export function TextInputModal(props: TextInputModalProps) {
           <Text style={textStyles.note}>{tranlationText('字体大小和颜色修改，在海报上实时生效')}</Text>
         )}
       </View>
-      <TextInput
+      <TextField
         ref={field}
         testID="poster-text"
         multiline

@@ -1,11 +1,12 @@
 import { useRef, useState } from 'react';
-import { Pressable, StyleSheet, Text, TextInput, View } from 'react-native';
+import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { callOnce } from '@/core/api/callOnce';
 import { useIsRunning } from '@/core/api/useIsRunning';
 import { toast } from '@/core/host/toast';
 import { tranlationText } from '@/core/language/tranlation';
 import type { AppDispatch } from '@/core/store/types';
 import { scaleSizeW, setSpText } from '@/core/utils/screen';
+import { TextField, type TextFieldHandle } from '@/ui/controls/TextField';
 import { SplitButtons } from '@/ui/dialog/SplitButtons';
 import { TcModal } from '@/ui/dialog/TcModal';
 import { useModalMark } from '@/ui/dialog/useModalMark';
@@ -36,7 +37,7 @@ export interface ApplyJoinGroupModalProps {
 /** Asks for the reason to join a family and sends the request. */
 export function ApplyJoinGroupModal({ groupData, dispatch, visible, onClose }: ApplyJoinGroupModalProps) {
   const [reason, setReason] = useState('');
-  const field = useRef<TextInput>(null);
+  const field = useRef<TextFieldHandle>(null);
   const target = `joinFamily:${groupData?._id}`;
   const isBusy = useIsRunning(target);
   useModalMark('ApplyJoinGroupModal', Boolean(visible));
@@ -84,7 +85,7 @@ export function ApplyJoinGroupModal({ groupData, dispatch, visible, onClose }: A
         </View>
         <Text style={styles.title}>{tranlationText('请填写加入家族申请')}</Text>
         <Pressable accessible={false} style={styles.box} onPress={() => field.current?.focus()}>
-          <TextInput
+          <TextField
             ref={field}
             multiline
             value={reason}

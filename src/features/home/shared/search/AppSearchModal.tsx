@@ -1,17 +1,9 @@
 import { useEffect, useRef, useState } from 'react';
-import {
-  Animated,
-  BackHandler,
-  Easing,
-  Keyboard,
-  Pressable,
-  StyleSheet,
-  type TextInput,
-  View,
-} from 'react-native';
+import { Animated, BackHandler, Easing, Keyboard, Pressable, StyleSheet, View } from 'react-native';
 import { scaleSizeW } from '@/core/utils/screen';
 import { USE_NATIVE_DRIVER, WINDOW_HEIGHT } from '@/core/utils/sizes';
 import { coverLastTap } from '@/core/utils/taps';
+import type { TextFieldHandle } from '@/ui/controls/TextField';
 import { SearchSheet } from './SearchSheet';
 
 interface AppSearchModalProps {
@@ -34,7 +26,7 @@ export function AppSearchModal({ visible, onClose, hasHistory }: AppSearchModalP
   if (visible && !exists) setExists(true);
 
   const position = useRef(new Animated.Value(1)).current;
-  const field = useRef<TextInput>(null);
+  const field = useRef<TextFieldHandle>(null);
   const afterClosing = useRef<() => void>(undefined);
   const close = useRef(onClose);
   close.current = onClose;

@@ -1,14 +1,15 @@
 import type { Ref } from 'react';
-import { StyleSheet, Text, TextInput, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { tranlationText } from '@/core/language/tranlation';
 import { scaleSizeW, setSpText } from '@/core/utils/screen';
 import { GlyphButton } from '@/ui/controls/GlyphButton';
 import { PillButton } from '@/ui/controls/PillButton';
+import { TextField, type TextFieldHandle } from '@/ui/controls/TextField';
 import { iconGlyphs } from '@/ui/theme/iconGlyphs';
 import { colors, radii } from '@/ui/theme/theme';
 
 interface SearchFieldProps {
-  ref: Ref<TextInput>;
+  ref: Ref<TextFieldHandle>;
   text: string;
   placeholder: string;
   onChange: (text: string) => void;
@@ -24,7 +25,7 @@ export function SearchField({ ref, text, placeholder, onChange, onClear, onSearc
         <Text accessible={false} style={styles.glyph}>
           {iconGlyphs.search}
         </Text>
-        <TextInput
+        <TextField
           ref={ref}
           testID="search-number"
           value={text}

@@ -5,7 +5,6 @@ import {
   type StyleProp,
   StyleSheet,
   Text,
-  type TextInput,
   View,
   type ViewStyle,
 } from 'react-native';
@@ -13,6 +12,7 @@ import { tranlationText } from '@/core/language/tranlation';
 import { useAppDispatch, useAppSelector } from '@/core/store/connect';
 import { scaleSizeW } from '@/core/utils/screen';
 import { BOTTOM_PADDING } from '@/core/utils/sizes';
+import type { TextFieldHandle } from '@/ui/controls/TextField';
 import { useThrottle } from '@/ui/hooks/useThrottle';
 import { DrawingGuard } from '@/ui/page/DrawingGuard';
 import { KeyboardRoom } from '@/ui/page/KeyboardRoom';
@@ -25,7 +25,7 @@ import { forgetNumbers } from './searchHistory';
 import { TAP_INTERVAL, useSearchForm } from './useSearchForm';
 
 interface SearchSheetProps {
-  field: Ref<TextInput>;
+  field: Ref<TextFieldHandle>;
   isOpen: boolean;
   leave: Leave;
   /** How far below the window's top it begins, in points. */

@@ -1,18 +1,9 @@
 import { isList, type List } from 'immutable';
 import { type ReactNode, type Ref, useImperativeHandle, useRef, useState } from 'react';
-import {
-  Image,
-  Pressable,
-  type StyleProp,
-  StyleSheet,
-  Text,
-  TextInput,
-  type TextInputProps,
-  View,
-  type ViewStyle,
-} from 'react-native';
+import { Image, Pressable, type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
 import { tranlationText } from '@/core/language/tranlation';
 import { scaleSizeW } from '@/core/utils/screen';
+import { TextField, type TextFieldHandle, type TextFieldProps } from '@/ui/controls/TextField';
 import { useMount } from '@/ui/hooks/useMount';
 import { colors } from '@/ui/theme/theme';
 import { formRow } from './formRow';
@@ -20,7 +11,7 @@ import { type HistoryEntry, HistoryMenu } from './HistoryMenu';
 
 export interface LoginInputHandle {
   /** The text field itself, to focus or blur it. */
-  getPwdInput(): TextInput | null;
+  getPwdInput(): TextFieldHandle | null;
 }
 
 export interface LoginInputProps {
@@ -28,7 +19,7 @@ export interface LoginInputProps {
   /** Stands before the field. */
   keyText?: string;
   /** For the text field; they win over the widget's own, a `value` included. */
-  inputProps?: TextInputProps;
+  inputProps?: TextFieldProps;
   /** Edits in which it isn't found are refused. */
   regText?: RegExp | string;
   onChangeText?: (text: string) => void;
@@ -51,7 +42,7 @@ export function LoginInput(props: LoginInputProps) {
   const [text, setText] = useState('');
   const [isMenuOpen, setMenuOpen] = useState(false);
   const [hasFocus, setFocus] = useState(false);
-  const field = useRef<TextInput>(null);
+  const field = useRef<TextFieldHandle>(null);
   const row = useRef<View>(null);
   useImperativeHandle(props.ref, () => ({ getPwdInput: () => field.current }));
 
@@ -70,7 +61,7 @@ export function LoginInput(props: LoginInputProps) {
   return (
     <View ref={row} style={[formRow.row, hasFocus && formRow.focused, styleContainer]}>
       {keyText ? <Text style={formRow.label}>{tranlationText(keyText)}</Text> : null}
-      <TextInput
+      <TextField
         ref={field}
         underlineColorAndroid="transparent"
         placeholderTextColor={colors.quiet}

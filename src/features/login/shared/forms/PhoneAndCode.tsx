@@ -27,7 +27,7 @@ export function PhoneAndCode({ codeField, keep, onCode }: PhoneAndCodeProps) {
       <LoginCountry countryName={country.name} onPress={onCountry} />
       <LoginInput
         keyText={`+${country.code}`}
-        inputProps={phoneInput()}
+        inputProps={phoneInput(country.code)}
         onChangeText={keep('phone')}
         styleContainer={formRow.next}
       />

@@ -1,9 +1,10 @@
 import { useState } from 'react';
-import { Keyboard, Pressable, StyleSheet, Text, TextInput, View } from 'react-native';
+import { Keyboard, Pressable, StyleSheet, Text, View } from 'react-native';
 import { toast } from '@/core/host/toast';
 import { tranlationText } from '@/core/language/tranlation';
 import { scaleSizeW, setSpText } from '@/core/utils/screen';
 import { PillButton } from '@/ui/controls/PillButton';
+import { TextField } from '@/ui/controls/TextField';
 import { SexIcon } from '@/ui/pictures/SexIcon';
 import { colors, radii, textStyles } from '@/ui/theme/theme';
 import { DialogCard, FieldDialog } from '../../parts/dialogFrames';
@@ -61,7 +62,7 @@ function HatchForm({ petId, avatar, confirmFunc }: HatchProps) {
       <View style={styles.avatarView}>
         <PetPicture uri={avatar} width={130} />
       </View>
-      <TextInput
+      <TextField
         value={name}
         onChangeText={(text) => setName(text.trim())}
         placeholder={tranlationText('请输入昵称')}

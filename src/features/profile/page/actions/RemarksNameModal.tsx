@@ -1,7 +1,8 @@
-import { StyleSheet, Text, TextInput, TouchableOpacity, View } from 'react-native';
+import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import { toast } from '@/core/host/toast';
 import { tranlationText } from '@/core/language/tranlation';
 import { scaleSizeW, setSpText } from '@/core/utils/screen';
+import { TextField } from '@/ui/controls/TextField';
 import { TcModal } from '@/ui/dialog/TcModal';
 import { useKeptState } from '@/ui/dialog/useKeptState';
 import { colors, dimmingMask } from '@/ui/theme/theme';
@@ -50,9 +51,10 @@ function RemarkForm({ remarksName, onChangeRemarks, onClose }: RemarksNameModalP
 
   return (
     <View style={styles.card}>
-      <TextInput
+      <TextField
         value={text}
-        onChangeText={(typed) => setText(withoutLineBreaks(typed))}
+        keep={withoutLineBreaks}
+        onChangeText={setText}
         placeholder={tranlationText(PLACEHOLDER)}
         placeholderTextColor="#9B9B9B"
         style={styles.field}

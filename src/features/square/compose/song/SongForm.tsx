@@ -1,5 +1,5 @@
 import { useEffect, useRef, useState } from 'react';
-import { ScrollView, StyleSheet, TextInput } from 'react-native';
+import { ScrollView, StyleSheet } from 'react-native';
 import { tranlationText } from '@/core/language/tranlation';
 import { push } from '@/core/routing/navigation';
 import { useAppDispatch, useAppSelector } from '@/core/store/connect';
@@ -8,6 +8,7 @@ import { SquareModalView } from '@/features/square/shared/SquareModalView';
 import { updateEditMomentDataValue } from '@/features/square/state/momentEditActions';
 import type { Moment } from '@/features/square/state/records';
 import { clearSearchSubjectList } from '@/features/square/state/subjectActions';
+import { TextField } from '@/ui/controls/TextField';
 import { useEvent } from '@/ui/hooks/useEvent';
 import { useTapGuard } from '@/ui/hooks/useTapGuard';
 import { colors, radii, textStyles } from '@/ui/theme/theme';
@@ -96,7 +97,7 @@ export function SongForm({ post, isShown, hasArrived, onClose }: SongFormProps) 
         <MentionButton onPress={() => guard(() => push('Remind'))} />
       </EntryRow>
       {unaccompanied ? (
-        <TextInput
+        <TextField
           value={songName}
           maxLength={30}
           placeholder={tranlationText('请编辑您的歌名')}

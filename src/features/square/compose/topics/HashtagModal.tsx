@@ -5,13 +5,13 @@ import {
   PanResponder,
   StyleSheet,
   Text,
-  TextInput,
   TouchableOpacity,
   View,
 } from 'react-native';
 import { tranlationText } from '@/core/language/tranlation';
 import { scaleSizeW, setSpText } from '@/core/utils/screen';
 import { NAV_BOTTOM, NAV_PADDING, WINDOW_WIDTH } from '@/core/utils/sizes';
+import { TextField, type TextFieldHandle } from '@/ui/controls/TextField';
 import { SheetFoot } from '@/ui/dialog/SheetFoot';
 import { TcModal } from '@/ui/dialog/TcModal';
 import { useEvent } from '@/ui/hooks/useEvent';
@@ -39,7 +39,7 @@ export function HashtagModal({ visible, onClose, onPressHashtag }: HashtagModalP
   const search = useHashtagSearch();
   const newTopic = search.text.trim();
   const offered = useOfferedTopics();
-  const field = useRef<TextInput>(null);
+  const field = useRef<TextFieldHandle>(null);
 
   const clearAndClose = () => {
     onClose();
@@ -79,7 +79,7 @@ export function HashtagModal({ visible, onClose, onPressHashtag }: HashtagModalP
         <View style={styles.searchRow}>
           <View style={styles.search}>
             <Text style={styles.glyph}>{iconGlyphs.search}</Text>
-            <TextInput
+            <TextField
               ref={field}
               value={search.text}
               placeholder={tranlationText('添加话题可以获得更多动态')}

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { Pressable, StyleSheet, Text, TextInput, TouchableOpacity, View } from 'react-native';
+import { Pressable, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import { previewLocalVideo } from '@/core/host/rnToNativeUtils';
 import { toast } from '@/core/host/toast';
 import { tranlationText } from '@/core/language/tranlation';
@@ -7,6 +7,7 @@ import { push } from '@/core/routing/navigation';
 import type { ReceivedParams, ScreenProps } from '@/core/routing/routes';
 import { scaleSizeW, setSpText } from '@/core/utils/screen';
 import { PillButton } from '@/ui/controls/PillButton';
+import { TextField } from '@/ui/controls/TextField';
 import { useCloseSelf } from '@/ui/hooks/useCloseSelf';
 import { useMount } from '@/ui/hooks/useMount';
 import { useThrottle } from '@/ui/hooks/useThrottle';
@@ -97,7 +98,7 @@ function VideoForm({ local }: { local: LocalVideo | null }) {
               onPicking={setPicking}
             />
           ) : (
-            <TextInput
+            <TextField
               multiline
               value={link}
               autoCapitalize="none"

@@ -1,6 +1,7 @@
 import { type Ref, useImperativeHandle, useRef, useState } from 'react';
-import { StyleSheet, TextInput, type TextInputProps } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { useAppSelector } from '@/core/store/connect';
+import { TextField, type TextFieldHandle, type TextFieldProps } from '@/ui/controls/TextField';
 import { colors, textStyles } from '@/ui/theme/theme';
 
 export interface DraftHandle {
@@ -10,7 +11,7 @@ export interface DraftHandle {
   blur(): void;
 }
 
-export interface DraftFieldProps extends Pick<TextInputProps, 'placeholder' | 'autoFocus' | 'style'> {
+export interface DraftFieldProps extends Pick<TextFieldProps, 'placeholder' | 'autoFocus' | 'style'> {
   ref: Ref<DraftHandle>;
   initialText?: string | null;
   /** A "#" was typed at the end. */
@@ -23,7 +24,7 @@ export interface DraftFieldProps extends Pick<TextInputProps, 'placeholder' | 'a
 export function DraftField({ ref, initialText, onHash, revise, style, ...field }: DraftFieldProps) {
   const limit = useAppSelector(({ pushMoment }) => pushMoment.feedLimit.post_max);
   const [text, setText] = useState(initialText ?? '');
-  const input = useRef<TextInput>(null);
+  const input = useRef<TextFieldHandle>(null);
   useImperativeHandle(ref, () => ({
     getText: () => text,
     setText,
@@ -31,19 +32,18 @@ export function DraftField({ ref, initialText, onHash, revise, style, ...field }
     blur: () => input.current?.blur(),
   }));
 
-  const change = (typed: string) => {
-    if (typed.endsWith('#') && typed.length > text.length) onHash();
-    const next = revise ? revise(typed) : typed;
-    if (next.length <= limit || next.length < text.length) setText(next);
+  const change = (next: string) => {
+    if (next.endsWith('#') && next.length > text.length) onHash();
+    setText(next);
   };
   return (
-    <TextInput
+    <TextField
       {...field}
       ref={input}
       multiline
       value={text}
-      // A shared or edited text may start out too long, and Android would cut it.
-      maxLength={Math.max(limit, text.length)}
+      maxLength={limit}
+      keep={revise}
       placeholderTextColor={colors.quiet}
       onChangeText={change}
       style={[styles.field, style]}

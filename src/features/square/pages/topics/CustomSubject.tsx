@@ -1,8 +1,9 @@
 import { useRef } from 'react';
-import { StyleSheet, Text, TextInput, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { toast } from '@/core/host/toast';
 import { tranlationText } from '@/core/language/tranlation';
 import { scaleSizeW } from '@/core/utils/screen';
+import { TextField } from '@/ui/controls/TextField';
 import { Page } from '@/ui/page/Page';
 import { card, colors, textStyles } from '@/ui/theme/theme';
 import { type TopicPickerParams, useTopicPicker } from './useTopicPicker';
@@ -25,7 +26,7 @@ export default function CustomSubject() {
     <Page isTinted title="自定义话题" rightText="确定" onPressRight={confirm}>
       <View style={styles.card}>
         <Text style={styles.mark}>#</Text>
-        <TextInput
+        <TextField
           autoFocus
           maxLength={30}
           accessibilityLabel={tranlationText('自定义话题')}

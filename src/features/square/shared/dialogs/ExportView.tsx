@@ -1,11 +1,12 @@
 import { useRef } from 'react';
-import { Image, Pressable, ScrollView, StyleSheet, Text, TextInput, View } from 'react-native';
+import { Image, Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
 import { apiPaths } from '@/constants/apiPaths';
 import { callOnce } from '@/core/api/callOnce';
 import { toast } from '@/core/host/toast';
 import { tranlationText } from '@/core/language/tranlation';
 import { useAppDispatch } from '@/core/store/connect';
 import { scaleSizeW } from '@/core/utils/screen';
+import { TextField, type TextFieldHandle } from '@/ui/controls/TextField';
 import { DialogButtons } from '@/ui/dialog/DialogButtons';
 import { useKeptState } from '@/ui/dialog/useKeptState';
 import { colors, radii, shadows, textStyles } from '@/ui/theme/theme';
@@ -64,7 +65,7 @@ export function ExportView({
   const dispatch = useAppDispatch();
   const [selectedIndex, setSelectedIndex] = useKeptState('reason', 0);
   const [exprotText, setExprotText] = useKeptState('text', '');
-  const field = useRef<TextInput>(null);
+  const field = useRef<TextFieldHandle>(null);
   const name = data?.item?.poster?.name;
 
   const submit = () => {
@@ -111,7 +112,7 @@ export function ExportView({
           ))}
         </View>
         <Pressable accessible={false} style={styles.frame} onPress={() => field.current?.focus()}>
-          <TextInput
+          <TextField
             ref={field}
             multiline
             maxLength={200}

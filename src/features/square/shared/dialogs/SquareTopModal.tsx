@@ -1,9 +1,11 @@
 import { useState } from 'react';
-import { Keyboard, Pressable, StyleSheet, Text, TextInput, View } from 'react-native';
+import { Keyboard, Pressable, StyleSheet, Text, View } from 'react-native';
 import { toast } from '@/core/host/toast';
 import { tranlationText } from '@/core/language/tranlation';
 import { scaleSizeW } from '@/core/utils/screen';
+import { digitsOf } from '@/core/utils/values';
 import { AppSwitch } from '@/ui/controls/AppSwitch';
+import { TextField } from '@/ui/controls/TextField';
 import { DialogButtons } from '@/ui/dialog/DialogButtons';
 import { TcModal, type TcModalProps } from '@/ui/dialog/TcModal';
 import { useTimer } from '@/ui/hooks/useTimer';
@@ -70,12 +72,13 @@ export function SquareTopModal({ listType, onClose, onPressRight, ...frame }: Sq
         <View pointerEvents="box-none" style={styles.fields}>
           {fields.map(({ name, label }) => (
             <View key={name} pointerEvents="box-none" style={styles.column}>
-              <TextInput
+              <TextField
                 accessibilityLabel={tranlationText(label)}
                 keyboardType="number-pad"
                 selectTextOnFocus
                 value={values[name] || '0'}
-                onChangeText={(text) => setValues({ ...values, [name]: text.replace(/\D/g, '') })}
+                keep={digitsOf}
+                onChangeText={(digits) => setValues({ ...values, [name]: digits })}
                 underlineColorAndroid="transparent"
                 style={styles.field}
               />

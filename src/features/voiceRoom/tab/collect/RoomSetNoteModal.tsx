@@ -1,8 +1,9 @@
-import { Keyboard, StyleSheet, Text, TextInput, View } from 'react-native';
+import { Keyboard, StyleSheet, Text, View } from 'react-native';
 import { toast } from '@/core/host/toast';
 import { tranlationText } from '@/core/language/tranlation';
 import { scaleSizeW } from '@/core/utils/screen';
 import { GlyphButton } from '@/ui/controls/GlyphButton';
+import { TextField } from '@/ui/controls/TextField';
 import { DialogButtons } from '@/ui/dialog/DialogButtons';
 import { KeyboardDialog } from '@/ui/dialog/KeyboardDialog';
 import { useKeptState } from '@/ui/dialog/useKeptState';
@@ -56,7 +57,7 @@ function NoteForm({ roomData, onConfirm, onClose }: NoteFormProps) {
     <View style={panelStyles.panel}>
       <Text style={panelStyles.title}>{tranlationText('设置备注名')}</Text>
       <View>
-        <TextInput
+        <TextField
           accessibilityLabel={tranlationText('备注名')}
           value={roomNote}
           onChangeText={setRoomNote}

@@ -113,7 +113,7 @@ test.each([
 ])('the search finds a %s room', async (level, entered, told) => {
   const { host, toasts } = await openDialog('搜 索', { '/server/get': ok({ level }) });
   await tap('确定');
-  type('请输入房间号', '12');
+  type('请输入房间号', '房间号：12 快来');
   await tap('确定');
   await pass(CLOSING);
   expect([host.sent('enterRoom'), toasts()]).toEqual([entered, ['请输入房间号', ...told]]);

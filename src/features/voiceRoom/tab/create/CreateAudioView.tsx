@@ -1,9 +1,9 @@
 import { type Ref, useImperativeHandle, useRef, useState } from 'react';
-import type { TextInput } from 'react-native';
 import { apiPaths } from '@/constants/apiPaths';
 import { useIsRunning } from '@/core/api/useIsRunning';
 import { enterRoom } from '@/core/host/rnToNativeUtils';
 import type { EnterRoomParams } from '@/core/platform/hostTypes';
+import type { TextFieldHandle } from '@/ui/controls/TextField';
 import { KeyboardDialog } from '@/ui/dialog/KeyboardDialog';
 import { useAfterClose } from '@/ui/dialog/useAfterClose';
 import { WaitingDialog } from '@/ui/dialog/WaitingDialog';
@@ -20,7 +20,7 @@ export interface CreateAudioViewHandle {
 /** Creates a room or finds one by its number. The room is entered once the dialog has gone. */
 export function CreateAudioView({ ref }: { ref: Ref<CreateAudioViewHandle> }) {
   const afterClose = useAfterClose();
-  const numberField = useRef<TextInput>(null);
+  const numberField = useRef<TextFieldHandle>(null);
   const [shown, setShown] = useState<{ view: DialogView; key: number; opening: Opening } | null>(null);
   const openings = useRef(0);
   const isCreating = useIsRunning(apiPaths.CREATE_AUDIO_ROOM);

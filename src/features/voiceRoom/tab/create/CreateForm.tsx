@@ -1,8 +1,9 @@
-import { Image, Pressable, StyleSheet, Text, TextInput, View } from 'react-native';
+import { Image, Pressable, StyleSheet, Text, View } from 'react-native';
 import { apiPaths } from '@/constants/apiPaths';
 import { tranlationText } from '@/core/language/tranlation';
 import { useAppSelector } from '@/core/store/connect';
 import { scaleSizeW } from '@/core/utils/screen';
+import { TextField } from '@/ui/controls/TextField';
 import { DialogButtons } from '@/ui/dialog/DialogButtons';
 import { PasswordRow } from '@/ui/dialog/PasswordRow';
 import { colors, radii, textStyles } from '@/ui/theme/theme';
@@ -51,7 +52,7 @@ export function CreateForm({ opening }: { opening: Opening }) {
       </View>
       <View style={styles.row}>
         <Text style={textStyles.body}>{tranlationText('房间名称')}</Text>
-        <TextInput
+        <TextField
           accessibilityLabel={tranlationText('房间名称')}
           value={form.name}
           onChangeText={form.setName}

@@ -1,13 +1,14 @@
 import { type RefObject, useId, useState } from 'react';
-import { Text, TextInput, View } from 'react-native';
+import { Text, View } from 'react-native';
 import { apiPaths } from '@/constants/apiPaths';
 import { Constant } from '@/constants/constant';
 import { toast } from '@/core/host/toast';
 import { tranlationText } from '@/core/language/tranlation';
 import { useAppStore } from '@/core/store/connect';
 import { userIdOf } from '@/socialData/state/selectors';
+import type { TextFieldHandle } from '@/ui/controls/TextField';
 import { DialogButtons } from '@/ui/dialog/DialogButtons';
-import { colors } from '@/ui/theme/theme';
+import { DigitsField } from '@/ui/dialog/DigitsField';
 import type { AnsweredRoom } from '../../state/roomAnswers';
 import { panelStyles } from '../panelStyles';
 import { type Opening, useOpeningRequest } from './useOpeningRequest';
@@ -21,7 +22,13 @@ const enterableTypes: ReadonlySet<unknown> = new Set([
   Constant.ROOM_TYPE_CLOCKTOWER,
 ]);
 
-export function SearchForm({ opening, field }: { opening: Opening; field: RefObject<TextInput | null> }) {
+export function SearchForm({
+  opening,
+  field,
+}: {
+  opening: Opening;
+  field: RefObject<TextFieldHandle | null>;
+}) {
   const { getState } = useAppStore();
   const { send, guard } = useOpeningRequest(opening, `findRoom:${useId()}`);
   const [room_id, setRoomId] = useState('');
@@ -43,14 +50,11 @@ export function SearchForm({ opening, field }: { opening: Opening; field: RefObj
   return (
     <View style={panelStyles.panel}>
       <Text style={panelStyles.title}>{tranlationText('搜索房间')}</Text>
-      <TextInput
+      <DigitsField
         ref={field}
         value={room_id}
         onChangeText={setRoomId}
-        keyboardType="numeric"
         placeholder={tranlationText('请输入房间号')}
-        placeholderTextColor={colors.quiet}
-        underlineColorAndroid="transparent"
         style={panelStyles.field}
       />
       <DialogButtons onCancel={() => opening.close()} onConfirm={confirmSearch} />

@@ -1,0 +1,67 @@
+import { type Ref, useEffect, useState } from 'react';
+// biome-ignore lint/style/noRestrictedImports: the one place that draws it
+import { TextInput, type TextInputProps } from 'react-native';
+import { mayBeComposed, watchCompositionEnd } from '@/core/platform/composition';
+import { fitText } from '@/core/utils/fitText';
+
+/** To focus or blur it. */
+export type TextFieldHandle = TextInput;
+
+export interface TextFieldProps extends TextInputProps {
+  ref?: Ref<TextFieldHandle>;
+  /** What the field keeps of a typed or pasted text. Only that counts for `maxLength`, and reaches `onChangeText`. */
+  keep?: (typed: string) => string;
+}
+
+interface Edit {
+  typed: string;
+  kept: string;
+  /** It may belong to a word that is still being composed. */
+  isOpen: boolean;
+}
+
+/** Any field for a text. A word in composition shows as it is typed; what isn't kept of it goes when it is finished. */
+export function TextField({ keep, maxLength = Infinity, ...props }: TextFieldProps) {
+  const [ownText, setOwnText] = useState(props.defaultValue ?? '');
+  const text = props.value ?? ownText;
+  const [lastEdit, setLastEdit] = useState<Edit>();
+  const [hasSelection, setHasSelection] = useState(false);
+  useEffect(() => watchCompositionEnd(() => setLastEdit(undefined)), []);
+
+  const openEdit = lastEdit?.isOpen && lastEdit.kept === text ? lastEdit : undefined;
+  // The system's limit refuses a key press without a flicker, but it cuts before anything is filtered, and also letters
+  // that are yet to become a character. So it holds only where there is nothing to cut.
+  const isFull = text.length >= maxLength && !openEdit && !hasSelection;
+  return (
+    <TextInput
+      {...props}
+      defaultValue={undefined}
+      value={openEdit?.typed ?? text}
+      maxLength={isFull ? text.length : undefined}
+      onChangeText={(typed) => {
+        const changed = keep ? keep(typed) : typed;
+        const kept = fitText(text, changed, maxLength);
+        setLastEdit({ typed, kept, isOpen: mayBeComposed(upToEdit(text, changed)) });
+        setOwnText(kept);
+        props.onChangeText?.(kept);
+      }}
+      onSelectionChange={(event) => {
+        const { start, end } = event.nativeEvent.selection;
+        setHasSelection(start !== end);
+        props.onSelectionChange?.(event);
+      }}
+      onBlur={(event) => {
+        setLastEdit(undefined);
+        props.onBlur?.(event);
+      }}
+    />
+  );
+}
+
+/** The changed text as far as its last difference. */
+function upToEdit(before: string, changed: string): string {
+  let same = 0;
+  while (same < before.length && same < changed.length && before.at(-1 - same) === changed.at(-1 - same))
+    same += 1;
+  return changed.slice(0, changed.length - same);
+}
