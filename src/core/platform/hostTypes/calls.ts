@@ -100,7 +100,10 @@ export interface HostCalls {
   applyPermission(): void;
   /** Asks the user for the permissions that the app needs from the start. @ios */
   checkPermission(): void;
-  /** Answers `{allow}`: whether a dialog of the app may cover what the host shows. @ios */
+  /**
+   * Asked when the sign-in has expired. Answers `{allow}`: whether a dialog of the app may cover what the host shows;
+   * else the user gets a toast. @ios
+   */
   checkReactModalAllowed(options: string, callback: HostCallback): void;
   /** Answers `{latitude, longitude}`. @android */
   getCurrentPosition(callback: HostCallback): void;

@@ -76,7 +76,7 @@ export interface HostMessages {
   ACTION_APP_CANCEL_ACCOUNT: NoParams;
   /** The service's configuration of the app, or a part of it; `perf_reporting` sets telemetry. */
   ACTION_RACT_APP_CONFIG: ServerRecord;
-  /** Opens the page that ties an e-mail address to the account. */
+  /** Opens the page that ties an e-mail address to the account, with `resetBind` in place of the one that there is. */
   ACTION_BIND_EMAIL: { type?: string; resetBind: boolean; is_force?: boolean };
   /** The address tied to the account has changed. */
   ACTION_UPDATE_BINDEDEMAIL: { cur_email?: string };
