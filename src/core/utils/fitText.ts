@@ -4,6 +4,18 @@ const character =
 
 const charactersOf = (text: string): readonly string[] => text.match(character) ?? [];
 
+/** How much is the same at the beginning of two texts, or lists of characters, and then at their end. */
+export function samePartsOf(
+  before: ArrayLike<string>,
+  changed: ArrayLike<string>,
+): { start: number; end: number } {
+  let [start, end] = [0, 0];
+  while (start < before.length && before[start] === changed[start]) start += 1;
+  const most = Math.min(before.length, changed.length) - start;
+  while (end < most && before[before.length - 1 - end] === changed[changed.length - 1 - end]) end += 1;
+  return { start, end };
+}
+
 /**
  * A changed text within its greatest length, which counts as `length` does. What stood there stays: of the text that
  * was added, only as many whole characters are taken as there is room for. A text that was too long before may shrink.
@@ -11,15 +23,10 @@ const charactersOf = (text: string): readonly string[] => text.match(character) 
 export function fitText(before: string, changed: string, maxLength: number): string {
   const most = Math.max(maxLength, before.length);
   if (changed.length <= most) return changed;
-
-  const [old, now] = [charactersOf(before), charactersOf(changed)];
-  let start = 0;
-  while (start < old.length && old[start] === now[start]) start += 1;
-  let kept = 0;
-  while (kept < old.length - start && old.at(-1 - kept) === now.at(-1 - kept)) kept += 1;
-
-  const rest = now.length - kept;
+  const characters = charactersOf(changed);
+  const same = samePartsOf(charactersOf(before), characters);
+  const rest = characters.length - same.end;
   let end = rest;
-  for (let { length } = changed; length > most && end > start; ) length -= now[--end]!.length;
-  return [...now.slice(0, end), ...now.slice(rest)].join('');
+  for (let { length } = changed; length > most && end > same.start; ) length -= characters[--end]!.length;
+  return [...characters.slice(0, end), ...characters.slice(rest)].join('');
 }

@@ -2,7 +2,7 @@ import { type Ref, useEffect, useState } from 'react';
 // biome-ignore lint/style/noRestrictedImports: the one place that draws it
 import { TextInput, type TextInputProps } from 'react-native';
 import { mayBeComposed, watchCompositionEnd } from '@/core/platform/composition';
-import { fitText } from '@/core/utils/fitText';
+import { fitText, samePartsOf } from '@/core/utils/fitText';
 
 /** To focus or blur it. */
 export type TextFieldHandle = TextInput;
@@ -59,9 +59,5 @@ export function TextField({ keep, maxLength = Infinity, ...props }: TextFieldPro
 }
 
 /** The changed text as far as its last difference. */
-function upToEdit(before: string, changed: string): string {
-  let same = 0;
-  while (same < before.length && same < changed.length && before.at(-1 - same) === changed.at(-1 - same))
-    same += 1;
-  return changed.slice(0, changed.length - same);
-}
+const upToEdit = (before: string, changed: string): string =>
+  changed.slice(0, changed.length - samePartsOf(before, changed).end);
