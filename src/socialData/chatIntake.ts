@@ -25,14 +25,17 @@ function bindingOf(binding: ChatEventRecord['crowd_binding']): string | null {
 }
 
 /** The unread messages after this one. */
-export function unreadAfter({ READ, UNREAD_COUNT }: ChatEventRecord, before: number): number {
-  if (UNREAD_COUNT !== undefined && UNREAD_COUNT !== null) return integerFrom(UNREAD_COUNT);
-  return before + (READ === true ? 0 : 1);
-}
+export const unreadAfter = (event: ChatEventRecord, before: number): number =>
+  tellsUnread(event) ? integerFrom(event.UNREAD_COUNT) : before + (event.READ === true ? 0 : 1);
+
+/** Whether the message tells the count itself; others add to that of the device, which may lag behind the server's. */
+export const tellsUnread = ({ UNREAD_COUNT }: ChatEventRecord): boolean =>
+  UNREAD_COUNT !== undefined && UNREAD_COUNT !== null;
 
 /** What a message knows better than a list of the server that was asked before it; the rest it only guesses. */
 function fieldsToldBy(event: ChatEventRecord): ConversationField[] {
-  const fields: ConversationField[] = ['message', 'time', 'unreadNumber', 'last_updatetime', 'extra'];
+  const fields: ConversationField[] = ['message', 'time', 'last_updatetime', 'extra'];
+  if (tellsUnread(event)) fields.push('unreadNumber');
   if (event.USER_ID) fields.push('id');
   if (event.USER_NAME) fields.push('name');
   if (event.USER_ICON) fields.push('image');

@@ -9,8 +9,8 @@ import { insertAllP2PChatData } from './localDatabase';
 installHost();
 
 /** A signed-in user whose unread chats the service lists. */
-function start(list: () => object[]) {
-  const group_info = { cov_id: 'family', last_msg_at: 1000, unread_count: 1 };
+function start(list: () => object[], unread_count = 1) {
+  const group_info = { cov_id: 'family', last_msg_at: 1000, unread_count };
   installHttp(() => ({ json: { code: 1000, data: { datas: list(), group_info } } }));
   const store = createTestStore({}, [apiMiddleware]);
   const database = openSocialData();
@@ -53,4 +53,21 @@ test('the list of unread chats undoes nothing that happened since it was asked f
     ['read', '旧', 0],
     ['written', '新', 3],
   ]);
+});
+
+test.each([
+  ['after a time offline', 0, 6, 6],
+  ['in chats that the device has followed', 3, 3, 4],
+])('a message during the request hides none that came before, %s', async (_name, known, listed, unread) => {
+  const { dispatch, getState } = start(() => [{ cov_id: 'hua', unread_count: listed }], listed);
+  insertAllP2PChatData([{ cov_id: 'hua', unread_count: known }], () => {});
+  dispatch(updateFamilyChat({ CONVERSATION_ID: 'family', UNREAD_COUNT: known }));
+  dispatch(loadUnreadConversations());
+  dispatch(updateChatData({ CONVERSATION_ID: 'hua', CHAT_MESSAGE: '新' }));
+  dispatch(updateFamilyChat({ CONVERSATION_ID: 'family', CHAT_MESSAGE: '新' }));
+  await settled();
+  const { chatReducer, familyChatReducer } = getState();
+  const chat = chatReducer.data!.list.find(({ conversation_id }) => conversation_id === 'hua');
+  const expected = { message: '新', unreadNumber: unread };
+  expect([chat, familyChatReducer.data]).toMatchObject([expected, expected]);
 });

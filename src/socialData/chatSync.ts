@@ -11,7 +11,7 @@ import {
   replaceConversations,
   type ServerConversation,
 } from './database/serverConversations';
-import { type ServerFamilyChat, updateGroupChatFromSystem, watchFamilyChat } from './familyChatStore';
+import { type ServerFamilyChat, watchFamilyChat } from './familyChatStore';
 
 declare global {
   interface Endpoints {
@@ -99,9 +99,9 @@ const askForUnreadConversations =
   (onEnd: RequestOptions['onEnd']): AppThunk =>
   (dispatch) => {
     const changes = gatherChanges();
-    const isNewest = watchFamilyChat();
+    const takeSummary = watchFamilyChat();
     const takeIn = ({ datas, group_info }: UnreadConversations) => {
-      const showFamily = () => group_info && isNewest() && dispatch(updateGroupChatFromSystem(group_info));
+      const showFamily = () => dispatch(takeSummary(group_info));
       if (!datas) {
         showFamily();
         return;

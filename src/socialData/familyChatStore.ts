@@ -4,7 +4,7 @@ import { Constant } from '@/constants/constant';
 import type { ChatEventRecord } from '@/core/platform/hostTypes';
 import type { SqliteDatabase } from '@/core/platform/sqlite';
 import type { AppThunk } from '@/core/store/types';
-import { unreadAfter } from './chatIntake';
+import { tellsUnread, unreadAfter } from './chatIntake';
 import { families } from './database/tables';
 import { mergeExtraMessage } from './pseudoConversations';
 import type { Membership } from './serverUser';
@@ -86,12 +86,14 @@ export function getNewFamilyChat(id: string | null | undefined): AppThunk {
   };
 }
 
-let changes = 0;
+/** How often the unread count was settled here, by a read or the like, and how many messages came. */
+const events = { settled: 0, messages: 0 };
 
-/** Answers a question for later: is a summary that the server is asked for now still the newest word on the chat? */
-export function watchFamilyChat(): () => boolean {
-  const began = changes;
-  return () => changes === began;
+/** Answers what takes in the summary that the server is asked for now. It undoes nothing that happens until then. */
+export function watchFamilyChat(): typeof updateGroupChatFromSystem {
+  const { settled, messages } = events;
+  return (summary) =>
+    events.settled === settled ? updateGroupChatFromSystem(summary, events.messages !== messages) : () => {};
 }
 
 /** Takes in a message of the family chat. */
@@ -101,7 +103,7 @@ export function updateFamilyChat(event: ChatEventRecord, byConversationId = true
     if (!id) return;
     const data = attempt((database) =>
       database.transaction(() => {
-        changes += 1;
+        events[tellsUnread(event) ? 'settled' : 'messages'] += 1;
         families.put(database, {
           id,
           unreadNumber: unreadAfter(event, families.get(database, id)?.unreadNumber ?? 0),
@@ -125,20 +127,25 @@ export interface ServerFamilyChat {
   unread_count?: number;
 }
 
-/** Puts the server's summary in place of the row. */
-export function updateGroupChatFromSystem(summary: ServerFamilyChat | null | undefined): AppThunk {
+/** Puts the server's summary in place of the row, unless that holds a newer message. */
+export function updateGroupChatFromSystem(
+  summary: ServerFamilyChat | null | undefined,
+  hasNewer = false,
+): AppThunk {
   return (dispatch, getState) => {
     if (!summary) return;
     const { group } = getState().userInfoReducer.data ?? {};
-    const data = attempt((database) =>
-      replaceRow(database, {
-        // Messages and reads go by the family's id, which the host's conversation id may differ from.
-        id: familyId(group) || summary.cov_id,
-        message: textFrom(summary.last_msg_text),
-        time: dateFrom(summary.last_msg_at) ?? new Date(),
-        unreadNumber: integerFrom(summary.unread_count),
-      }),
-    );
+    // Messages and reads go by the family's id, which the host's conversation id may differ from.
+    const id = familyId(group) || summary.cov_id;
+    const data = attempt((database) => {
+      const newer = hasNewer ? families.get(database, id) : undefined;
+      return replaceRow(database, {
+        id,
+        message: newer?.message ?? textFrom(summary.last_msg_text),
+        time: dateFrom(newer?.time ?? summary.last_msg_at) ?? new Date(),
+        unreadNumber: Math.max(integerFrom(summary.unread_count), newer?.unreadNumber ?? 0),
+      });
+    });
     if (!data) return;
     dispatch({ type: legacyActionTypes.GET_FAMILY_CHAT_DATA, data });
     dispatch(moveAmongConversations(data));
@@ -149,7 +156,7 @@ export function readFamilyChat(id: string | null | undefined): AppThunk {
   return (dispatch) => {
     if (!id) return;
     const found = attempt((database) => {
-      if (families.update(database, id, { unreadNumber: 0, extra: { gift_msg: 0 } })) changes += 1;
+      if (families.update(database, id, { unreadNumber: 0, extra: { gift_msg: 0 } })) events.settled += 1;
       return { row: families.get(database, id) };
     });
     if (found) dispatch({ type: legacyActionTypes.READ_FAMILY_CHAT_DATA, data: found.row });
@@ -159,7 +166,7 @@ export function readFamilyChat(id: string | null | undefined): AppThunk {
 /** The user has left the family. */
 export function deleteFamilyChat(): AppThunk {
   return (dispatch) => {
-    changes += 1;
+    events.settled += 1;
     attempt((database) => families.clear(database));
     dispatch({ type: legacyActionTypes.DELETE_FAMILY_CHAT_DATA });
   };

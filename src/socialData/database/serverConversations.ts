@@ -85,7 +85,15 @@ type Changes = LocalChanges<ConversationRow>;
 function putAll(database: SqliteDatabase, list: readonly ServerConversation[], newer?: Changes): void {
   for (const conversation of list) {
     try {
-      putDownloaded(database, conversations, conversation.cov_id, rowOf(conversation), newer);
+      const { cov_id } = conversation;
+      const row = rowOf(conversation);
+      // A message meanwhile may be counted by the device, by the server or by both.
+      if (newer?.get(cov_id)?.includes('message'))
+        row.unreadNumber = Math.max(
+          row.unreadNumber ?? 0,
+          conversations.get(database, cov_id)?.unreadNumber ?? 0,
+        );
+      putDownloaded(database, conversations, cov_id, row, newer);
     } catch {
       // the table refuses this one; the others stay
     }

@@ -9,12 +9,7 @@ import { isSwitchedOn } from '@/core/store/state/appConfig';
 import type { AppThunk, RootState } from '@/core/store/types';
 import { getChatFromServer } from '@/socialData/chatSync';
 import { needGetMessageFromServer, refreshChats } from '@/socialData/conversationStore';
-import {
-  deleteFamilyChat,
-  type ServerFamilyChat,
-  updateGroupChatFromSystem,
-  watchFamilyChat,
-} from '@/socialData/familyChatStore';
+import { deleteFamilyChat, type ServerFamilyChat, watchFamilyChat } from '@/socialData/familyChatStore';
 
 declare global {
   interface Endpoints {
@@ -42,7 +37,7 @@ export const loadFamilyChat =
   (onAnswer?: () => void): AppThunk =>
   (dispatch) => {
     const ask = (onEnd: (isAnswered: boolean) => void) => {
-      const isNewest = watchFamilyChat();
+      const takeSummary = watchFamilyChat();
       dispatch(
         askForUser({
           api: apiPaths.API_GET_GROUP_HISTORY_NEW,
@@ -50,7 +45,7 @@ export const loadFamilyChat =
           body: {},
           success: ({ data }) => {
             onAnswer?.();
-            if (isNewest()) dispatch(updateGroupChatFromSystem(data?.group_info));
+            dispatch(takeSummary(data?.group_info));
           },
           onEnd,
         }),
