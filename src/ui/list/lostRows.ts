@@ -6,13 +6,15 @@ const idsOf = (rows: Rows<unknown>) =>
   Array.from({ length: countOf(rows) }, (_, at) => usualId(rowAt(rows, at)));
 
 /**
- * Follows how many rows went from a list since its pages came. The server's later rows have moved up by as many:
+ * Follows how many rows went from a list since its last page came. The server's later rows have moved up by as many:
  * the next page begins that much earlier, or it would pass over them.
  */
 export function followLosses(readRows: () => Rows<unknown> | undefined) {
   let known: Rows<unknown> | undefined;
   let lost = 0;
-  let firstPage = 0;
+  let lostWhenAsked = 0;
+  /** Most lists count from 1; the request for the first page tells. */
+  let firstPage = 1;
   /** For a list whose requests name no limit: as many as came first. */
   let pageSize = 0;
 
@@ -33,19 +35,15 @@ export function followLosses(readRows: () => Rows<unknown> | undefined) {
     begin({ body }: AnyRequest): void {
       look();
       lost = 0;
+      lostWhenAsked = 0;
       firstPage = numberIn(body, 'page') ?? 0;
-    },
-    /** What went while the first page was on its way may be in it or not, so it counts as lost. */
-    takeFirst(change: () => void): void {
-      look();
-      change();
-      known = readRows();
-      pageSize = countOf(known ?? []);
+      pageSize = 0;
     },
 
     /** The request for the next page, led back by what was lost. One by number may then repeat rows. */
     lead(request: AnyRequest): AnyRequest {
       look();
+      lostWhenAsked = lost;
       if (lost === 0) return request;
       const { body } = request;
       const skip = numberIn(body, 'skip');
@@ -55,12 +53,16 @@ export function followLosses(readRows: () => Rows<unknown> | undefined) {
       const pages = Math.ceil(lost / (numberIn(body, 'limit') || pageSize || 1));
       return { ...request, body: { ...body, page: Math.max(firstPage, page - pages) } };
     },
-    /** False, and no change, when the rows are no longer those for which the page was asked. */
-    takeNext(change: () => void): boolean {
-      if (readRows() !== known) return false;
+
+    /** False, and no change, when rows went while the page was on its way: it may still hold them, or leave a gap. */
+    take(change: () => void): boolean {
+      look();
+      if (lost !== lostWhenAsked) return false;
       change();
       known = readRows();
       lost = 0;
+      lostWhenAsked = 0;
+      pageSize ||= countOf(known ?? []);
       return true;
     },
   };

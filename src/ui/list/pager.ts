@@ -79,13 +79,21 @@ export function createPager(store: Store, getSource: () => PageSource) {
     const next = getSource().next?.(store.getState());
     return next?.api === api && isSameValue(next.body, body);
   };
+  /** `askAgain` is called in place of `onEnd` when rows went meanwhile. */
   const send = (
     options: AnyRequest,
-    take: (change: () => void) => void,
+    askAgain: () => void,
     onEnd: (page: { isLast: boolean } | null) => void,
   ) => {
     const askedIn = round;
-    const end = (hasArrived: boolean) => onEnd(hasArrived ? { isLast: comesAgain(options) } : null);
+    let isOutdated = false;
+    const take = (change: () => void) => {
+      isOutdated = !losses.take(change);
+    };
+    const end = (hasArrived: boolean) => {
+      if (isOutdated) askAgain();
+      else onEnd(hasArrived ? { isLast: comesAgain(options) } : null);
+    };
     store.dispatch(callAnyApi(whileCurrent(options, store.dispatch, () => askedIn === round, take, end)));
   };
 
@@ -96,12 +104,15 @@ export function createPager(store: Store, getSource: () => PageSource) {
     if (!options) return update({ ...unasked, loading: false, ended: true });
     losses.begin(options);
     update({ refreshing, loading: !status.loaded, loadingMore: false, busy: true, failed: null });
-    send(options, losses.takeFirst, (page) =>
-      update({
-        ...atRest,
-        loading: false,
-        ...(page ? { loaded: true, ended: page.isLast } : { failed: 'first' }),
-      }),
+    send(
+      options,
+      () => loadFirst(refreshing),
+      (page) =>
+        update({
+          ...atRest,
+          loading: false,
+          ...(page ? { loaded: true, ended: page.isLast } : { failed: 'first' }),
+        }),
     );
   };
 
@@ -112,15 +123,11 @@ export function createPager(store: Store, getSource: () => PageSource) {
     if (!options) return;
     update({ loadingMore: true, busy: true, failed: null });
     const asked = losses.lead(options);
-    let isOutdated = false;
-    const take = (change: () => void) => {
-      isOutdated = !losses.takeNext(change);
+    const askAgain = () => {
+      update({ loadingMore: false, busy: false });
+      loadMore();
     };
-    send(asked, take, (page) => {
-      if (isOutdated) {
-        update({ loadingMore: false, busy: false });
-        return loadMore();
-      }
+    send(asked, askAgain, (page) => {
       const holds = page !== null && hold > 0;
       // A page that was led back repeats rows, and may leave the next request as it was.
       const ended = Boolean(page?.isLast) && asked === options;

@@ -27,6 +27,7 @@ export default function LikeList() {
   const dispatch = useAppDispatch();
   const users = useAppSelector(({ recommendUser }) => recommendUser.recommendLikeUserList);
   const paging = usePaging({
+    rows: ({ recommendUser }) => recommendUser.recommendLikeUserList,
     first: () => getListRecommedUser(0),
     // From the rows held: each withdrawn like has moved the rest up by one.
     next: ({ recommendUser: { recommendLikeNoMore, recommendLikeUserList } }) =>

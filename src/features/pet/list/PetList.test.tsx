@@ -2,7 +2,7 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import { type Answers, type HttpCall, type HttpReply, ok, refusal } from '@/testing';
 import { leave, openPets, testPet } from '@/testing/pets';
 import { heldAnswers, pass, tap, type } from '@/testing/screens';
-import { backOutOfDialog, tapAt } from '@/testing/touches';
+import { backOutOfDialog, reachEnd, tapAt } from '@/testing/touches';
 import { PullToRefresh } from '@/ui/list/PullToRefresh';
 import * as rules from '../state/petRules';
 
@@ -104,15 +104,18 @@ test('a release begins and is cancelled, each only when the server agrees', asyn
   expect(toasts()).toEqual(['现在不能放生', '放生成功', '现在不能取消', '取消成功']);
 });
 
-test('a sped-up release lowers the count, and no dialog outlives the screen', async () => {
+test('a sped-up release lowers the count and passes over no pet, and no dialog outlives the screen', async () => {
+  const pets = [testPet('甲', { state: 'give_uping' }), testPet('乙')];
   const { host, store, bodies } = await openList({
-    '/pet/opt/list': page([testPet('甲', { state: 'give_uping' }), testPet('乙')]),
+    '/pet/opt/list': ok({ pets, limit: 2, page: 0, current_count: 2 }),
   });
   await tap('加速进程');
   await tap('确定');
   expect(bodies('/pet/opt/give_up')).toEqual([{ pet_id: '甲', force: true }]);
   expect(screen.getByText('养育中(1/10)')).toBeTruthy();
   expect(host.sent('ACTION_GIVE_UP_PET')).toMatchObject([{ _id: '甲' }]);
+  await reachEnd('pet-list');
+  expect(bodies('/pet/opt/list').at(-1)).toMatchObject({ page: 0, egg: false });
 
   await tap('喂养');
   await leave();

@@ -36,7 +36,7 @@ export function usePetLists(isPickerOpen: () => boolean) {
     };
   };
 
-  const pets = usePaging(pagesOf('petList', getPetOptList));
+  const pets = usePaging({ ...pagesOf('petList', getPetOptList), rows: ({ pet }) => pet.get('petList') });
   const cards = usePaging({ first: getPetEggOptList, auto: false });
   const pack = usePaging({ first: getPetPackList, auto: false });
 

@@ -46,7 +46,7 @@ test('the user looks through the pets, shows another one, feeds it and lets one 
   const [a, b, c] = pets('a', 'b', 'c');
   take(types.GET_PET_OPT_LIST, { page: 0 }, { pets: [a, { ...b, enable: true }, c], limit: 3, max_count: 0 });
   expect([ids('petList'), read('petListNoMore'), read('maxCount')]).toEqual(['b a c', false, 10]);
-  take(types.GET_PET_OPT_LIST, { page: 1 }, { pets: pets('d'), limit: 3, page: 1, current_count: 4 });
+  take(types.GET_PET_OPT_LIST, { page: 1 }, { pets: pets('c', 'd'), limit: 3, page: 1, current_count: 4 });
   expect([ids('petList'), read('petListNoMore'), read('petListPage')]).toEqual(['b a c d', false, 1]);
   take(types.GET_PET_OPT_LIST, { page: 2 }, { pets: [], limit: 3, page: 2 });
   expect([ids('petList'), read('petListNoMore')]).toEqual(['b a c d', true]);

@@ -46,8 +46,9 @@ function markPage(
     : next;
 }
 
+/** A page that was asked for again repeats some. */
 function addPets(held: List<PetInfo>, rows: readonly Partial<PetInfoFields>[]): List<PetInfo> {
-  const pets = rows.map((row) => PetInfo(row));
+  const pets = rows.filter(({ _id }) => findPet(held, _id).length === 0).map((row) => PetInfo(row));
   const shown = pets.filter(({ enable }) => enable === true).reverse();
   const others = pets.filter(({ enable }) => enable !== true);
   return shown.length > 0 ? List([...shown, ...held, ...others]) : held.concat(others);

@@ -77,6 +77,7 @@ export function listSource(kind: keyof typeof requests, place: DetailPlace): Pag
   const from = (skip: number | null) =>
     ask(place, { ...requests[kind](place.postId, skip), fail: handleFetchError });
   return {
+    rows: (state) => pageOf(state, place.pageKey)?.[fields.list],
     first: () => from(null),
     next: (state) => {
       const page = pageOf(state, place.pageKey);

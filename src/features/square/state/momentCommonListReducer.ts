@@ -3,12 +3,11 @@ import { actionType } from '@/constants/actionTypes';
 import type { apiPaths } from '@/constants/apiPaths';
 import { isLastPage, readAnswer, readRows } from '@/core/store/answers';
 import { createReducer } from '@/core/store/createReducer';
-import { append } from '@/core/store/listIndex';
 import type { ActionOf, Answered } from '@/core/store/types';
 import { arrivedPost } from './arrivedPost';
 import { changePages, type PageMap, pageMap } from './pageMap';
 import { refreshPostAndFavorites, takeFollow, toggleFavorite } from './postChanges';
-import { changePost, changePostsOfAuthor, findPost, removePost } from './postLists';
+import { appendPosts, changePost, changePostsOfAuthor, findPost, removePost } from './postLists';
 import { type ChangeCopies, dropComment, postUpdates, takeLatest, takeNewComment } from './postUpdates';
 import {
   type ListCursor,
@@ -106,7 +105,7 @@ function takeHotPosts(
   return state.set(
     others.pageKey,
     page.merge({
-      momentList: append(page.momentList, arrivedPosts(state, posts, data.now)),
+      momentList: appendPosts(page.momentList, arrivedPosts(state, posts, data.now)),
       noMoreData: posts.length === 0,
       skip: data.skip,
       total: data.total,
@@ -123,7 +122,10 @@ function takeFavorites(
   const page = continuedPage(state, others.pageKey, body.skip);
   if (!page) return state;
   const posts = readRows(data.posts) ?? [];
-  const momentList = append(page.momentList, arrivedPosts(state, posts, data.now, momentListType.favorite));
+  const momentList = appendPosts(
+    page.momentList,
+    arrivedPosts(state, posts, data.now, momentListType.favorite),
+  );
   return state.set(
     others.pageKey,
     page.merge({
@@ -146,7 +148,7 @@ function takeSubjectPosts(
   if (data.postData && posts) {
     const { to, now } = data.postData;
     const held = body.from == null ? List<Moment>() : page.momentList;
-    const momentList = append(held, arrivedPosts(state, posts, now));
+    const momentList = appendPosts(held, arrivedPosts(state, posts, now));
     page = page.merge({ momentList, noMoreData: posts.length === 0, to, now });
   } else {
     page = page.set('noMoreData', true);

@@ -191,8 +191,6 @@ const comments: HandlerMap<MomentDetailState> = {
       page.merge({
         commentsList: removePost(page.commentsList, body.comment_id),
         moment: countComments(post, -1),
-        // The server's list has moved up by one; the next page must not pass over a comment.
-        skip: page.skip === null ? null : page.skip - 1,
       }),
     );
   },

@@ -46,8 +46,9 @@ describe('common lists', () => {
       );
     favorites(many(10), null);
     expect(pageOf(store, 'mine')!.noMoreData).toBe(false);
-    favorites(many(2, 10), 10);
-    expect(pageOf(store, 'mine')).toMatchObject({ noMoreData: true, skip: 10, total: 12 });
+    // One's own post left the list when its visibility was changed; the server still counts it.
+    favorites(many(3, 9), 9);
+    expect(pageOf(store, 'mine')).toMatchObject({ noMoreData: true, skip: 9, total: 12 });
 
     store.dispatch(clearCommonMomentPageData({ pageKey: 'hot' }));
     hot(many(1), 3);

@@ -80,10 +80,11 @@ export function removeComment(post: Moment, commentId: unknown): Moment {
 
 const refreshed = ['gifts', 'comments', 'likes', 'is_favorite', 'is_followed', 'is_liked'] as const;
 
-/** Takes the counts and marks of the server's latest copy. */
+/** Takes the counts and marks of the server's latest copy. A follow may come from a page of the host. */
 export function refreshPost(post: Moment, latest: ServerPost): Moment {
   const given = refreshed.filter((field) => latest[field] !== undefined);
-  return post.merge(Object.fromEntries(given.map((field) => [field, latest[field]])));
+  const next = post.merge(Object.fromEntries(given.map((field) => [field, latest[field]])));
+  return latest.is_followed === undefined ? next : next.set('concerned', latest.is_followed);
 }
 
 /** The same, and moves the number of favourites when the signed-in user's own mark changed meanwhile. */

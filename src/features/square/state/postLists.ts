@@ -1,5 +1,5 @@
 import type { List } from 'immutable';
-import { changeAt, indexBy } from '@/core/store/listIndex';
+import { appendNew, changeAt, indexBy } from '@/core/store/listIndex';
 import { isMoment, type Moment, type SquareRecommend } from './records';
 
 /** An entry of a feed list: cards stand between the posts of the square. */
@@ -34,6 +34,10 @@ export function changePost<Item extends FeedItem>(
 export function changePosts(list: List<Moment>, id: unknown, change: ChangePost): List<Moment> {
   return changeAt(list, positionsById(list, id), change);
 }
+
+/** Puts a page's posts behind those held. It may repeat some. */
+export const appendPosts = (list: List<Moment>, posts: readonly Moment[]): List<Moment> =>
+  appendNew(list, posts, ({ _id }) => _id);
 
 export function removePost<Item extends FeedItem>(list: List<Item>, id: unknown): List<Item> {
   const [first] = positionsById(list, id);

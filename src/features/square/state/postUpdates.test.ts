@@ -10,6 +10,7 @@ import {
   updateMomentShowedTo,
 } from './momentActions';
 import { updateMomentDetailData, updateMomentLikeComment } from './momentDetailActions';
+import { offersFollow } from './postKinds';
 import { Moment } from './records';
 import { updateMomentPopular } from './squareActions';
 import { updatePlayMusicMomentInfo } from './squareMediaActions';
@@ -235,6 +236,19 @@ test.each<[string, object, (copy: Moment) => unknown, object]>([
   const store = openFeed();
   store.dispatch(action as any);
   expect(seen(store, read)).toEqual(expected);
+});
+
+test('a post that is refreshed after a follow elsewhere offers none', () => {
+  const store = openFeed({ is_followed: false });
+  store.dispatch(
+    request(
+      actionType.UPDATE_ONE_SQUARE_MOMENT_INFO,
+      { post_id: 'p' },
+      {},
+      { post: { is_followed: true } },
+    ) as any,
+  );
+  expect(seen(store, offersFollow)).toEqual(everywhere(false, { detail: true, player: true }));
 });
 
 function countOrSelf(value: any) {
