@@ -108,6 +108,22 @@ test('when every picture fails, nothing is to be sent', async () => {
   expect(toasts()).toEqual(['图片上传失败一张，请重新选择', '图片上传失败，请重新选择']);
 });
 
+test.each([
+  ['ends the wait, so that the user can choose another', false, null],
+  ['is left out once the form has closed', true, ['url/a-small']],
+])('a picture that fails %s', async (_outcome, closes, urls) => {
+  const { queue, add, resized, answer } = openQueue();
+  add('a', 'b');
+  const loaded = queue.whenLoaded({ evenIfClosed: true });
+  await resized('a');
+  await resized('b');
+  await answer('a-small');
+  if (closes) queue.close();
+  await answer('b-small', '');
+  expect((await loaded)?.map(({ url }) => url).toArray() ?? null).toEqual(urls);
+  expect(queue.images.size).toBe(1);
+});
+
 test('closing ends the chain and the wait', async () => {
   const { queue, add, resized, answer, uploadsBegun } = openQueue();
   add('a', 'b');

@@ -78,9 +78,9 @@ export class UploadQueue {
   isLoaded = (): boolean => this.images.every(({ uploaded }) => uploaded);
 
   /**
-   * The pictures that have arrived, once none is on its way. Null when nothing is to be sent: all have failed
-   * meanwhile, which the user is told, or the form has closed. With `evenIfClosed` a form that closes during
-   * the very last upload gets its pictures all the same.
+   * All pictures, once none is on its way. Null when nothing is to be sent: one has failed, which the user is told,
+   * or the form has closed. With `evenIfClosed` a form that closes during the very last upload gets its pictures all
+   * the same; nobody can choose another then, so it does without one that fails.
    */
   whenLoaded = ({ evenIfClosed = false } = {}): Promise<List<UploadImage> | null> => {
     if (!this.isOpen) return Promise.resolve(null);
@@ -131,8 +131,8 @@ export class UploadQueue {
     const next = this.images.find(({ uploaded }) => !uploaded);
     if (next?.showFilePath && !this.isUploading) this.upload(next.id, next.showFilePath);
     if (next || this.waiting.length === 0) return;
-    if (this.images.isEmpty()) toast('图片上传失败，请重新选择');
-    this.answerWaiting(this.images.isEmpty() ? null : this.images);
+    if (this.images.isEmpty()) this.refuseWaiting();
+    else this.answerWaiting(this.images);
   }
 
   private async resize(id: string, picked: PickedPicture): Promise<void> {
@@ -154,8 +154,16 @@ export class UploadQueue {
       this.show(this.changed(id, { ...finished, url: file.file_url, fileId: file.file_id }));
       return;
     }
-    if (this.has(id)) toast('图片上传失败一张，请重新选择');
+    if (this.has(id)) {
+      toast('图片上传失败一张，请重新选择');
+      if (this.isOpen && this.waiting.length > 0) this.refuseWaiting();
+    }
     this.remove(id);
+  }
+
+  private refuseWaiting(): void {
+    toast('图片上传失败，请重新选择');
+    this.answerWaiting(null);
   }
 
   private answerWaiting(images: List<UploadImage> | null): void {

@@ -36,7 +36,7 @@ test('sign in, then meet slow, broken, unreadable, refused and expired answers',
   await trouble({ delay: 300 });
   expect(await askForUser({ timeout: 50 })).toMatchObject({ message: '网络请求超时' });
   await trouble({ drop: true });
-  expect(await askForUser()).toMatchObject({ message: 'Network request failed' });
+  expect(await askForUser()).toMatchObject({ message: '当前网络不可用，请联网后重试' });
   await trouble({ raw: '<html>' });
   expect(await askForUser()).toMatchObject({ message: '请求出错' });
   await trouble({ status: 500, message: '服务器忙' });

@@ -82,6 +82,18 @@ test.each<[string, HttpReply]>([
   ]);
 });
 
+test('without a network the user reads it once for all requests, and again later', async () => {
+  const { dispatch } = signedInStore(() => 'offline');
+  const ask = async () => {
+    for (const api of ['/a', '/b', '/c']) dispatch(callAnyApi({ api, success: 'X' }));
+    await settle();
+    return host.toasts().length;
+  };
+  expect([await ask(), await ask()]).toEqual([1, 1]);
+  await settle(2001);
+  expect(await ask()).toBe(2);
+});
+
 test('a failure goes to the caller that asks for it', async () => {
   const { dispatch, actions } = signedInStore(() => ({
     json: { code: 5302, message: 'captcha', data: { times: 3 }, payload: { key: 'k' } },

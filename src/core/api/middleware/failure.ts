@@ -3,6 +3,7 @@ import { showToast, uMengReport } from '@/core/host/rnToNativeUtils';
 import { tranlationText } from '@/core/language/tranlation';
 import { reportFault } from '@/core/platform/faults';
 import { NETWORK_FAILURE } from '@/core/platform/http';
+import { isWithin } from '@/core/utils/isWithin';
 import type { Next } from './delivery';
 import { TIMEOUT_MESSAGE } from './exchange';
 import { type ApiRequest, SHOW_TOAST } from './request';
@@ -14,7 +15,7 @@ export function deliverFailure(request: ApiRequest, raised: unknown, next: Next)
   const { action, options, isInFront } = request;
   const failure = raised instanceof Error ? inUsersWords(raised) : readErrorBody(raised);
   if (options.fail === SHOW_TOAST) {
-    showFailure(options.api, failure?.message);
+    showFailure(options.api, failure?.message, raised instanceof CoustomError, next);
     options.failHandleSecond?.();
   } else if (typeof options.fail === 'string') {
     next({ ...action, type: options.fail, error: failure });
@@ -25,8 +26,8 @@ export function deliverFailure(request: ApiRequest, raised: unknown, next: Next)
 
 /** What the engine says of an answer that is no JSON, or of an error of the program, means nothing to the user. */
 function inUsersWords(error: Error): Failure {
-  if (error instanceof CoustomError || [NETWORK_FAILURE, TIMEOUT_MESSAGE].includes(error.message))
-    return error;
+  if (error instanceof CoustomError || error.message === TIMEOUT_MESSAGE) return error;
+  if (error.message === NETWORK_FAILURE) return new Error(tranlationText('当前网络不可用，请联网后重试'));
   if (error.name !== 'SyntaxError') reportFault(error);
   return new Error('请求出错');
 }
@@ -41,8 +42,20 @@ function readErrorBody(raised: unknown): Failure {
   }
 }
 
-function showFailure(path: string, message: string | undefined): void {
-  if (message)
-    showToast(message === NETWORK_FAILURE ? tranlationText('当前网络不可用，请联网后重试') : message);
-  else uMengReport('api_error_no_message', { key: 'path', value: path });
+/** In ms: how long a toast can be read. */
+const TOAST_TIME = 2000;
+
+/** What each store's user was last told. */
+const told = new WeakMap<Next, { message: string; time: number }>();
+
+/** Without a network all requests fail for the same reason, which is told once. A refusal answers what the user did. */
+function showFailure(path: string, message: string | undefined, isRefusal: boolean, next: Next): void {
+  if (!message) {
+    uMengReport('api_error_no_message', { key: 'path', value: path });
+    return;
+  }
+  const last = told.get(next);
+  if (!isRefusal && last?.message === message && isWithin(TOAST_TIME, last.time)) return;
+  told.set(next, { message, time: Date.now() });
+  showToast(message);
 }
