@@ -45,6 +45,8 @@ export function logout(
   legacyStorage.removeUserInfo();
   legacyStorage.removeSignTourist();
   forgetUser(dispatch);
+  // The login needs the configuration, so it stays until the one for nobody in particular has come.
+  dispatch(checkOpenRegister());
   resetNavigation({ index: 0, routes: [{ name: 'Splash', params: { type: actionType.USER_LOGOUT } }] });
 }
 
@@ -67,8 +69,6 @@ export function forgetUser(dispatch: AppDispatch): void {
   NavigationManager.resetInitStatus();
   setDraftSignle(new Map());
   dispatch(actionCreator({ type: actionType.USER_LOGOUT }));
-  // The login needs the configuration, so it stays until the one for nobody in particular has come.
-  dispatch(checkOpenRegister());
 }
 
 /** The storage answers after the sign-out, so the login slice gets the account back once it is empty. */

@@ -17,7 +17,7 @@ test.each([
   ['a tourist', createNewTourist(), { searched: 1, routes: ['BottomTabScreen', 'Setting'] }],
 ])('a login that a page asks for while %s is signed in', async (_name, former, expected) => {
   const version = heldAnswers();
-  const { store, routes } = await openScreens({
+  const { store, routes, asked } = await openScreens({
     real: [],
     stack: ['BottomTabScreen', 'Setting', 'SplashLogin'],
     reply: ({ url }) => (url.includes('/friend/version') ? version.answer() : ok({})),
@@ -34,4 +34,5 @@ test.each([
   const { app, configReducer } = store.getState();
   expect({ searched: app.historicalSearchNumbers.size, routes: routes() }).toEqual(expected);
   expect(configReducer.friendVersion).toBe(0);
+  expect(asked('/config').map(({ headers }) => headers['x-access-token'])).toEqual([ming.token]);
 });

@@ -4,6 +4,7 @@ import { dangerouslyGetState, dispatch as navigate } from '@/core/routing/naviga
 import { DB, legacyStorage } from '@/core/storage';
 import { forgetUser } from '@/core/store/logout';
 import { updateLoginType } from '@/core/store/state/appActions';
+import { checkOpenRegister } from '@/core/store/state/appConfigActions';
 import type { AppThunk } from '@/core/store/types';
 import type { SignedInUser } from '@/socialData/serverUser';
 import type { FeedbackFields } from '@/socialData/state/feedbackReducer';
@@ -33,6 +34,8 @@ export const signIn =
     // The answer may name a page to open, which must not be among the screens that close.
     if (!stays) dispatch(leaveLogin());
     dispatch(userInfo(user));
+    // Until now it was the one for nobody in particular.
+    dispatch(checkOpenRegister());
     dispatch(loadAppStyle());
     legacyStorage.saveUserInfo(JSON.stringify(user));
     dispatch(introduceToHost(user));
