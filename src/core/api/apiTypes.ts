@@ -92,6 +92,8 @@ export interface RequestOptions {
   finallyCallback?: () => void;
   /** Called last, likewise; told whether the service has answered, be it with a refusal. */
   onEnd?: (isAnswered: boolean) => void;
+  /** The answer is the same for every user: a sign-out doesn't drop it. */
+  forAll?: boolean;
   /** Show the global loading indicator meanwhile. */
   loading?: boolean;
   /** "NO_CACHE" when left out */

@@ -33,6 +33,7 @@ const optionNames = [
   'perfSampleValue',
   'perfConfigGeneration',
   'onEnd',
+  'forAll',
 ] as const satisfies readonly (keyof AnyRequest)[];
 
 const isText = (value: unknown) => typeof value === 'string';
@@ -56,6 +57,7 @@ const optionalChecks: readonly [
   ['headers', isObject, 'headers参数必须是object'],
   ['body', isObject, 'body参数必须是object'],
   ['loading', isBool, 'loading参数必须是bool'],
+  ['forAll', isBool, 'forAll 必须是bool'],
   ['cache', (value) => Object.hasOwn(cacheType, String(value)), 'cache参数必须是cache中定义的类型'],
   [
     'cache',

@@ -40,7 +40,8 @@ export const loadMissing = (): AppThunk => (_dispatch, getState) => {
 export const refresh =
   (subject: string, options: CallApiOptions): AppThunk =>
   (dispatch, getState) => {
-    const request = answeredWhile(watchAudience(getState), options, dispatch);
+    const isWanted = options.forAll ? () => true : watchAudience(getState);
+    const request = answeredWhile(isWanted, options, dispatch);
     dispatch(runRefresh(subject, (onEnd) => dispatch(callAnyApi({ ...request, onEnd }))));
   };
 

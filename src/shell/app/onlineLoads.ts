@@ -13,6 +13,7 @@ const themes = () =>
   refresh('themes', {
     api: apiPaths.API_APP_THEME_CONFIG,
     method: 'GET',
+    forAll: true,
     success: newActionTypes.UPDATE_APP_THEME_LIST,
   });
 

@@ -1,4 +1,6 @@
+import { actionType } from '@/constants/actionTypes';
 import { callAnyApi } from '@/core/api/callApi';
+import { perfReporter } from '@/core/perf/perfReporter';
 import { DB } from '@/core/storage';
 import { type HttpReply, installHost, ming, ok, onEmptyPhone, type RecordingHost } from '@/testing';
 import { takeFaults } from '@/testing/faults';
@@ -46,6 +48,18 @@ test('a request reaches the server and its answer the store, in a fixed order', 
     channel: '官方',
     tz: expect.stringMatching(/^[+-]\d\d:\d\d$/),
   });
+});
+
+test('an answer after a sign-out is no failure, and arrives if it is the same for every user', async () => {
+  const track = jest.spyOn(perfReporter, 'trackApiRequest');
+  const { dispatch, types } = signedInStore(() => ok());
+  dispatch(callAnyApi({ api: '/gold', success: 'GOT_GOLD' }));
+  dispatch(callAnyApi({ api: '/themes', success: 'GOT_THEMES', forAll: true }));
+  dispatch({ type: actionType.USER_LOGOUT });
+  await settle();
+  expect(types()).not.toContain('GOT_GOLD');
+  expect(types()).toContain('GOT_THEMES');
+  expect(track.mock.calls.map(([measured]) => measured?.success)).toEqual([true, true]);
 });
 
 test.each<[string, HttpReply | 'silent', string]>([

@@ -38,7 +38,7 @@ export const apiMiddleware: Middleware<{}, RootState> = (store) => {
     if (type !== actionType.CALL_API) return next(action);
     const began = signOuts;
     const request = describeRequest(action as CallApiAction, store.getState);
-    perform(request, store.getState, next as Next, () => signOuts !== began);
+    perform(request, store.getState, next as Next, () => signOuts !== began && !request.options.forAll);
     return undefined;
   };
 };
@@ -85,6 +85,7 @@ async function perform(
   try {
     try {
       const response = await exchange(request);
+      Object.assign(measured, { code: response.code, responseBody: response, success: isSuccess(response) });
       if (!isTooLate())
         handleResponse(request, response, { measured, hasEntry: Boolean(entry), next, tellExpiry });
     } catch (failure) {
@@ -122,6 +123,8 @@ function isRepeat({ key, options }: ApiRequest, { net }: RootState): boolean {
   return id === idOf(key) && elapsed >= 0 && elapsed < (options.noRepeatTime || 1000);
 }
 
+const isSuccess = ({ code }: ApiResponse): boolean => code === codes.success || code === codes.otherSuccess;
+
 const isBan = (response: ApiResponse): response is ApiResponse<BannedUser | undefined> =>
   response.code === codes.banned;
 
@@ -139,8 +142,6 @@ function handleResponse(
 ): void {
   const { code } = response;
   const { handleError, cache } = request.options;
-  const isSuccess = code === codes.success || code === codes.otherSuccess;
-  Object.assign(measured, { code, responseBody: response, success: isSuccess });
 
   if (code === codes.tokenInvalid) {
     measured.errorStage = 'token_invalid';
@@ -157,7 +158,7 @@ function handleResponse(
     deliver(request, handleError, response, next);
     return;
   }
-  if (!isSuccess) {
+  if (!isSuccess(response)) {
     measured.errorStage = 'business_code';
     throw new CoustomError(messageOf(response), code, response.data, response.payload);
   }

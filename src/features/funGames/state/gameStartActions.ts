@@ -74,6 +74,7 @@ export const higTypesRequest: CallApiOptions<'/hig/typeList'> = {
   api: '/hig/typeList',
   method: 'GET',
   body: {},
+  forAll: true,
   success: newActionTypes.ACTION_UPDATE_NEW_HIG_GAME_TYPES,
 };
 
