@@ -213,8 +213,8 @@ export interface HostMessages {
   ACTION_SET_BLESS_CONFIG: { user: BirthdayUserFields; bless_config: BirthdayThemeFields };
   /** Shows a greeting card that was sent or received. */
   ACTION_BIRTHDAY_CARD_DETAIL: BirthdayUserFields;
-  /** Starts another app. */
-  ACTION_LAUNCH_APP: { app_schemes?: string; package_id?: string; code?: string };
+  /** Starts another app, and hands it the `code` that signs the user in there, or "". */
+  ACTION_LAUNCH_APP: { app_schemes: string; package_id: string; code: string };
 
   // --- Rooms ---
   /** Enters a voice room or a game's room. */
