@@ -1,0 +1,37 @@
+import { describeJourneys } from '../../app';
+
+describeJourneys('fields', (test) => {
+  test('the last character of a full name can be spelled, and what is pasted too much goes', async (device) => {
+    const { page, start, open } = device;
+    await start();
+    await open('EditUserInfo');
+    const field = page.getByPlaceholder('请输入昵称');
+    const [almost, full] = ['花'.repeat(19), `${'花'.repeat(19)}中`];
+    await field.fill(almost);
+    await field.press('End');
+
+    const keyboard = await page.context().newCDPSession(page);
+    const spell = (text: string) =>
+      keyboard.send('Input.imeSetComposition', {
+        text,
+        selectionStart: text.length,
+        selectionEnd: text.length,
+      });
+    for (const spelled of ['z', 'zh', 'zho', 'zhon', 'zhong']) {
+      await spell(spelled);
+      expect(await field.inputValue()).toBe(almost + spelled);
+    }
+    await keyboard.send('Input.insertText', { text: '中' });
+    expect(await field.inputValue()).toBe(full);
+
+    await spell('');
+    await field.press('x');
+    expect(await field.inputValue()).toBe(full);
+    await field.press('Control+a');
+    await keyboard.send('Input.insertText', { text: `${'长'.repeat(19)}👨‍👩‍👧` });
+    await page.waitForFunction(
+      (input) => (input as HTMLInputElement).value === '长'.repeat(19),
+      await field.elementHandle(),
+    );
+  });
+});
