@@ -3,6 +3,11 @@ jest.mock('@react-native-async-storage/async-storage', () =>
   require('@react-native-async-storage/async-storage/jest/async-storage-mock'),
 );
 jest.mock('expo-audio', () => ({ createAudioPlayer: jest.fn(), setAudioModeAsync: async () => {} }));
+jest.mock('expo-file-system/legacy', () => ({
+  getInfoAsync: async () => ({ exists: false }),
+  readDirectoryAsync: async () => [],
+  deleteAsync: async () => {},
+}));
 jest.mock('expo-sqlite', () => require('./sqlite'));
 jest.mock('react-native-webview', () => ({ WebView: 'WebView' }));
 jest.mock('react-native-worklets', () => require('react-native-worklets/src/mock'));

@@ -5,6 +5,7 @@ import { callApi } from '@/core/api/callApi';
 import { simpleApi } from '@/core/api/simpleApi';
 import { onCheckUpgrade, onReactNativeInitDone, sendMessage, showToast } from '@/core/host/rnToNativeUtils';
 import { hostModule } from '@/core/platform/host';
+import { removeOldPicks } from '@/core/platform/pickedFiles';
 import { platformName } from '@/core/platform/system';
 import { setTextDefaults } from '@/core/platform/textDefaults';
 import { NavigationManager } from '@/core/routing/linkRouter';
@@ -25,7 +26,7 @@ import {
 } from './storedPreferences';
 import { noteInstalledKits } from './thirdPartyKits';
 
-const LAUNCHER_DELAY = 1000;
+const LATER_DELAY = 1000;
 const ENGINE_LOG_DELAY = 1500;
 
 /** What goes on before the first screen is drawn. Everything read here acts on its own, when it arrives. */
@@ -61,7 +62,10 @@ export function startRoot(store: AppStore): () => void {
   applyPreferences(laterPreferences, dispatch);
   dispatch(initIgonreRecommend()).catch(() => {});
   warnOfTestHost();
-  const launcherTimer = setTimeout(() => dispatch(loadLauncherConfig()), LAUNCHER_DELAY);
+  const laterTimer = setTimeout(() => {
+    dispatch(loadLauncherConfig());
+    removeOldPicks();
+  }, LATER_DELAY);
   onReactNativeInitDone();
   sendMessage({ action: 'ACTION_GET_APP_SUPPORT_GIFTS', params: {} });
   sendMessage({ action: 'ACTION_REPORT_EVENT', params: { event: 'app_launch', properties: {} } });
@@ -72,7 +76,7 @@ export function startRoot(store: AppStore): () => void {
     musicPlayer().releaseAudio();
     setMusicPlayer(undefined);
     leaveNetwork();
-    clearTimeout(launcherTimer);
+    clearTimeout(laterTimer);
   };
 }
 
