@@ -1,9 +1,9 @@
 // The app in a browser, against the stand-in service and the stand-in host.
 import { spawn } from 'node:child_process';
 import { parseArgs } from 'node:util';
-import { startService } from '../dev/service/server.mjs';
 import { fail, root } from './lib/console.mjs';
 import { isTaken } from './lib/ports.mjs';
+import { runWatchedService } from './lib/watchedService.mjs';
 
 const { values } = parseArgs({
   options: { port: { type: 'string', default: '8080' }, service: { type: 'string', default: '8090' } },
@@ -20,7 +20,7 @@ for (const [name, taken] of [
   }
 }
 
-const service = await startService({ port: servicePort });
+const endService = runWatchedService(servicePort);
 const bundler = spawn(
   process.execPath,
   [`${root}/node_modules/expo/bin/cli`, 'start', '--localhost', '--port', String(port)],
@@ -38,11 +38,11 @@ const bundler = spawn(
 );
 
 let ending = false;
-async function end(code) {
+function end(code) {
   if (ending) return;
   ending = true;
   bundler.kill('SIGTERM');
-  await service.close();
+  endService();
   process.exit(code);
 }
 process.on('SIGINT', () => end(0));

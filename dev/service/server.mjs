@@ -212,7 +212,8 @@ if (process.argv[1] && import.meta.url === pathToFileURL(process.argv[1]).href) 
     });
     console.log(`Stand-in service: http://${values.host}:${port}`);
   } catch (error) {
-    console.error(error.message);
+    // A mistake in a route's file is found by its place.
+    console.error(error.constructor === Error ? error.message : error.stack);
     process.exitCode = 1;
   }
 }
