@@ -43,6 +43,17 @@ test.each([
   expect([held, shown()]).toEqual(['你好中', '你好中']);
 });
 
+test.each([
+  ['a letter among digits', digitsOf, '12', '12a'],
+  ['a line break', (text: string) => text.replace(/\n/g, ''), 'hello', 'hello\n'],
+  ['a letter of a name', undefined, 'Alexande', 'Alexander'],
+  ['a letter of a Latin text', undefined, 'so it is', 'so it iss'],
+])('%s that has no place in the field is not shown', (_what, keep, start, typed) => {
+  render(<Form start={start} keep={keep} maxLength={8} />);
+  type(typed);
+  expect([held, shown()]).toEqual([start, start]);
+});
+
 test('what went past the limit goes when the field is left, or emptied by its screen', () => {
   render(<Form start="你好" maxLength={3} />);
   type('你好zhong');

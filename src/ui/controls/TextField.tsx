@@ -41,7 +41,9 @@ export function TextField({ keep, maxLength = Infinity, ...props }: TextFieldPro
       onChangeText={(typed) => {
         const changed = keep ? keep(typed) : typed;
         const kept = fitText(text, changed, maxLength);
-        setLastEdit({ typed, kept, isOpen: mayBeComposed(upToEdit(text, changed)) });
+        // A phone's guess is only for words that the field would keep: a line break, or a letter among digits, goes at once.
+        const isOpen = mayBeComposed(changed === typed ? upToEdit(text, typed) : '');
+        setLastEdit({ typed, kept, isOpen });
         setOwnText(kept);
         props.onChangeText?.(kept);
       }}
