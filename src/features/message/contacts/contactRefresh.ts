@@ -17,7 +17,7 @@ import {
   updateGameStatus,
 } from '@/socialData/state/friendActions';
 import { createFriendLoads } from '../state/friendLoads';
-import { newestRequests } from '../state/requestPages';
+import { loadFriendRequests } from '../state/loadFriendRequests';
 
 declare global {
   interface Endpoints {
@@ -55,10 +55,11 @@ export function createContactRefresh({ dispatch, getState }: AppStore, onDownloa
 
   function loadRequests() {
     if (isWithin(REST, requestsTime)) return;
-    const done = () => {
-      requestsTime = Date.now();
-    };
-    dispatch(askForUser({ ...newestRequests(getState()), done }));
+    dispatch(
+      loadFriendRequests(() => {
+        requestsTime = Date.now();
+      }),
+    );
   }
 
   /** Answers null for a failure. */

@@ -8,8 +8,8 @@ import * as localDatabase from '@/socialData/localDatabase';
 import { isRefreshFriend, updateGameStatus } from '@/socialData/state/friendActions';
 import { downloadChats, loadFamilyChat, loadFeedback, loadFollowedHosts } from '../state/chatLoads';
 import { createFriendLoads } from '../state/friendLoads';
+import { loadFriendRequests } from '../state/loadFriendRequests';
 import { showFirstChats } from '../state/localPages';
-import { newestRequests } from '../state/requestPages';
 
 const LAST_ONLINE_INTERVAL = HOUR;
 const NOTICE_COUNT_INTERVAL = 30_000;
@@ -52,7 +52,7 @@ export function createPageRefresh({ dispatch, getState }: AppStore) {
   return {
     friends() {
       dispatch(isRefreshFriend());
-      dispatch(askForUser(newestRequests(getState())));
+      dispatch(loadFriendRequests());
       if (getState().friendReducer.synFriendCount > 0) followVersion();
       else friendLoads.download();
     },

@@ -1,4 +1,3 @@
-import { actionType } from '@/constants/actionTypes';
 import { apiPaths } from '@/constants/apiPaths';
 import { storageKeys } from '@/constants/storageKeys';
 import { callApi } from '@/core/api/callApi';
@@ -7,29 +6,43 @@ import { DB } from '@/core/storage';
 import { watchSignIn } from '@/core/store/signIn';
 import type { AppThunk } from '@/core/store/types';
 import { userIdOf } from '@/socialData/state/selectors';
-import { updateriendRequestServerTime } from './friendRequestActions';
+import { getFriendRequest, updateriendRequestServerTime } from './friendRequestActions';
 
 /** By user id: the server's time when the user last looked at the requests. */
 type SeenTimes = Record<string, { serverTime?: number } | undefined>;
 
-/** Loads the friend requests, and with them the count of those that the user has not seen. */
-export const loadFriendRequests = (): AppThunk => (dispatch, getState) => {
-  const isSameUser = watchSignIn(getState);
-  const ask = async (onEnd: (isAnswered: boolean) => void) => {
-    const seen = await DB.get<SeenTimes>(storageKeys.REQUEST_FRIEND_SERVER_DATA).catch(() => null);
-    if (!isSameUser()) return;
-    const serverTime = seen?.[userIdOf(getState())]?.serverTime ?? 0;
-    dispatch(updateriendRequestServerTime({ serverTime }));
-    dispatch(
-      callApi({
-        api: apiPaths.API_FRIEND_REQUEST_LIST,
-        method: 'GET',
-        body: { server_time: serverTime },
-        success: actionType.UPDATE_FRIEND_REQUEST,
-        others: { refreshFirstPage: true },
-        onEnd,
-      }),
-    );
+/**
+ * Puts the newest friend requests before those that a page has loaded on to, and counts those that the user has not
+ * seen. An answer from before a refusal would bring that request back: then they are asked for again.
+ */
+export const loadFriendRequests =
+  (done?: () => void): AppThunk =>
+  (dispatch, getState) => {
+    const isSameUser = watchSignIn(getState);
+    const heldIds = () =>
+      getState()
+        .friendRequest.requetList.map(({ id }) => id)
+        .toSet();
+    const ask = async (onEnd: (isAnswered: boolean) => void) => {
+      const seen = await DB.get<SeenTimes>(storageKeys.REQUEST_FRIEND_SERVER_DATA).catch(() => null);
+      if (!isSameUser()) return;
+      const serverTime = seen?.[userIdOf(getState())]?.serverTime ?? 0;
+      dispatch(updateriendRequestServerTime({ serverTime }));
+      const before = heldIds();
+      dispatch(
+        callApi({
+          api: apiPaths.API_FRIEND_REQUEST_LIST,
+          method: 'GET',
+          body: { server_time: serverTime },
+          success: (response) => {
+            if (before.isSubset(heldIds())) dispatch(getFriendRequest({}, response));
+            else dispatch(loadFriendRequests());
+          },
+          others: { refreshFirstPage: true },
+          done,
+          onEnd,
+        }),
+      );
+    };
+    dispatch(runRefresh('friend requests', ask));
   };
-  dispatch(runRefresh('friend requests', ask));
-};

@@ -1,10 +1,10 @@
-import { askForUser } from '@/core/api/askForUser';
 import { type HttpReply, installHost, ok, settled } from '@/testing';
 import { seeded } from '@/testing/random';
 import { signedInStore } from '@/testing/requests';
 import { createPager } from '@/ui/list/pager';
 import { refuseFriendRequest } from './friendRequestActions';
-import { newestRequests, requestPages } from './requestPages';
+import { loadFriendRequests } from './loadFriendRequests';
+import { requestPages } from './requestPages';
 
 const SIZE = 5;
 
@@ -40,7 +40,7 @@ async function openRequests() {
     refuse,
     held: () => getState().friendRequest.requetList.map(({ id }) => id),
     mayGoOn: () => !pager.getStatus().ended && source.next!(getState()) !== null,
-    tellNewest: () => dispatch(askForUser(newestRequests(getState()))),
+    tellNewest: () => dispatch(loadFriendRequests()),
   };
 }
 
@@ -73,8 +73,7 @@ test.each([4, 7, 9])(
       controls.loadMore();
       await answer();
     }
-    expect([...held()]).toEqual(expect.arrayContaining(asking));
-    expect(new Set(held()).size).toBe(held().size);
+    expect([...held()].sort()).toEqual([...asking].sort());
   },
 );
 

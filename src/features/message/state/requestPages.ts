@@ -7,17 +7,11 @@ import { getFriendRequest } from './friendRequestActions';
 
 type ListPath = typeof apiPaths.API_FRIEND_REQUEST_LIST;
 
-export const requestListPage = (state: RootState, page: number): CallApiOptions<ListPath> => ({
+const requestListPage = (state: RootState, page: number): CallApiOptions<ListPath> => ({
   api: apiPaths.API_FRIEND_REQUEST_LIST,
   method: 'GET',
   body: { server_time: state.friendRequest.serverTime, page },
   success: actionType.UPDATE_FRIEND_REQUEST,
-});
-
-/** The newest friend requests, before those that a page has loaded on to. */
-export const newestRequests = (state: RootState): CallApiOptions<ListPath> => ({
-  ...requestListPage(state, 0),
-  others: { refreshFirstPage: true },
 });
 
 /** The source for `usePaging`. */
