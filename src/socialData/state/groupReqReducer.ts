@@ -1,5 +1,5 @@
 import { Record, type RecordOf } from 'immutable';
-import { actionType } from '@/constants/actionTypes';
+import { actionType, legacyActionTypes } from '@/constants/actionTypes';
 import { createReducer } from '@/core/store/createReducer';
 import { dateFrom } from '../values';
 
@@ -54,5 +54,7 @@ export const groupReqReducer = createReducer<GroupReqState>(GroupReqState(), {
   },
   [actionType.READ_GROUP_REQ]: (state) =>
     state.set('groupReq', state.groupReq.merge({ unreadNumber: 0, visible: true })),
+  /** The user has left the family. */
+  [legacyActionTypes.DELETE_FAMILY_CHAT_DATA]: () => GroupReqState(),
   [actionType.USER_LOGOUT]: () => GroupReqState(),
 });

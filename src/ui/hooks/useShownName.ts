@@ -13,7 +13,13 @@ export function useRemark(userId: Maybe<string>): string {
   return useAppSelector((state) => remarkOf(state, userId));
 }
 
-/** The reader's remark, else the name. Nothing anonymous gets a remark: it would unmask a friend. */
+/** Lists keep the names of when they came, and the reader may have another one since. */
+function ownNameOf({ userInfoReducer: { data: reader } }: RootState, userId: Maybe<string>): string {
+  return userId && reader?.id === userId ? textOf(reader.name) : '';
+}
+
+/** The reader's remark or own name, else the name. Nothing anonymous gets either: it would unmask them. */
 export function useShownName(userId: Maybe<string>, name: Maybe<string>, isAnonymous = false): string {
-  return useRemark(isAnonymous ? null : userId) || textOf(name);
+  const id = isAnonymous ? null : userId;
+  return useAppSelector((state) => remarkOf(state, id) || ownNameOf(state, id)) || textOf(name);
 }

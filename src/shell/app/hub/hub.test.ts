@@ -98,7 +98,6 @@ test('the family chat keeps the last message of a batch, and goes when the user 
   host.push('ACTION_SET_CONVERSATION_PINNED', { conversation_id: 'f1', msg_type: 'FAMILY', status: true });
   host.push('ACTION_QUIT_FAMILY');
   expect(state().familyChatReducer.data).toBeNull();
-  await settled();
   expect([tabBadgeNumber(state()), iconBadgeNumber(state())]).toEqual([0, 0]);
 });
 
