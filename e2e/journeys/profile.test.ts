@@ -4,6 +4,7 @@ import { tap, tapHeaderButton } from '../support/gestures';
 import { followLink } from '../support/host';
 import { choosePictures, endCrop } from '../support/posts';
 import { people, scrollTo } from '../support/profiles';
+import { sendPhoneLogin } from '../support/signIn';
 import { takeABreath } from '../support/waiting';
 
 const scrollProfile = ({ page }: Device, top: number) =>
@@ -196,5 +197,17 @@ describeJourneys('profiles', (test) => {
     await followLink(device, 'PersonalInfo', `userId=${people.stranger}&with_mg_ranks=1`);
     await text('荣誉奖励').waitFor();
     await text(/全区第\d+名/).waitFor();
+  });
+
+  test('a tourist who signs in on the profile of a friend finds a friend there', async (device) => {
+    const { start, open, text, page, arriveAt } = device;
+    await start({ account: 'tourist' });
+    await open('PersonalInfo', { userId: people.friend });
+    await text('加好友').click();
+    await arriveAt('SplashLogin');
+    await sendPhoneLogin(page, '912000001');
+    await arriveAt('PersonalInfo');
+    await text('加好友').waitFor({ state: 'hidden' });
+    await text('发私信').waitFor();
   });
 });

@@ -5,6 +5,12 @@ export const tabs = '[data-testid^="tab-"]';
 
 /** From the login face to the tabs, with phone and password. */
 export async function signInByPhone(page: Page, phone: string): Promise<void> {
+  await sendPhoneLogin(page, phone);
+  await page.waitForSelector(tabs);
+}
+
+/** The same to wherever the login leads. */
+export async function sendPhoneLogin(page: Page, phone: string): Promise<void> {
   const agreement = page.getByRole('checkbox');
   await page.getByTestId('login-phone_login').waitFor();
   await takeABreath(page);
@@ -14,7 +20,6 @@ export async function signInByPhone(page: Page, phone: string): Promise<void> {
   await page.getByPlaceholder('请输入密码').fill('hello123');
   await takeABreath(page);
   await page.getByText('登录', { exact: true }).click();
-  await page.waitForSelector(tabs);
 }
 
 /** A new account is greeted by the page of its first tasks. */
