@@ -11,6 +11,7 @@ test.each<[string, Page | null, object, string]>([
   ['a profile', 'PersonalInfo', { userId: hua.id }, '/user/info'],
   ['a post', 'MomentDetail', { item: post('p') }, '/feed/post/get'],
   ["a person's posts", 'Moment', { user_id: hua.id, identity: 3 }, '/feed/list/user'],
+  ["the game's lobby", 'ZuvovereHome', {}, '/wolf/display/data'],
   ['the recommended voice rooms', null, {}, '/room/collect/list'],
 ])('what a tourist has opened loads again once they have signed in: %s', async (_, name, params, path) => {
   const { store, open, asked } = await openScreens({

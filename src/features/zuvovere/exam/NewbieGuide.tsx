@@ -5,6 +5,7 @@ import { scaleSizeW } from '@/core/utils/screen';
 import { NAV_PADDING } from '@/core/utils/sizes';
 import { useHostEvent } from '@/ui/hooks/useHostMessage';
 import { useMount } from '@/ui/hooks/useMount';
+import { useOnSignIn } from '@/ui/hooks/useOnSignIn';
 import { isExamOpen } from '../state/levelGate';
 import { dismissNewbieGuide, offerNewbieGuide, refreshNewbieGuide } from '../state/newbieGuide';
 import { GameNewbieGuideBt } from './GameNewbieGuideBt';
@@ -14,7 +15,9 @@ export function NewbieGuide({ onPress }: { onPress: () => void }) {
   const store = useAppStore();
   const dispatch = useAppDispatch();
   const visible = useAppSelector((state) => state.zuvovereReducer.zuvovereGameNewbieGuide.visible);
-  useMount(() => void dispatch(offerNewbieGuide()));
+  const offer = () => void dispatch(offerNewbieGuide());
+  useMount(offer);
+  useOnSignIn(offer);
   useHostEvent('EVENT_USER_LEAVE', () => isExamOpen(store.getState()) && dispatch(refreshNewbieGuide()));
 
   if (!visible) return null;

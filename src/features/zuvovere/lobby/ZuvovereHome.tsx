@@ -3,6 +3,7 @@ import type { EnterRoomParams } from '@/core/platform/hostTypes';
 import { useAppDispatch } from '@/core/store/connect';
 import { useBackKey } from '@/ui/hooks/useBackKey';
 import { useMount } from '@/ui/hooks/useMount';
+import { useOnSignIn } from '@/ui/hooks/useOnSignIn';
 import { ExamFlow } from '../exam/ExamFlow';
 import { NewbieGuide } from '../exam/NewbieGuide';
 import { RobotTutorial } from '../exam/RobotTutorial';
@@ -45,6 +46,7 @@ export default function ZuvovereHome() {
     dispatch(updateWolfRecommendConfig());
     dispatch(getLockTypeConfig());
   });
+  useOnSignIn(() => dispatch(updateZuvovereData()));
   useBackKey(() => {
     onClick('pop');
     return true;
