@@ -32,7 +32,7 @@ export function usePaging({ key, auto = true, ...source }: PagingOptions): Pagin
     if (auto) pager.start();
   }, [pager, key, auto]);
   useOnSignIn(() => {
-    if (auto || status.loaded) pager.controls.reload();
+    if (auto || status.loaded || status.failed) pager.controls.reload();
   });
 
   return useMemo(

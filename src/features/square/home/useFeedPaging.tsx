@@ -2,10 +2,9 @@ import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffect, useMemo, useState } from 'react';
 import type { AnyRequest, CallApiOptions, OnAnyResponse } from '@/core/api/apiTypes';
 import { handTo } from '@/core/api/handTo';
-import { useAppSelector, useAppStore } from '@/core/store/connect';
+import { useAppStore } from '@/core/store/connect';
 import type { RootState } from '@/core/store/types';
 import type { Cursor } from '@/features/square/state/feedRequests';
-import { userIdOf } from '@/socialData/state/selectors';
 import { useEvent } from '@/ui/hooks/useEvent';
 import { FailedFace } from '@/ui/list/faces';
 import { type PageSource, type Paging, usePaging } from '@/ui/list/usePaging';
@@ -46,7 +45,6 @@ export function useFeedPaging({
   isQuiet,
 }: FeedSource) {
   const store = useAppStore();
-  const userId = useAppSelector(userIdOf);
   const [heldOrder, setHeldOrder] = useState(sortOrder);
   const noteOrder = useEvent(() => setHeldOrder(sortOrder));
   const pager = usePaging({
@@ -80,14 +78,13 @@ export function useFeedPaging({
 
   const handleInitRefresh = useEvent(({ task }: Visit) => {
     if (task !== 'fill' && hasRows) scrollToTop();
-    const isWanted = hasRows ? task === 'reload' : task !== 'toTop' && !pager.busy;
-    if (!isWanted) return;
+    if (hasRows ? task !== 'reload' : task === 'toTop' || pager.busy) return;
     if (hasRows && !isQuiet) refresh();
     else pager.reload();
   });
   useEffect(() => {
-    if (visit && userId) handleInitRefresh(visit);
-  }, [visit, userId]);
+    if (visit) handleInitRefresh(visit);
+  }, [visit]);
 
   const isReordered = heldOrder !== sortOrder;
   const paging = useMemo(
