@@ -1,6 +1,7 @@
 import { describeJourneys } from '../app';
-import { tap, tapBack } from '../support/gestures';
+import { tap, tapBack, tapTwice } from '../support/gestures';
 import { scrollUntil, turnTo } from '../support/lists';
+import { restingBox, takeABreath } from '../support/waiting';
 
 describeJourneys('pets', (test) => {
   test('an owner feeds one pet, rescues another, lets a third go and hatches a new one', async (device) => {
@@ -34,6 +35,29 @@ describeJourneys('pets', (test) => {
     await text('* 2').waitFor({ state: 'hidden' });
     await turnTo(device, '养育中(5/10)');
     await text('小橘').waitFor();
+  });
+
+  test('where a question is answered under the button that asks it, a quick finger costs no pet', async (device) => {
+    const { start, open, page, text, requests } = device;
+    await page.setViewportSize({ width: 375, height: 667 });
+    await start();
+    await open('PetList');
+    const inRow = (label: string) => page.getByTestId('pet-200041').getByText(label, { exact: true });
+    await tap(device, inRow('放生'));
+    await tap(device, page.getByRole('button', { name: '确定放生' }));
+    const hurry = inRow('加速进程');
+    await tap(device, hurry);
+    const answer = await restingBox(text('确定'));
+    await tap(device, '取消');
+    await text('确定').waitFor({ state: 'detached' });
+    const below = (await restingBox(hurry)).y - answer.y;
+    await page.getByTestId('pet-list').evaluate((list, by) => list.scrollBy(0, by), below);
+
+    await takeABreath(page);
+    await tapTwice(device, hurry, 300, [-35, 5]);
+    await takeABreath(page);
+    expect(await text('确定').isVisible()).toBe(true);
+    expect(await requests('/pet/opt/give_up')).toHaveLength(1);
   });
 
   test('an owner dresses a pet and buys more for it', async (device) => {

@@ -14,6 +14,30 @@ export async function tap({ page, text }: Device, target: string | RegExp | Loca
 const headerButton = ({ page }: Phone, side: 'back' | 'right') =>
   page.getByRole('button', { name: `id_button_pageheader_${side}` }).last();
 
+/**
+ * The two taps of a quick finger, `gap` ms apart by the page's own clock, however busy the machine. The second lands
+ * on whatever is there by then, `aside` points away.
+ */
+export async function tapTwice({ page }: Phone, view: Locator, gap: number, aside: Point = [0, 0]) {
+  const { x, y, width, height } = await restingBox(view);
+  const first: Point = [x + width / 2, y + height / 2];
+  const second: Point = [first[0] + aside[0], first[1] + aside[1]];
+  await page.evaluate(
+    async ([points, ms]) => {
+      const tapAt = ([clientX, clientY]: [number, number]) => {
+        const options = { bubbles: true, cancelable: true, view: window, clientX, clientY };
+        for (const type of ['mousedown', 'mouseup', 'click'])
+          document.elementFromPoint(clientX, clientY)?.dispatchEvent(new MouseEvent(type, options));
+      };
+      const isTime = new Promise((resolve) => setTimeout(resolve, ms));
+      tapAt(points[0]);
+      await isTime;
+      tapAt(points[1]);
+    },
+    [[first, second], gap] as const,
+  );
+}
+
 /** Taps the back button of the topmost page. */
 export const tapBack = (device: Device) => tap(device, headerButton(device, 'back'));
 

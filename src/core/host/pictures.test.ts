@@ -50,10 +50,13 @@ test('one that is taken away without an answer keeps the next dialog waiting onl
   pick.mockReturnValue(new Promise(() => {}));
   void pickPicture('photo_album', AVATAR_SIZE);
   const showNext = jest.fn();
+  const tap = () => noteTap({ nativeEvent: { pageX: 0, pageY: 0 } } as GestureResponderEvent);
+  await jest.advanceTimersByTimeAsync(300);
+  tap();
   await jest.advanceTimersByTimeAsync(5000);
   const leaveNext = appWindows.join(showNext);
   expect(showNext).not.toHaveBeenCalled();
-  noteTap({ nativeEvent: { pageX: 0, pageY: 0 } } as GestureResponderEvent);
+  tap();
   expect(showNext).toHaveBeenCalled();
   leaveNext();
 });

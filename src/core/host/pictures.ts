@@ -20,7 +20,8 @@ export const AVATAR_SIZE = { width: 600, height: 600 };
 /** The host's own question for the permission comes first. */
 export const PERMISSION_DELAY = 200;
 
-/** The picker answers first, and then takes its time to leave. */
+/** The picker takes its time to come, and to leave after it has answered. */
+const PICKER_COMING = 1000;
 const PICKER_LEAVING = 600;
 
 interface PickOptions {
@@ -72,11 +73,16 @@ async function inTurn<Picked>(open: () => Promise<Picked>): Promise<Picked> {
   await new Promise<void>((onTurn) => {
     leave = appWindows.join(onTurn);
   });
-  // One that the host takes away answers nothing, and would keep all dialogs waiting. No tap reaches the app under it.
-  const forget = onNextTap(leave);
+  // One that the host takes away answers nothing, and would keep all dialogs waiting. No tap reaches the app under it;
+  // before it has come, the second one of a double tap does.
+  let forget = () => {};
+  const coming = setTimeout(() => {
+    forget = onNextTap(leave);
+  }, PICKER_COMING);
   try {
     return await open();
   } finally {
+    clearTimeout(coming);
     forget();
     setTimeout(leave, PICKER_LEAVING);
   }

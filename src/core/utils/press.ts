@@ -49,7 +49,7 @@ export function pressInPlace(action: () => void): void {
     () => {
       placeOfLastRun = place;
       action();
-      coverLastTap();
+      coverLastTap({ sparesNeighbours: true });
     },
     DOUBLE_TAP_INTERVAL,
   );

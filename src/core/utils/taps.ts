@@ -6,12 +6,18 @@ export interface Place {
   y: number;
 }
 
-/** The taps of a double tap land no farther apart, in points; two buttons that are meant one after the other do. */
-export const DOUBLE_TAP_REACH = 30;
+/** The part of a window that takes no taps for a moment. */
+interface Cover extends Place {
+  reach: number;
+}
+
+/** How far apart the taps of a double tap land, in points. Rows may have their buttons closer than the most. */
+const USUAL_REACH = 30;
+const FULL_REACH = 48;
 const COVER_TIME = 400;
 
 let lastTap: Place | undefined;
-let covered: Place | undefined;
+let covered: Cover | undefined;
 let coverTimer: ReturnType<typeof setTimeout>;
 const watchers = new Set<() => void>();
 const waiting = new Set<() => void>();
@@ -34,20 +40,20 @@ export function onNextTap(run: () => void): () => void {
 export const placeOfLastTap = (): Place | undefined => lastTap;
 
 export const isSamePlace = (a?: Place, b?: Place): boolean =>
-  !a || !b || Math.hypot(a.x - b.x, a.y - b.y) <= DOUBLE_TAP_REACH;
+  !a || !b || Math.hypot(a.x - b.x, a.y - b.y) <= USUAL_REACH;
 
-function cover(place: Place | undefined): void {
-  covered = place;
+function cover(next: Cover | undefined): void {
+  covered = next;
   for (const tell of watchers) tell();
 }
 
 /**
  * What lies under the finger changes: the second tap of a double tap must not reach what is there now. All around,
- * taps arrive as ever.
+ * taps arrive as ever. With `sparesNeighbours` that begins at the next row's button.
  */
-export function coverLastTap(): void {
+export function coverLastTap({ sparesNeighbours = false } = {}): void {
   if (!lastTap) return;
-  cover(lastTap);
+  cover({ ...lastTap, reach: sparesNeighbours ? USUAL_REACH : FULL_REACH });
   clearTimeout(coverTimer);
   // Counted from when the change can be seen: on a busy phone, drawing a dialog takes as long as the cover lasts.
   coverTimer = setTimeout(() => {
@@ -55,7 +61,7 @@ export function coverLastTap(): void {
   });
 }
 
-export const coveredPlace = (): Place | undefined => covered;
+export const coveredPart = (): Cover | undefined => covered;
 
 export function watchCover(onChange: () => void): () => void {
   watchers.add(onChange);

@@ -96,12 +96,31 @@ test('a window that iOS refuses is asked for again, but not while the host cover
   await pass(5000);
   expect(modals()[0]).toBe(first);
   cover(false);
+  await pass(0);
   expect(windows()).toEqual([]);
   await pass(600);
   expect(windows()).toEqual(['warning']);
   report('warning', 'onShow');
   await pass(5000);
   expect(windows()).toEqual(['warning']);
+});
+
+test('while none arrives they come ever more rarely, and a finger that reaches one ends that', async () => {
+  draw(<Dialog id="question" visible />);
+  const seen = new Set<unknown>();
+  const watch = async (seconds: number) => {
+    for (let step = 0; step < seconds * 4; step++) {
+      for (const modal of modals()) seen.add(modal);
+      await pass(250);
+    }
+    return seen.size;
+  };
+  const times = await watch(30);
+  expect([4, 5, 6]).toContain(times);
+  fireEvent(screen.getByText('question'), 'startShouldSetResponderCapture', {
+    nativeEvent: { pageX: 10, pageY: 10 },
+  });
+  expect(await watch(30)).toBe(times);
 });
 
 test('one that is withdrawn while it waits reports its end, and never shows', async () => {

@@ -70,7 +70,14 @@ export function DialogWindow({ visible = true, lingers = false, onGone, ...props
   };
 
   const [filledIn] = useState(() => new Map<string, unknown>());
-  useLayoutEffect(() => () => filledIn.clear(), [visible, filledIn]);
+  const refusals = useRef(0);
+  useLayoutEffect(
+    () => () => {
+      filledIn.clear();
+      refusals.current = 0;
+    },
+    [visible, filledIn],
+  );
 
   const shown = useRef(props);
   if (visible) shown.current = props;
@@ -85,7 +92,11 @@ export function DialogWindow({ visible = true, lingers = false, onGone, ...props
           isPresented.current = false;
           askAnew();
         }}
-        onRefused={askAnew}
+        patience={refusals.current * 2 * REPORT_TIME}
+        onRefused={() => {
+          refusals.current += 1;
+          askAnew();
+        }}
       />
     </FilledIn>
   );
@@ -97,10 +108,12 @@ interface PresentedWindowProps extends DialogWindowProps {
   onGone: () => void;
   /** The system has not shown it, though nothing covers the app. */
   onRefused: () => void;
+  /** Time before that is told, in ms: it grows, since each new window makes its content anew. */
+  patience: number;
 }
 
 function PresentedWindow(props: PresentedWindowProps) {
-  const { isWanted, stays, onOpen, onGone, onRefused, ...window } = props;
+  const { isWanted, stays, onOpen, onGone, onRefused, patience, ...window } = props;
   const { takesLateTaps, onRequestClose, onShow, style, children, ...modal } = window;
   const [line] = useState(createWindowLine);
   const [hasArrived, setArrived] = useState(!windowsTakeTime());
@@ -114,7 +127,7 @@ function PresentedWindow(props: PresentedWindowProps) {
     if (!isOpen) return;
     reportOpen();
     coverLastTap();
-    return coverLastTap;
+    return () => coverLastTap();
   }, [isOpen]);
 
   useLayoutEffect(() => {
@@ -128,8 +141,10 @@ function PresentedWindow(props: PresentedWindowProps) {
   const isRefused = isSilent && !hasArrived && isOpen && isAppInFront;
   const refused = useEvent(onRefused);
   useLayoutEffect(() => {
-    if (isRefused) refused();
-  }, [isRefused]);
+    if (!isRefused) return;
+    const timer = setTimeout(refused, patience);
+    return () => clearTimeout(timer);
+  }, [isRefused, patience]);
 
   // iOS may ignore the dismissal of a window that is still coming, and the framework never asks again.
   const mayLeave = !stays && (hasArrived || isSilent);
@@ -164,7 +179,10 @@ function PresentedWindow(props: PresentedWindowProps) {
       <View
         pointerEvents={isShut ? 'box-only' : 'auto'}
         // A busy phone has aimed the second tap before it learns that the window is shut.
-        onStartShouldSetResponderCapture={(event) => noteTap(event) || isShut}
+        onStartShouldSetResponderCapture={(event) => {
+          setArrived(true);
+          return noteTap(event) || isShut;
+        }}
         style={[StyleSheet.absoluteFill, style]}
       >
         <Ground value={ground}>{children}</Ground>

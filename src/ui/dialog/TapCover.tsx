@@ -1,21 +1,20 @@
 import { useSyncExternalStore } from 'react';
 import { Pressable, StyleSheet } from 'react-native';
-import { coveredPlace, DOUBLE_TAP_REACH, watchCover } from '@/core/utils/taps';
+import { coveredPart, watchCover } from '@/core/utils/taps';
 
 /** Lies over a whole window, and catches the second tap of a double tap: see `coverLastTap`. */
 export function TapCover() {
-  const place = useSyncExternalStore(watchCover, coveredPlace);
-  if (!place) return null;
-  const corner = { left: place.x - DOUBLE_TAP_REACH, top: place.y - DOUBLE_TAP_REACH };
+  const part = useSyncExternalStore(watchCover, coveredPart);
+  if (!part) return null;
+  const { x, y, reach } = part;
+  const place = { left: x - reach, top: y - reach, width: 2 * reach, height: 2 * reach };
   // In a browser a tap on a plain view would go on to whatever has drawn the window.
-  return <Pressable testID="tap-cover" accessible={false} style={[styles.cover, corner]} />;
+  return <Pressable testID="tap-cover" accessible={false} style={[styles.cover, place]} />;
 }
 
 const styles = StyleSheet.create({
   cover: {
     position: 'absolute',
-    width: 2 * DOUBLE_TAP_REACH,
-    height: 2 * DOUBLE_TAP_REACH,
     // Without a colour, gestures on Android would pass through it.
     backgroundColor: '#00000001',
   },

@@ -1,4 +1,4 @@
-import { type Ref, useRef, useState } from 'react';
+import { type Ref, useRef } from 'react';
 import { Image, Keyboard, Pressable, StyleSheet, Text, View } from 'react-native';
 import { toast } from '@/core/host/toast';
 import { tranlationText } from '@/core/language/tranlation';
@@ -6,6 +6,7 @@ import { onPress } from '@/core/utils/press';
 import { scaleSizeW } from '@/core/utils/screen';
 import type { TextFieldHandle } from '@/ui/controls/TextField';
 import { DialogButtons } from '@/ui/dialog/DialogButtons';
+import { useKeptState } from '@/ui/dialog/useKeptState';
 import { colors, radii, textStyles } from '@/ui/theme/theme';
 import { CountField } from '../parts/CountField';
 import type { Count } from '../parts/countRules';
@@ -56,8 +57,8 @@ function FeedForm({
   cancelFunc,
   field,
 }: PayPetProps & { field: Ref<TextFieldHandle> }) {
-  const [number, setNumber] = useState<Count>(1);
-  const [activePay, onChangeActivePay] = useState<MoneyKind>('gold');
+  const [number, setNumber] = useKeptState<Count>('count', 1);
+  const [activePay, onChangeActivePay] = useKeptState<MoneyKind>('money', 'gold');
   const amount = number || 0;
   const owned = (kind: MoneyKind) => petMoney[kind] || 0;
   const { price, unit } = foods[activePay];

@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { Keyboard } from 'react-native';
 import { Constant } from '@/constants/constant';
 import { toast } from '@/core/host/toast';
@@ -6,6 +5,7 @@ import type { EnterRoomParams } from '@/core/platform/hostTypes';
 import { KeyboardDialog } from '@/ui/dialog/KeyboardDialog';
 import { chosenPassword, noPassword, PasswordRow } from '@/ui/dialog/PasswordRow';
 import { RoomNumberDialog, type RoomNumberSkin } from '@/ui/dialog/RoomNumberDialog';
+import { useKeptState } from '@/ui/dialog/useKeptState';
 import type { NewRoom } from '../../state/flyingChessActions';
 import { ChessPanel, ChoiceRow, playerChoices, sectionLabel } from './dialogParts';
 
@@ -32,9 +32,9 @@ export function CreateModal(props: DialogProps<NewRoom>) {
 }
 
 function CreateForm({ cancelFunc, confirmFunc }: DialogProps<NewRoom>) {
-  const [startCount, setStartCount] = useState(2);
-  const [flyNumber, setFlyNumber] = useState(1);
-  const [lock, setLock] = useState(noPassword);
+  const [startCount, setStartCount] = useKeptState('players', 2);
+  const [flyNumber, setFlyNumber] = useKeptState('takeOff', 1);
+  const [lock, setLock] = useKeptState('lock', noPassword);
   const confirm = () => {
     const password = chosenPassword(lock);
     if (password === null) return toast(lock.password ? '密码为4位数字' : '请输入设置的密码');
@@ -60,7 +60,7 @@ export function QuickMatchModal(props: DialogProps<EnterRoomParams>) {
 }
 
 function QuickMatchForm({ cancelFunc, confirmFunc }: DialogProps<EnterRoomParams>) {
-  const [startCount, setStartCount] = useState(2);
+  const [startCount, setStartCount] = useKeptState('players', 2);
   const confirm = () =>
     confirmFunc({
       room_id: '',

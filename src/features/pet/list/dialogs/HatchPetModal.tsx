@@ -1,10 +1,10 @@
-import { useState } from 'react';
 import { Keyboard, Pressable, StyleSheet, Text, View } from 'react-native';
 import { toast } from '@/core/host/toast';
 import { tranlationText } from '@/core/language/tranlation';
 import { scaleSizeW, setSpText } from '@/core/utils/screen';
 import { PillButton } from '@/ui/controls/PillButton';
 import { TextField } from '@/ui/controls/TextField';
+import { useKeptState } from '@/ui/dialog/useKeptState';
 import { SexIcon } from '@/ui/pictures/SexIcon';
 import { colors, radii, textStyles } from '@/ui/theme/theme';
 import { DialogCard, FieldDialog } from '../../parts/dialogFrames';
@@ -44,8 +44,8 @@ export function HatchPetModal({
 }
 
 function HatchForm({ petId, avatar, confirmFunc }: HatchProps) {
-  const [name, setName] = useState('');
-  const [gender, setGender] = useState(0);
+  const [name, setName] = useKeptState('name', '');
+  const [gender, setGender] = useKeptState('gender', 0);
 
   const choose = (value: number) => {
     Keyboard.dismiss();

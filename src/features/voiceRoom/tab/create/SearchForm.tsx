@@ -1,4 +1,4 @@
-import { type RefObject, useId, useState } from 'react';
+import { type RefObject, useId } from 'react';
 import { Text, View } from 'react-native';
 import { apiPaths } from '@/constants/apiPaths';
 import { Constant } from '@/constants/constant';
@@ -9,6 +9,7 @@ import { userIdOf } from '@/socialData/state/selectors';
 import type { TextFieldHandle } from '@/ui/controls/TextField';
 import { DialogButtons } from '@/ui/dialog/DialogButtons';
 import { DigitsField } from '@/ui/dialog/DigitsField';
+import { useKeptState } from '@/ui/dialog/useKeptState';
 import type { AnsweredRoom } from '../../state/roomAnswers';
 import { panelStyles } from '../panelStyles';
 import { type Opening, useOpeningRequest } from './useOpeningRequest';
@@ -31,7 +32,7 @@ export function SearchForm({
 }) {
   const { getState } = useAppStore();
   const { send, guard } = useOpeningRequest(opening, `findRoom:${useId()}`);
-  const [room_id, setRoomId] = useState('');
+  const [room_id, setRoomId] = useKeptState('number', '');
 
   const onAnswer = (room: AnsweredRoom | null) => {
     const mayEnter = enterableTypes.has(room?.level);

@@ -10,6 +10,7 @@ import { useAppSelector, useAppStore } from '@/core/store/connect';
 import type { RootState } from '@/core/store/types';
 import { isRecord, textOf } from '@/core/utils/values';
 import { chosenPassword, noPassword } from '@/ui/dialog/PasswordRow';
+import { useKeptState } from '@/ui/dialog/useKeptState';
 import { useMount } from '@/ui/hooks/useMount';
 import type { EmbeddedHtmlViewHandle } from '@/ui/webPage/EmbeddedHtmlView';
 import { readPageRequest } from '@/ui/webPage/pageMessages';
@@ -41,10 +42,10 @@ export function useRoomCreation(opening: Opening) {
   const { dispatch, getState } = useAppStore();
   const { send, guard } = useOpeningRequest(opening, apiPaths.CREATE_AUDIO_ROOM);
   const defaultName = useAppSelector(defaultNameOf);
-  const [typed, setTyped] = useState({ name: defaultName, over: defaultName });
+  const [typed, setTyped] = useKeptState('name', { name: defaultName, over: defaultName });
   const name = typed.over === defaultName ? typed.name : defaultName;
-  const [type, setType] = useState<RoomKindKey>('audio');
-  const [lock, setLock] = useState(noPassword);
+  const [type, setType] = useKeptState<RoomKindKey>('kind', 'audio');
+  const [lock, setLock] = useKeptState('lock', noPassword);
   /** The type of the captcha that the server demands; null while it demands none. */
   const [verifyType, setVerifyType] = useState<string | null>(null);
   const [showVerifyCode, setShowVerifyCode] = useState(false);

@@ -7,6 +7,7 @@ import { onPress } from '@/core/utils/press';
 import { scaleSizeW, setSpText } from '@/core/utils/screen';
 import { DialogButtons } from '@/ui/dialog/DialogButtons';
 import { chosenPassword, noPassword, PasswordRow } from '@/ui/dialog/PasswordRow';
+import { useKeptState } from '@/ui/dialog/useKeptState';
 import { colors } from '@/ui/theme/theme';
 import { creatablePlays, levelLimits, NOVICE } from '../../state/boards';
 import { getUserLevel } from '../../state/levelGate';
@@ -36,8 +37,8 @@ export function CreateForm({ displayNovice, onCancel, onCreated }: CreateFormPro
   const store = useAppStore();
   const dispatch = useAppDispatch();
   const boards = useAppSelector((state) => state.zuvovereReducer.wolfCreateBoard);
-  const [choice, setChoice] = useState(() => defaultChoice(boards, displayNovice));
-  const [lock, setLock] = useState(noPassword);
+  const [choice, setChoice] = useKeptState('choice', defaultChoice(boards, displayNovice));
+  const [lock, setLock] = useKeptState('lock', noPassword);
   const [openList, setOpenList] = useState<ListName | null>(null);
   const { activityGameMode, play, gameLimitLevel } = choice;
 
