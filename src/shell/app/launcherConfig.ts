@@ -1,7 +1,7 @@
 import { apiPaths } from '@/constants/apiPaths';
 import { SUCCESS } from '@/constants/resultCodes';
 import { storageKeys } from '@/constants/storageKeys';
-import { callApi } from '@/core/api/callApi';
+import { refresh } from '@/core/api/refresh';
 import { DB } from '@/core/storage';
 import { LauncherTool } from '@/features/login/launcher/LauncherTool';
 import { scheduleLauncherCacheClean } from '@/features/login/launcher/launcherCacheCleaner';
@@ -15,7 +15,7 @@ declare global {
 
 /** Gets what the next start shows while it loads: the description, and its pictures. */
 export const loadLauncherConfig = () =>
-  callApi({
+  refresh('launch picture', {
     api: apiPaths.API_LAUNCHER_CONFIG,
     method: 'GET',
     body: { app_id: apiPaths.APP_KEY },

@@ -1,6 +1,7 @@
 import { newActionTypes } from '@/constants/actionTypes';
 import { apiPaths } from '@/constants/apiPaths';
 import { loadMissing, refresh } from '@/core/api/refresh';
+import { raiseAppEvent } from '@/core/platform/host';
 import { onNetworkChange } from '@/core/platform/network';
 import { checkOpenRegister, getAudioConfig } from '@/core/store/state/appConfigActions';
 import type { AppDispatch, AppThunk } from '@/core/store/types';
@@ -39,6 +40,7 @@ export function followNetwork(dispatch: AppDispatch): () => void {
     dispatch(setNetStatus(isConnected));
     if (!isConnected) return;
     dispatch(loadMissing());
+    raiseAppEvent('NETWORK_RETURN', undefined);
     if (isLoaded) return;
     isLoaded = true;
     dispatch(shiplyUpdateSync());

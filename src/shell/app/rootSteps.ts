@@ -1,7 +1,7 @@
 import { actionType } from '@/constants/actionTypes';
 import { apiPaths } from '@/constants/apiPaths';
 import { settings } from '@/constants/settings';
-import { callApi } from '@/core/api/callApi';
+import { refresh } from '@/core/api/refresh';
 import { simpleApi } from '@/core/api/simpleApi';
 import { onCheckUpgrade, onReactNativeInitDone, sendMessage, showToast } from '@/core/host/rnToNativeUtils';
 import { hostModule } from '@/core/platform/host';
@@ -39,7 +39,12 @@ export function prepareRoot({ dispatch, getState }: AppStore): void {
   onCheckUpgrade(false);
   if (!getState().userInfoReducer.isTourist) {
     dispatch(
-      callApi({ api: apiPaths.GAME_LIST, method: 'GET', body: {}, success: actionType.UPDATE_MINIGAME_INFO }),
+      refresh('mini games', {
+        api: apiPaths.GAME_LIST,
+        method: 'GET',
+        body: {},
+        success: actionType.UPDATE_MINIGAME_INFO,
+      }),
     );
   }
   dispatch(locationInformation({ code: locationCodes.locating }));

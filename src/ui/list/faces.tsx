@@ -11,6 +11,7 @@ import {
 import { tranlationText } from '@/core/language/tranlation';
 import { scaleSizeW } from '@/core/utils/screen';
 import { PillButton } from '@/ui/controls/PillButton';
+import { useAppEvent } from '@/ui/hooks/useHostMessage';
 import { colors, textStyles } from '@/ui/theme/theme';
 
 interface FaceProps {
@@ -50,11 +51,13 @@ export function EmptyFace({ text = '这里还什么都没有', picture, action, 
   );
 }
 
+/** It also tries again by itself when the network returns, as the footer does. */
 export function FailedFace({
   onRetry,
   retryText = '重试',
   ...face
 }: FaceProps & { onRetry: () => void; retryText?: string }) {
+  useAppEvent('NETWORK_RETURN', onRetry);
   return (
     <EmptyFace
       {...face}
@@ -66,6 +69,7 @@ export function FailedFace({
 }
 
 export function FailedFooter({ onRetry }: { onRetry: () => void }) {
+  useAppEvent('NETWORK_RETURN', onRetry);
   return (
     <Pressable accessibilityRole="button" style={styles.footer} onPress={onRetry}>
       <Text style={styles.footerText}>{tranlationText('加载失败，点击重试')}</Text>

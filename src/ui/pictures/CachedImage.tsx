@@ -1,5 +1,7 @@
 import { Image, type ImageErrorEventData, type ImageLoadEventData, type ImageSource } from 'expo-image';
+import { useState } from 'react';
 import type { ImageStyle, StyleProp } from 'react-native';
+import { onAppEvent } from '@/core/platform/host';
 
 export type ResizeMode = 'cover' | 'contain' | 'stretch' | 'repeat' | 'center';
 
@@ -40,12 +42,27 @@ export function addressOf(source: PictureSource | null | undefined): string | nu
 /** An address that yields no picture: an empty one has to end as a failed load, not as an endless one. */
 const NO_PICTURE = { uri: 'data:image/png;base64,' };
 
+/** Runs `retry` for a picture that has failed once the network returns. */
+export function retryOnReturn(address: string | null, retry: () => void): void {
+  if (!address) return;
+  const forget = onAppEvent('NETWORK_RETURN', () => {
+    forget();
+    retry();
+  });
+}
+
 /** A picture from the memory or disk cache, else from its server. */
 export function CachedImage({ source, placeholder, resizeMode = 'cover', ...rest }: CachedImageProps) {
   const fit = fits[resizeMode];
+  const [retries, setRetries] = useState(0);
   return (
     <Image
       {...rest}
+      key={retries}
+      onError={(event) => {
+        retryOnReturn(addressOf(source), () => setRetries((count) => count + 1));
+        rest.onError?.(event);
+      }}
       source={addressOf(source) === '' && typeof source !== 'number' ? NO_PICTURE : source}
       placeholder={placeholder}
       contentFit={fit}

@@ -1,6 +1,7 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { createRef, Profiler, type ReactElement } from 'react';
 import { ActivityIndicator, StyleSheet } from 'react-native';
+import { raiseAppEvent } from '@/core/platform/host';
 import { setPlatform } from '@/testing';
 import { iconGlyphs } from '@/ui/theme/iconGlyphs';
 import { CachedImage } from './CachedImage';
@@ -51,6 +52,24 @@ test('FastImage shows its placeholder instead of a failed picture until another 
   expect(shown()).toEqual([standIn, b]);
   load(b);
   expect(shown()).toEqual([b]);
+});
+
+test.each([
+  ['TcImage', <TcImage key="tc" source={a} style={{ width: 120, height: 80 }} />],
+  ['RadiusImage', <RadiusImage key="radius" source={a} imageWidth={40} />],
+  ['FastImage', <FastImage key="fast" source={a} />],
+])('%s tries a failed picture again each time that the network returns', (_name, image) => {
+  render(image);
+  for (let count = 0; count < 2; count += 1) {
+    const last = picture(a);
+    fail(a);
+    act(() => raiseAppEvent('NETWORK_RETURN', undefined));
+    expect(picture(a)).not.toBe(last);
+  }
+  const last = picture(a);
+  load(a);
+  act(() => raiseAppEvent('NETWORK_RETURN', undefined));
+  expect(picture(a)).toBe(last);
 });
 
 test('a loaded FastImage without a spinner does not draw again', () => {

@@ -1,9 +1,12 @@
 import { useState } from 'react';
-import { addressOf, type PictureSource } from './CachedImage';
+import { addressOf, type PictureSource, retryOnReturn } from './CachedImage';
 
 export type LoadStatus = 'loading' | 'loaded' | 'failed';
 
-/** Where the load of a picture stands; it starts again when the picture's address changes. */
+/**
+ * Where the load of a picture stands; it starts again when the picture's address changes, and after a
+ * failure when the network returns.
+ */
 export function useLoadStatus(source: PictureSource | null | undefined) {
   const address = addressOf(source);
   const [state, setState] = useState<{ address: string | null; status: LoadStatus }>({
@@ -12,5 +15,12 @@ export function useLoadStatus(source: PictureSource | null | undefined) {
   });
   const current = state.address === address ? state : { address, status: 'loading' as const };
   if (current !== state) setState(current);
-  return [current.status, (status: LoadStatus) => setState({ address, status })] as const;
+  const setStatus = (status: LoadStatus) => {
+    setState({ address, status });
+    if (status === 'failed')
+      retryOnReturn(address, () =>
+        setState((latest) => (latest.address === address ? { address, status: 'loading' } : latest)),
+      );
+  };
+  return [current.status, setStatus] as const;
 }

@@ -1,11 +1,21 @@
-import { useImperativeHandle, useRef, useState } from 'react';
-import { ActivityIndicator, Image, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+import { type ReactNode, useImperativeHandle, useRef, useState } from 'react';
+import {
+  ActivityIndicator,
+  Image,
+  type StyleProp,
+  StyleSheet,
+  Text,
+  TouchableOpacity,
+  View,
+  type ViewStyle,
+} from 'react-native';
 import { isWebAddress } from '@/core/api/ownHost';
 import { tranlationText } from '@/core/language/tranlation';
 import { WebView } from '@/core/platform/webView';
 import type { WebViewHandle, WebViewProps } from '@/core/platform/webViewTypes';
 import { ACTIVEOPACITY, WINDOW_WIDTH } from '@/core/utils/sizes';
 import { Spinner } from '@/ui/controls/Spinner';
+import { useAppEvent } from '@/ui/hooks/useHostMessage';
 import { GREY_COLOR_3, PURPLE_COLOR_4 } from '@/ui/theme/theme';
 import { isOwnPage } from './pageAddress';
 
@@ -52,18 +62,27 @@ export function WebPage({ ref, onClose, ...rest }: WebPageProps) {
         )
       }
       error={
-        <TouchableOpacity
-          testID="web-page-error"
-          accessibilityRole="button"
-          activeOpacity={ACTIVEOPACITY}
-          onPress={() => view.current?.reload()}
-          style={[styles.face, styles.error, rest.plain && styles.greyField]}
-        >
-          <Image source={errorPicture} resizeMode="contain" style={styles.picture} />
+        <ErrorFace onRetry={() => view.current?.reload()} style={rest.plain && styles.greyField}>
           {close}
-        </TouchableOpacity>
+        </ErrorFace>
       }
     />
+  );
+}
+
+function ErrorFace(props: { onRetry: () => void; style: StyleProp<ViewStyle>; children: ReactNode }) {
+  useAppEvent('NETWORK_RETURN', props.onRetry);
+  return (
+    <TouchableOpacity
+      testID="web-page-error"
+      accessibilityRole="button"
+      activeOpacity={ACTIVEOPACITY}
+      onPress={props.onRetry}
+      style={[styles.face, styles.error, props.style]}
+    >
+      <Image source={errorPicture} resizeMode="contain" style={styles.picture} />
+      {props.children}
+    </TouchableOpacity>
   );
 }
 

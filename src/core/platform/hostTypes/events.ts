@@ -214,6 +214,8 @@ export interface HostPushes {
 
 /** Events between parts of the app that use the same channel and never reach the host. */
 export interface AppEvents {
+  /** The device is connected anew: what has failed for want of a network is worth another try. */
+  NETWORK_RETURN: undefined;
   /** A voice introduction stopped or was let go of. */
   PROFILE_VOICE_PLAYER: { status: 'stop' | 'release'; audios?: readonly object[]; fromKey?: string };
   ACTION_UPDATE_PETINFO: HostPushes['ACTION_UPDATE_PETINFO'];

@@ -1,7 +1,8 @@
 import { actionType } from '@/constants/actionTypes';
 import { apiPaths } from '@/constants/apiPaths';
-import { type CallApiOptions, callApi } from '@/core/api/callApi';
+import type { CallApiOptions } from '@/core/api/callApi';
 import { callOnce } from '@/core/api/callOnce';
+import { refresh } from '@/core/api/refresh';
 import type { Activity } from './Activity';
 
 /** `get_type` 2 asks for the activities that the user has joined, the others for those created. */
@@ -13,7 +14,7 @@ export const getMyActivities = (get_type: 1 | 2 | 3, page: number): CallApiOptio
 });
 
 export const getTemplates = () =>
-  callApi({
+  refresh('activity templates', {
     api: apiPaths.API_NOTIFY_MODEL_LIST,
     method: 'GET',
     success: actionType.UPDATE_NOTIFY_MODEL_LIST,

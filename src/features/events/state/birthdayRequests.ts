@@ -1,10 +1,10 @@
 import { newActionTypes } from '@/constants/actionTypes';
 import { apiPaths } from '@/constants/apiPaths';
-import { askForUser } from '@/core/api/askForUser';
 import type { ApiResponse, CallApiOptions } from '@/core/api/callApi';
 import { callOnce } from '@/core/api/callOnce';
 import { failPayment } from '@/core/api/failPayment';
 import { freeText } from '@/core/api/queryText';
+import { refresh } from '@/core/api/refresh';
 import { toast } from '@/core/host/toast';
 import type { SuccessType } from '@/core/store/actions';
 import type { AppThunk, RootState } from '@/core/store/types';
@@ -69,7 +69,7 @@ export const getBirthdaySendList = pagesOf(
 );
 
 export const getBirthdayThemes = (): AppThunk =>
-  askForUser({
+  refresh('birthday themes', {
     ...operator,
     body: { type: 'birthday', action: 'bless_config' },
     success: newActionTypes.GET_BIRTHDAY_THEME_LIST,

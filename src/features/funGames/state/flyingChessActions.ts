@@ -1,9 +1,9 @@
 import { actionType } from '@/constants/actionTypes';
 import { apiPaths } from '@/constants/apiPaths';
 import { Constant } from '@/constants/constant';
-import { askForUser } from '@/core/api/askForUser';
 import type { CallApiOptions } from '@/core/api/callApi';
 import { callOnce } from '@/core/api/callOnce';
+import { refresh } from '@/core/api/refresh';
 import type { AppThunk } from '@/core/store/types';
 import { apiSearchRoom } from '@/features/zuvovere/state/lobbyRequests';
 import { enterAnsweredRoom } from './gameStartActions';
@@ -25,7 +25,7 @@ export interface RoomListFilter {
 const type = Constant.ROOM_TYPE_FLYING_CHESS;
 
 export const getFlyingChessData = () =>
-  askForUser({
+  refresh('flying chess', {
     api: apiPaths.API_FLYING_CHESS_DATA,
     method: 'GET',
     body: {},

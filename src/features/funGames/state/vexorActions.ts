@@ -1,8 +1,8 @@
 import { newActionTypes } from '@/constants/actionTypes';
 import { analyticsEvents } from '@/constants/analyticsEvents';
 import { apiPaths } from '@/constants/apiPaths';
-import { askForUser } from '@/core/api/askForUser';
 import { type CallApiOptions, callApi } from '@/core/api/callApi';
+import { refresh } from '@/core/api/refresh';
 import { sendMessage } from '@/core/host/rnToNativeUtils';
 import type { AppThunk, RootState } from '@/core/store/types';
 import { readMessageData } from '@/socialData/conversationStore';
@@ -44,7 +44,7 @@ export const getVexorCrowd = (): AppThunk => (dispatch, getState) => {
   const crowd_id = getState().checkRegisterReducer.data?.sud_battle_crowd_id;
   if (!crowd_id) return;
   dispatch(
-    askForUser({
+    refresh('official group', {
       api: '/crowd_chat/crowd_info_v2',
       method: 'GET',
       body: { crowd_id },

@@ -1,6 +1,7 @@
 import { actionType } from '@/constants/actionTypes';
 import { apiPaths } from '@/constants/apiPaths';
 import { callApi } from '@/core/api/callApi';
+import { refresh } from '@/core/api/refresh';
 import { actionCreator } from '@/core/store/actionCreator';
 
 declare global {
@@ -33,7 +34,11 @@ export const checkWordDraw = (payload: WordChoice) =>
   actionCreator({ type: actionType.CHECK_WORD_DRAW, payload });
 
 export const getWordList = (body: { type: WordGame }) =>
-  callApi({ api: apiPaths.API_GET_VOCABULARY_CLASS_LIST, body, success: actionType.UPDATE_WORDS });
+  refresh(`words ${body.type}`, {
+    api: apiPaths.API_GET_VOCABULARY_CLASS_LIST,
+    body,
+    success: actionType.UPDATE_WORDS,
+  });
 
 export const apiWordUpload = (body: WordProposal, success: () => void) =>
   callApi({ api: apiPaths.API_GET_VOCABULARY_ADD, body, loading: true, success });

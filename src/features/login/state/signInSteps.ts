@@ -1,6 +1,7 @@
 import { actionType, newActionTypes } from '@/constants/actionTypes';
 import { apiPaths } from '@/constants/apiPaths';
 import { callApi } from '@/core/api/callApi';
+import { refresh } from '@/core/api/refresh';
 import { initUserInfoToNative, onSetLocation } from '@/core/host/rnToNativeUtils';
 import { takeServerStyle } from '@/core/store/state/appActions';
 import { location } from '@/core/store/state/configActions';
@@ -70,7 +71,7 @@ export const loadAppStyle = (): AppThunk => (dispatch, getState) => {
 
 /** What the home screens show beside their own content. */
 export const loadHomeConfig = () =>
-  callApi({
+  refresh('home layout', {
     api: apiPaths.API_GET_HOME_UI_CONFIG,
     method: 'GET',
     body: {},

@@ -3,7 +3,7 @@ import { newActionTypes } from '@/constants/actionTypes';
 import { apiPaths } from '@/constants/apiPaths';
 import { settings } from '@/constants/settings';
 import { storageKeys } from '@/constants/storageKeys';
-import { callApi } from '@/core/api/callApi';
+import { refresh } from '@/core/api/refresh';
 import { adjustReport } from '@/core/host/rnToNativeUtils';
 import { DB } from '@/core/storage';
 import { useAppDispatch } from '@/core/store/connect';
@@ -32,7 +32,7 @@ const RELATIONSHIP_INTERVAL = 60_000;
 const FULL_RELOAD_INTERVAL = 600_000;
 
 const updateNoruDressInfo = () =>
-  callApi({
+  refresh('avatar clothes', {
     api: '/noru/dress/info',
     method: 'GET',
     body: {},
@@ -54,7 +54,7 @@ export function useMeData(user: SignedInUser) {
   const oncePerMinute = useTapGuard(RELATIONSHIP_INTERVAL);
   const oncePerTenMinutes = useTapGuard(FULL_RELOAD_INTERVAL);
 
-  const refresh = () => {
+  const reload = () => {
     oncePerMinute(() => {
       const take = (data: Relationships | null) => data?.datas && setRelationships(data);
       dispatch(requestData(apiPaths.API_NEXUS_LIST, { user_id: user.id, limit: 2, skip: 0 }, take));
@@ -65,7 +65,7 @@ export function useMeData(user: SignedInUser) {
 
   useMount(() => {
     updateAchievementView();
-    refresh();
+    reload();
     dispatch(getAnnouncements());
     readStored<Record<string, { version?: number }>>(storageKeys.USED_AVATAR_3D).then((seen) => {
       dispatch(updateNoruDressInfo());
@@ -78,7 +78,7 @@ export function useMeData(user: SignedInUser) {
   });
 
   useOnRefocus(() => {
-    refresh();
+    reload();
     setLoadId(String(Date.now()));
     oncePerTenMinutes(() => {
       if (user.group) adjustReport(settings.familyReturnToken, { code: settings.familyReturnToken });

@@ -3,6 +3,7 @@ import { apiPaths } from '@/constants/apiPaths';
 import type { OnAnyResponse } from '@/core/api/apiTypes';
 import { type CallApiOptions, callApi, type RequestOptions } from '@/core/api/callApi';
 import { callOnce } from '@/core/api/callOnce';
+import { refresh } from '@/core/api/refresh';
 import { updateBindedEmail } from '@/core/store/state/appActions';
 import { deviceIdentity } from '@/core/store/state/deviceIdentity';
 import type { AppThunk } from '@/core/store/types';
@@ -70,7 +71,11 @@ export const gestureCheckInfo = (): AppThunk => (dispatch) => {
 };
 
 export const getGestureWhiteList = () =>
-  callApi({ api: '/gesture/white_list/get', body: {}, success: newActionTypes.UPDATE_TRUSTED_DEVICE_LIST });
+  refresh('trusted devices', {
+    api: '/gesture/white_list/get',
+    body: {},
+    success: newActionTypes.UPDATE_TRUSTED_DEVICE_LIST,
+  });
 
 export const gestureWhiteListAdd = (): AppThunk => (dispatch, getState) => {
   const device = deviceIdentity(getState());

@@ -1,6 +1,7 @@
 import { actionType } from '@/constants/actionTypes';
 import { apiPaths } from '@/constants/apiPaths';
 import { type CallApiOptions, callApi } from '@/core/api/callApi';
+import { refresh } from '@/core/api/refresh';
 import type { Answered, AppThunk, RootState } from '@/core/store/types';
 import type { TabExtras } from './postAnswers';
 import {
@@ -112,21 +113,21 @@ export const getSubjectTopPostList = (topic: SubjectTab, from: Cursor): CallApiO
 const firstTen = { method: 'GET', body: { skip: null, limit: 10 } } as const;
 
 export const geSubjectSubscribeList = () =>
-  callApi({
+  refresh('followed topics', {
     ...firstTen,
     api: apiPaths.API_SUBJECT_SUBSCRIBE_LIST,
     success: actionType.UPDATE_SUBJECT_SUBSCRIBE_LIST,
   });
 
 export const geSubjectViewedList = () =>
-  callApi({
+  refresh('viewed topics', {
     ...firstTen,
     api: apiPaths.API_SUBJECT_VIEWED_LIST,
     success: actionType.UPDATE_SUBJECT_VIEWED_LIST,
   });
 
 export const getRecommendUser = () =>
-  callApi({
+  refresh('recommended people', {
     api: apiPaths.API_FEED_USERLIST_RECOMMENDS,
     method: 'GET',
     body: { limit: 10 },

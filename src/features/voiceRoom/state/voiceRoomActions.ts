@@ -1,7 +1,7 @@
 import { actionType, legacyActionTypes as legacy } from '@/constants/actionTypes';
 import { apiPaths } from '@/constants/apiPaths';
 import { SUCCESS } from '@/constants/resultCodes';
-import { askForUser } from '@/core/api/askForUser';
+import { refresh } from '@/core/api/refresh';
 import { simpleApi } from '@/core/api/simpleApi';
 import { actionCreator } from '@/core/store/actionCreator';
 import { watchSignIn } from '@/core/store/signIn';
@@ -49,7 +49,7 @@ export const getAudioMainData =
   };
 
 export const getEnteredHistorys = (): AppThunk =>
-  askForUser({
+  refresh('entered rooms', {
     api: apiPaths.API_ROOM_ENTERED_HISTORYS,
     method: 'GET',
     success: actionType.ROOM_ENTERED_HISTORYS,

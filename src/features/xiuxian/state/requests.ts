@@ -1,11 +1,11 @@
 import { actionType, newActionTypes } from '@/constants/actionTypes';
 import { apiPaths } from '@/constants/apiPaths';
 import type { IsInFront } from '@/core/api/apiTypes';
-import { askForUser } from '@/core/api/askForUser';
 import { type CallApiOptions, callApi, type ResponseOf } from '@/core/api/callApi';
 import { callLatest } from '@/core/api/callLatest';
 import { callOnce } from '@/core/api/callOnce';
 import { freeText } from '@/core/api/queryText';
+import { refresh } from '@/core/api/refresh';
 import { enterRoom, sendMessage, showToast } from '@/core/host/rnToNativeUtils';
 import { toast } from '@/core/host/toast';
 import type { AppThunk, RootState } from '@/core/store/types';
@@ -36,14 +36,17 @@ export const updateXiuXianInfo = (): AppThunk => (dispatch, getState) => {
   dispatch(getXiuXianInfo());
   if (!userIdOf(getState())) return;
   const success = newActionTypes.UPDATE_WORLD_BATTLE_INFO;
-  dispatch(askForUser({ ...battle(getState(), 'world_battle_info'), success }));
+  dispatch(refresh('world battle', { ...battle(getState(), 'world_battle_info'), success }));
 };
 
 export const updateXiuXianAchievement = () =>
-  askForUser({ ...lobby('xx_lobby_achievements'), success: newActionTypes.UPDATE_XIUXIAN_ACHIEVEMENT });
+  refresh('xiuxian achievements', {
+    ...lobby('xx_lobby_achievements'),
+    success: newActionTypes.UPDATE_XIUXIAN_ACHIEVEMENT,
+  });
 
 export const updateXiuXianRecommendUsers = () =>
-  askForUser({
+  refresh('xiuxian people', {
     ...lobby('xx_lobby_friend_list'),
     success: newActionTypes.UPDATE_XIUXIAN_RECOMMEND_USERS,
     fail: silently,

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { Image, type ImageSourcePropType, type ImageStyle } from 'react-native';
-import { CachedImage } from '@/ui/pictures/CachedImage';
+import { CachedImage, retryOnReturn } from '@/ui/pictures/CachedImage';
 import type { ThemeIcons } from './tabLook';
 
 interface Props {
@@ -26,7 +26,10 @@ export function TabIcon({ selected, images, size, theme, themeSize }: Props) {
       placeholder={own as number}
       style={themeSize}
       resizeMode="contain"
-      onError={() => setFailed(address)}
+      onError={() => {
+        setFailed(address);
+        retryOnReturn(address, () => setFailed(''));
+      }}
     />
   );
 }
