@@ -4,12 +4,14 @@ import { loadSound } from './audioPlayer';
 /** A player of the device; `report` is what it tells about itself. */
 function installPlayer() {
   /** Whoever asked for it. */
-  const currentStatus = { timeControlStatus: 'paused' };
+  const currentStatus = { timeControlStatus: 'paused', isBuffering: false };
   const set = (status: 'playing' | 'paused') => {
     currentStatus.timeControlStatus = status;
+    player.paused = status === 'paused';
   };
   const player = {
     currentTime: 0,
+    paused: true,
     currentStatus,
     play: jest.fn(() => set('playing')),
     pause: jest.fn(() => set('paused')),
@@ -19,7 +21,8 @@ function installPlayer() {
     addListener: jest.fn((_name: string, _listener: (status: object) => void) => ({ remove: jest.fn() })),
   };
   jest.mocked(createAudioPlayer).mockReturnValue(player as never);
-  return { ...player, set, report: (status: object) => player.addListener.mock.calls[0]![1](status) };
+  const report = (status: object) => player.addListener.mock.calls[0]![1](status);
+  return Object.assign(player, { set, report });
 }
 
 function load() {
@@ -71,6 +74,9 @@ test('what the device stops is told, and what it starts again by itself stays si
   sound.play();
   // Older than the call: the player itself sounds.
   player.report({ isLoaded: true, playing: false });
+  // At its very start a browser's says so.
+  player.currentStatus.timeControlStatus = 'paused';
+  player.report({ isLoaded: true, playing: true });
   expect(told).toEqual(['loaded']);
   player.set('paused');
   player.report({ isLoaded: true, playing: false });

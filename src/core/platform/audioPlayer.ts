@@ -61,11 +61,13 @@ export function loadSound(address: string, events: SoundEvents): Sound {
   };
   /** Reports may be older than the last call, so this asks the player itself. */
   const followDevice = () => {
-    const now = player.currentStatus.timeControlStatus;
-    if (isWanted && now === 'paused') {
+    const { timeControlStatus, isBuffering } = player.currentStatus;
+    // A browser calls a sound at its very start paused; Android one that waits for data.
+    const rests = player.paused && timeControlStatus === 'paused' && !isBuffering;
+    if (isWanted && rests) {
       isWanted = false;
       events.onStop();
-    } else if (!isWanted && now === 'playing') player.pause();
+    } else if (!isWanted && timeControlStatus === 'playing') player.pause();
   };
 
   const subscription = player.addListener('playbackStatusUpdate', ({ isLoaded, error, didJustFinish }) => {
