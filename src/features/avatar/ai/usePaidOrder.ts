@@ -8,7 +8,7 @@ import { uploadPicture } from '@/core/host/uploads';
 import { watchScreen } from '@/core/routing/watchScreen';
 import { useAppDispatch, useAppStore } from '@/core/store/connect';
 import { watchSignIn } from '@/core/store/signIn';
-import { refreshMoney } from '@/socialData/state/moveMoney';
+import { refreshUser } from '@/socialData/state/refreshUser';
 import { useMount } from '@/ui/hooks/useMount';
 import type { Photo } from './usePhotoPick';
 
@@ -45,7 +45,7 @@ export function usePaidOrder() {
         fail: (failure) => failPayment(failure, isInFront),
         finallyCallback: () => {
           end();
-          dispatch(refreshMoney());
+          dispatch(refreshUser());
         },
       }),
     );

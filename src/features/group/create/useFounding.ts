@@ -11,7 +11,7 @@ import { useAppDispatch, useAppStore } from '@/core/store/connect';
 import { watchSignIn } from '@/core/store/signIn';
 import type { RootState } from '@/core/store/types';
 import { tellFirstProblem } from '@/features/login/shared/forms/tellFirstProblem';
-import { refreshMoney } from '@/socialData/state/moveMoney';
+import { refreshUser } from '@/socialData/state/refreshUser';
 import { useHostMessage } from '@/ui/hooks/useHostMessage';
 import { useIsOpen } from '@/ui/hooks/useIsOpen';
 import { useMount } from '@/ui/hooks/useMount';
@@ -105,7 +105,7 @@ export function useFounding(): (form: FamilyForm) => void {
           if (message) showToast(message);
           leave();
         },
-        finallyCallback: () => dispatch(refreshMoney()),
+        finallyCallback: () => dispatch(refreshUser()),
         done: end,
       }),
     );

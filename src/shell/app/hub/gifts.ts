@@ -6,7 +6,7 @@ import { type HostGift, updateGiftManifest, updateGiftPlayMap } from '@/core/sto
 import { isRecord, textOf } from '@/core/utils/values';
 import { setBlessConfigSuccess } from '@/features/events/state/birthdayActions';
 import { updateMomentPopular } from '@/features/square/state/squareActions';
-import { refreshMoney } from '@/socialData/state/moveMoney';
+import { refreshUser } from '@/socialData/state/refreshUser';
 import { isSignedIn } from '@/socialData/state/selectors';
 import type { HubTable } from './types';
 
@@ -30,7 +30,7 @@ export const giftRows: HubTable = {
     run({ dispatch, params, state }) {
       trackGiftNativeResult({ perfReporter, action: 'ACTION_SQUARE_SEND_GIFT_END', params });
       if (!isSignedIn(state) || params.code !== SUCCESS) return;
-      dispatch(refreshMoney());
+      dispatch(refreshUser());
       const gift = state.giftManifestReducer.giftSources.get(textOf(params.gift_type));
       const post_id = textOf(params.post_id);
       // The post's new totals, {count, popular}; without them it keeps those it has.
@@ -48,7 +48,7 @@ export const giftRows: HubTable = {
       // Not every host names a code for a gift that was sent.
       const isSent = hasParams && Number(params.code ?? SUCCESS) === SUCCESS;
       if (!isSignedIn(state) || !isSent) return;
-      dispatch(refreshMoney());
+      dispatch(refreshUser());
       dispatch(updateGiftPlayMap(params));
     },
   },
@@ -56,7 +56,7 @@ export const giftRows: HubTable = {
   ACTION_SET_BLESS_CONFIG_SUCCESS: {
     when: ({ hasParams }) => hasParams,
     run({ dispatch, params }) {
-      dispatch(refreshMoney());
+      dispatch(refreshUser());
       dispatch(setBlessConfigSuccess(params));
     },
   },
