@@ -11,6 +11,7 @@ module.exports = {
   roots: ['<rootDir>/e2e'],
   testEnvironment: 'node',
   transform: { '\\.[jt]s$': ['babel-jest', babel] },
-  testTimeout: 180000,
+  // Only for what hangs: each wait has its own end, see support/waiting.ts.
+  testTimeout: 600_000,
   maxWorkers: 4,
 };

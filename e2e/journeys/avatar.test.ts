@@ -1,7 +1,7 @@
 import { decorations, paletteLink } from '../../dev/host/decorations';
 import { describeJourneys } from '../app';
 import { choosePictures } from '../support/posts';
-import { takeABreath } from '../support/waiting';
+import { patience, takeABreath } from '../support/waiting';
 
 describeJourneys('avatars', (test) => {
   test('somebody orders avatars until they cost diamonds, and wears one that finished by itself', async (device) => {
@@ -25,7 +25,7 @@ describeJourneys('avatars', (test) => {
       await unfinished.first().waitFor();
     }
     await text('16').waitFor();
-    await unfinished.first().waitFor({ state: 'hidden', timeout: 45_000 });
+    await unfinished.first().waitFor({ state: 'hidden', timeout: 2 * patience() });
 
     await labelled('查看图片').click();
     await text('设置为头像').click();

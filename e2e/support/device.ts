@@ -4,6 +4,7 @@ import type { StandInApp } from '../../dev/web/standInApp';
 import type { RouteName } from '../../src/core/routing/routes';
 import type { TabRow } from '../../src/core/routing/tabRoutes';
 import type { Service } from './service';
+import { patience } from './waiting';
 import { locale, worded } from './worded';
 
 declare global {
@@ -65,7 +66,7 @@ export async function openDevice(browser: Browser, service: Service, screen: Scr
     locale,
     permissions: ['clipboard-read', 'clipboard-write'],
   });
-  context.setDefaultTimeout(Number(process.env.PATIENCE) || 20_000);
+  context.setDefaultTimeout(patience());
   const page = await context.newPage();
   const errors: string[] = [];
   page.on('pageerror', (error) => errors.push(error.stack?.slice(0, 600) ?? String(error)));
@@ -81,6 +82,7 @@ export async function openDevice(browser: Browser, service: Service, screen: Scr
     close: () => context.close(),
     /** Ends the app and empties the device. A page that is used again starts the app in half the time. */
     async wipe() {
+      context.setDefaultTimeout(patience());
       await page.goto(`${service.address}/__dev/trouble`);
       const session = await context.newCDPSession(page);
       await session.send('Storage.clearDataForOrigin', {

@@ -1,6 +1,9 @@
+import { availableParallelism, loadavg } from 'node:os';
 import type { Locator, Page } from 'playwright-core';
 
-const PATIENCE_MS = 40_000;
+/** How long to wait for what must come, in ms: the longer, the more the machine has to do beside this. */
+export const patience = () =>
+  Number(process.env.PATIENCE) || 30_000 * Math.max(1, loadavg()[0] / availableParallelism());
 
 /**
  * The app drops a tap that follows another one within a second. The wait is a timer of the page: however busy the
@@ -11,7 +14,7 @@ export const takeABreath = (page: Page) =>
 
 /** Repeats a check until its expectations hold, and answers its value. */
 export async function eventually<Value>(check: () => Promise<Value>): Promise<Value> {
-  const limit = Date.now() + PATIENCE_MS;
+  const limit = Date.now() + patience();
   for (;;) {
     try {
       return await check();

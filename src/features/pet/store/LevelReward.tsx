@@ -1,4 +1,5 @@
 import { StyleSheet, Text } from 'react-native';
+import { tranlationText } from '@/core/language/tranlation';
 import { scaleSizeW } from '@/core/utils/screen';
 import { listEnd } from '@/core/utils/sizes';
 import { PagedList } from '@/ui/list/PagedList';
@@ -20,7 +21,7 @@ const rewards = [
 type Reward = (typeof rewards)[number];
 
 const renderRow = ({ lvl, reward, count }: Reward) => (
-  <Text style={styles.row}>{`lv${lvl}   ${reward}${count}`}</Text>
+  <Text style={styles.row}>{`lv${lvl}   ${tranlationText(reward)}${count}`}</Text>
 );
 const idOf = ({ lvl }: Reward) => lvl;
 const reloadNothing = () => {};

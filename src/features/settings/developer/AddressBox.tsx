@@ -1,4 +1,4 @@
-import { showToast } from '@/core/host/rnToNativeUtils';
+import { toast } from '@/core/host/toast';
 import { PillButton } from '@/ui/controls/PillButton';
 import { Field } from '../parts/Field';
 
@@ -21,7 +21,7 @@ export function AddressBox(props: AddressBoxProps) {
   const { button, whenEmpty, whenWrong = '请输入正确格式的地址', onAddress, ...field } = props;
   const take = () => {
     if (checkUrl(field.value)) onAddress(field.value);
-    else showToast(field.value ? whenWrong : whenEmpty);
+    else toast(field.value ? whenWrong : whenEmpty);
   };
   return (
     <Field inputMode="url" {...field}>

@@ -23,13 +23,13 @@ export default function Developer() {
   const dispatch = useAppDispatch();
   const administrator = useAppSelector(({ configReducer }) => configReducer.administrator);
   return (
-    <SettingsPage title="开发者模式">
+    <SettingsPage title={tranlationText('开发者模式')}>
       <CardList>
         <Text style={styles.engine}>{tranlationText(`当前-${platformName()}-RN-引擎:${ENGINE}`)}</Text>
         <DeveloperGate>
           <Card>
             <SwitchRow
-              title="开启管理员模式"
+              title={tranlationText('开启管理员模式')}
               value={administrator}
               onValueChange={(value) => dispatch(onAdmValueChange(value))}
             />

@@ -1,4 +1,5 @@
 import type { ReactNode } from 'react';
+import { tranlationText } from '@/core/language/tranlation';
 import { useAppDispatch, useAppSelector } from '@/core/store/connect';
 import { PillButton } from '@/ui/controls/PillButton';
 import { useTexts } from '@/ui/hooks/useTexts';
@@ -18,7 +19,7 @@ export function DeveloperGate({ children }: { children: ReactNode }) {
     <Card padded>
       <Field
         secureTextEntry
-        placeholder="输入操作密码"
+        placeholder={tranlationText('输入操作密码')}
         onChangeText={keep('password')}
         onSubmitEditing={unlock}
       >

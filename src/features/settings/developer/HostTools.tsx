@@ -56,7 +56,7 @@ export function HostChoice() {
       <AddressBox
         value={newHost}
         onChangeText={setNewHost}
-        placeholder="输入服务器地址"
+        placeholder={tranlationText('输入服务器地址')}
         button={tranlationText('保存')}
         whenEmpty="host不能为空"
         onAddress={updateHost}
@@ -95,7 +95,7 @@ export function PageTester() {
         multiline
         value={h5Activity}
         onChangeText={setH5Activity}
-        placeholder="输入h5活动地址链接"
+        placeholder={tranlationText('输入h5活动地址链接')}
         button={tranlationText('打开测试')}
         whenEmpty="活动URL不能为空"
         onAddress={openH5Activity}

@@ -1,4 +1,5 @@
 import { StyleSheet, Text } from 'react-native';
+import { tranlationText } from '@/core/language/tranlation';
 import type { ScreenProps } from '@/core/routing/routes';
 import { scaleSizeW } from '@/core/utils/screen';
 import { colors, textStyles } from '@/ui/theme/theme';
@@ -23,7 +24,7 @@ export default function UpdateMessage({ route }: ScreenProps<'UpdateMessage'>) {
   const { title, message } = route.params ?? {};
   const fields = typeof message === 'object' ? Object.entries(message ?? {}) : [];
   return (
-    <SettingsPage title={title || '更新包内容'}>
+    <SettingsPage title={title || tranlationText('更新包内容')}>
       {fields.length > 0 ? (
         <Card padded style={styles.card}>
           {fields.map(([name, value]) => (

@@ -1,4 +1,5 @@
 import { Animated, Pressable, StyleSheet, Text } from 'react-native';
+import { tranlationText } from '@/core/language/tranlation';
 import { scaleSizeW, setSpText } from '@/core/utils/screen';
 import { WINDOW_WIDTH } from '@/core/utils/sizes';
 import type { PagedTabs } from '@/ui/tabs/types';
@@ -28,7 +29,7 @@ export function GiftTabs({
           style={styles.tab}
         >
           <Text numberOfLines={1} style={[styles.title, index === activeTab && styles.active]}>
-            {title}
+            {tranlationText(title)}
           </Text>
         </Pressable>
       ))}

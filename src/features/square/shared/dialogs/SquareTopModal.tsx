@@ -88,9 +88,9 @@ export function SquareTopModal({ listType, onClose, onPressRight, ...frame }: Sq
         </View>
         {switches.slice(0, listType === 'subject' ? 3 : 2).map((row) => (
           <View key={row.name} pointerEvents="box-none" style={styles.switchRow}>
-            <Text style={styles.label}>{row.label}</Text>
+            <Text style={styles.label}>{tranlationText(row.label)}</Text>
             <AppSwitch
-              accessibilityLabel={row.label}
+              accessibilityLabel={tranlationText(row.label)}
               value={values[row.name]}
               onValueChange={(on) => flip(row, on)}
             />
