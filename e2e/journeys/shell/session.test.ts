@@ -60,6 +60,12 @@ describeJourneys('session', (test) => {
     page,
     trouble,
   }) => {
+    // Each request is refused until the user answers: a late one of the page before must not use the refusal up.
+    const expireSignIn = () => trouble({ path: '/config/home', code: 1004, message: '登录已过期' });
+    const signInAgain = async () => {
+      await page.getByText('去登录').click();
+      await trouble({ path: '/config/home' });
+    };
     for (const path of countedByService) await trouble({ path, code: 1000, data: {} });
     await page.goto(address);
     await signInByPhone(page, '912000001');
@@ -69,7 +75,7 @@ describeJourneys('session', (test) => {
     await receive(page, '来玩一局');
     await expectUnread(page, before + 2);
 
-    await trouble({ path: '/config/home', code: 1004, message: '登录已过期', times: 1 });
+    await expireSignIn();
     // A browser's database is kept a moment after a change.
     await takeABreath(page);
     await page.reload();
@@ -78,16 +84,16 @@ describeJourneys('session', (test) => {
     await expectUnread(page, before + 2);
 
     await takeABreath(page);
-    await page.getByText('去登录').click();
+    await signInAgain();
     await page.getByText('选择其他登录方式').click();
     await signInByPhone(page, '912000003');
     await expectUnread(page, 0);
 
     // Signed in again, the first user has what the service knows; the two messages were on the device alone.
-    await trouble({ path: '/config/home', code: 1004, message: '登录已过期', times: 1 });
+    await expireSignIn();
     await page.reload();
     await takeABreath(page);
-    await page.getByText('去登录').click();
+    await signInAgain();
     await page.getByText('选择其他登录方式').click();
     await signInByPhone(page, '912000001');
     await expectUnread(page, before);
