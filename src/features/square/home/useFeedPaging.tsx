@@ -102,7 +102,10 @@ export function useFeedPaging({
   };
 }
 
-/** After a failure only a tap asks again: for the next page, also after a refresh, while the cursor is good. */
+/**
+ * After a failure only a tap asks again: for the next page, also after a refresh, while the cursor is good. The list
+ * picks its footer by `failed` and `loaded`, so they say here what the tap asks for, not what happened.
+ */
 function waitingForTap(pager: Paging, isReordered: boolean): Paging {
   const waiting = { ...pager, loadMore: () => {} };
   if (isReordered) return { ...waiting, loaded: false };
