@@ -2,7 +2,7 @@ import { actionType } from '@/constants/actionTypes';
 import { beginSignIn } from '@/core/store/signIn';
 import { type HttpReply, installHost, ok } from '@/testing';
 import { madeUp, signedInStore } from '@/testing/requests';
-import { loadMissing, refresh } from './refresh';
+import { loadMissing, refresh, refreshFrom } from './refresh';
 
 beforeEach(() => {
   installHost();
@@ -66,10 +66,12 @@ test('a request that notices only after the return that the network went is sent
   expect([calls.length, heard]).toEqual([2, ['pet']]);
 });
 
-test.each([
+const departures = [
   ['signed out', (store: ReturnType<typeof start>) => store.dispatch({ type: actionType.USER_LOGOUT })],
   ['changed accounts', () => beginSignIn()],
-])('nothing is asked for a user who has %s', async (_how, leave) => {
+] as const;
+
+test.each(departures)('nothing is asked for a user who has %s', async (_how, leave) => {
   const store = start(() => 'offline');
   store.load();
   store.load();
@@ -78,4 +80,18 @@ test.each([
   store.dispatch(loadMissing());
   await jest.advanceTimersByTimeAsync(10_000);
   expect(store.calls).toHaveLength(2);
+});
+
+test.each(departures)('no late answer reaches the store once the user has %s', async (_how, leave) => {
+  const answers: ((reply: HttpReply) => void)[] = [];
+  const store = start(() => new Promise((resolve) => answers.push(resolve)));
+  const ask = () => store.dispatch(refreshFrom('/config', (_code, _message, data) => store.heard.push(data)));
+  ask();
+  leave(store);
+  ask();
+  answers[0]?.(ok('for the former user'));
+  await soon();
+  answers[1]?.(ok('new'));
+  await soon();
+  expect(store.heard).toEqual(['new']);
 });

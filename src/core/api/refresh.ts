@@ -45,12 +45,23 @@ export const refresh =
     dispatch(runRefresh(subject, (onEnd) => dispatch(callAnyApi({ ...request, onEnd }))));
   };
 
-/** The same by `simpleApi`; its subject is the address. */
-export const refreshFrom = <Given extends Address>(
-  address: Given,
-  onResult: OnResult<Given>,
-  onError?: (error: unknown) => void,
-): AppThunk => runRefresh(address, (end) => simpleApi.get(address, onResult, onError, end));
+/** The same by `simpleApi`, which knows no sign-ins; its subject is the address. */
+export const refreshFrom =
+  <Given extends Address>(
+    address: Given,
+    onResult: OnResult<Given>,
+    onError?: (error: unknown) => void,
+  ): AppThunk =>
+  (dispatch, getState) => {
+    const isWanted = watchAudience(getState);
+    const takeResult: OnResult<Given> = (...result) => {
+      if (isWanted()) onResult(...result);
+    };
+    const takeError = (error: unknown) => {
+      if (isWanted()) onError?.(error);
+    };
+    dispatch(runRefresh(address, (end) => simpleApi.get(address, takeResult, takeError, end)));
+  };
 
 /** The same for any work, which calls `end` with whether the service has answered. */
 export const runRefresh =

@@ -1,7 +1,6 @@
 import { legacyActionTypes } from '@/constants/actionTypes';
 import { apiPaths } from '@/constants/apiPaths';
 import { refreshFrom } from '@/core/api/refresh';
-import { watchSignIn } from '@/core/store/signIn';
 import type { AppThunk } from '@/core/store/types';
 import type { FriendStatusEntry } from './friendStatusDataReducer';
 
@@ -21,8 +20,7 @@ const PLAYING_OR_ONLINE = '2,3,1';
 
 /** Asks for the friends who are online or in a room. */
 export function fetchFriendStatus(): AppThunk {
-  return (dispatch, getState) => {
-    const isSameUser = watchSignIn(getState);
+  return (dispatch) => {
     const fail = () => {
       dispatch({ type: legacyActionTypes.FRIEND_STATUS_DATA_ERROR, code: 1100, message: 'error' });
     };
@@ -31,9 +29,7 @@ export function fetchFriendStatus(): AppThunk {
         `${apiPaths.GET_FRIEND_STATUSLIST}${PLAYING_OR_ONLINE}${apiPaths.PARAMETER_WITHINFO}1`,
         (code, message, data) => {
           if (!data) fail();
-          else if (isSameUser()) {
-            dispatch({ type: legacyActionTypes.FRIEND_STATUS_DATA, code, message, data: data.data });
-          }
+          else dispatch({ type: legacyActionTypes.FRIEND_STATUS_DATA, code, message, data: data.data });
         },
         fail,
       ),

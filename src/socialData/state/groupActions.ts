@@ -4,7 +4,6 @@ import { Constant } from '@/constants/constant';
 import { SUCCESS } from '@/constants/resultCodes';
 import type { ResponseOf } from '@/core/api/callApi';
 import { refresh, refreshFrom } from '@/core/api/refresh';
-import { watchSignIn } from '@/core/store/signIn';
 import type { Answered, AppDispatch, AppThunk } from '@/core/store/types';
 import { mergeExtraMessage } from '../pseudoConversations';
 import type { Membership } from '../serverUser';
@@ -39,8 +38,7 @@ export function updateGroupReq(dispatch: AppDispatch): void {
 
 /** Refreshes the user's family and the requests to join it. The argument of older callers says nothing. */
 export function updateGroupInfo(_id?: unknown): AppThunk {
-  return (dispatch, getState) => {
-    const isSameUser = watchSignIn(getState);
+  return (dispatch) => {
     const fail = (code: number, message?: string) => {
       dispatch({ type: legacyActionTypes.UPDATE_GROUP_INFO_ERROR, code, message });
     };
@@ -49,7 +47,6 @@ export function updateGroupInfo(_id?: unknown): AppThunk {
       refreshFrom(
         apiPaths.GROUP_INFO,
         (code, message, data) => {
-          if (!isSameUser()) return;
           if (code !== SUCCESS) fail(code, message);
           else {
             dispatch({

@@ -1,11 +1,11 @@
 import { legacyActionTypes } from '@/constants/actionTypes';
-import { createTestStore, installHttp, ok, settled } from '@/testing';
+import { ok, settled } from '@/testing';
+import { signedInStore } from '@/testing/requests';
 import { beginSignIn } from '../signIn';
 import { taskInfo } from './taskInfoActions';
 
 test('the tasks of one user never reach the next', async () => {
-  installHttp(() => ok({ tasks: [] }));
-  const store = createTestStore();
+  const store = signedInStore(() => ok({ tasks: [] }));
   const taken = () => store.actions.filter(({ type }) => type === legacyActionTypes.TASK_INFO).length;
   store.dispatch(taskInfo());
   beginSignIn();

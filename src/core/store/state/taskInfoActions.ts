@@ -3,7 +3,6 @@ import { apiPaths } from '@/constants/apiPaths';
 import { SUCCESS } from '@/constants/resultCodes';
 import { refreshFrom } from '@/core/api/refresh';
 import type { AppThunk } from '@/core/store/types';
-import { watchSignIn } from '../signIn';
 import type { NewbieTasks } from './taskInfoReducer';
 
 declare global {
@@ -17,12 +16,10 @@ declare global {
 }
 
 /** Loads the newbie tasks; when that fails the store keeps those it has. */
-export const taskInfo = (): AppThunk => (dispatch, getState) => {
-  const isSameUser = watchSignIn(getState);
+export const taskInfo = (): AppThunk => (dispatch) => {
   dispatch(
     refreshFrom(apiPaths.TASK_INFO, (code, message, data) => {
-      if (code === SUCCESS && isSameUser())
-        dispatch({ type: legacyActionTypes.TASK_INFO, code, message, data });
+      if (code === SUCCESS) dispatch({ type: legacyActionTypes.TASK_INFO, code, message, data });
     }),
   );
 };

@@ -2,7 +2,6 @@ import { legacyActionTypes as types } from '@/constants/actionTypes';
 import { apiPaths } from '@/constants/apiPaths';
 import { SUCCESS } from '@/constants/resultCodes';
 import { refreshFrom } from '@/core/api/refresh';
-import { watchSignIn } from '@/core/store/signIn';
 import type { OperaAnswer } from '@/core/store/state/operaReducer';
 import type { AppThunk } from '@/core/store/types';
 
@@ -36,19 +35,16 @@ type Loaded =
 
 const loadBanners =
   (query: '' | `?use_type=${string}`, loaded: Loaded, failed: `${Loaded}_reeor`): AppThunk =>
-  (dispatch, getState) => {
-    const isSameUser = watchSignIn(getState);
+  (dispatch) => {
     dispatch(
       refreshFrom(
         `${apiPaths.GET_OPERA_LIST}${query}`,
-        (code, message, data) => {
-          if (!isSameUser()) return;
+        (code, message, data) =>
           dispatch(
             Number(code) === SUCCESS
               ? { type: loaded, code, message, data }
               : { type: failed, code, message },
-          );
-        },
+          ),
         () => dispatch({ type: failed, code: 0, message: '' }),
       ),
     );

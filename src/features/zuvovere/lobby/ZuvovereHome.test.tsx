@@ -252,15 +252,16 @@ describe('newcomers', () => {
     expect(store.getState().configReducer.resetAppUIConfig).toBeNull();
   });
 
-  test("the tutorial's room is asked for once, however slow the answer", async () => {
+  test("the tutorial's room is asked for once, and the wait for it shows", async () => {
     const path = '/examination/game/forfirstplayer';
-    const { asked, open } = await openLobby({ game: {}, replies: { [path]: heldAnswers().answer } });
+    const { asked, open, store } = await openLobby({ game: {}, replies: { [path]: heldAnswers().answer } });
     await tap('前往体验');
     act(popRoute);
     await pass(1100);
     await open('ZuvovereHome');
     await tap('前往体验');
     expect(asked(path)).toHaveLength(1);
+    expect(store.getState().loading.count).toBe(1);
   });
 
   test('the tutorial is offered at each visit until it is skipped', async () => {

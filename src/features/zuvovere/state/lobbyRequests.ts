@@ -90,7 +90,13 @@ export const getExaminationStatus = (success: Success<typeof apiPaths.API_EXAMIN
 
 /** The room of the robot tutorial. */
 export const getExaminationGame = (success: Success<'/examination/game/forfirstplayer'>) =>
-  callOnce('tutorialRoom', { api: '/examination/game/forfirstplayer', method: 'GET', body: {}, success });
+  callOnce('tutorialRoom', {
+    api: '/examination/game/forfirstplayer',
+    method: 'GET',
+    body: {},
+    loading: true,
+    success,
+  });
 
 export const apiSearchRoom = (body: { room_id: string; user_id: string }, success: Success<'/server/get'>) =>
   callOnce(`searchRoom:${body.room_id}`, { api: '/server/get', body, loading: true, success });
