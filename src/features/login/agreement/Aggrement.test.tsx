@@ -11,7 +11,7 @@ afterEach(() => {
 
 test.each([true, false])('the box follows its owner, and each page opens once (splash: %s)', (isSplash) => {
   setPlatform('android');
-  const navigate = jest.spyOn(navigation, 'navigate').mockReturnValue();
+  const navigate = jest.spyOn(navigation, 'navigateByLink').mockReturnValue();
   const onPress = jest.fn();
   const { rerender } = render(<Aggrement isSplash={isSplash} onPress={onPress} />);
   fireEvent.press(screen.getByRole('checkbox'));

@@ -1,6 +1,7 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { createRef } from 'react';
-import { onEmptyPhone } from '@/testing';
+import { Provider } from '@/core/store/connect';
+import { createTestStore, onEmptyPhone } from '@/testing';
 import { LoginButton } from './LoginButton';
 import { LoginCode, type LoginCodeHandle } from './LoginCode';
 import { LoginGender } from './LoginGender';
@@ -15,15 +16,18 @@ const inputProps = { testID: 'field' };
 test('the number used last is filled in, and earlier ones can be chosen or removed', () => {
   const onChangeText = jest.fn();
   const removeNumber = jest.fn();
+  const store = createTestStore();
   const draw = (ids: string[]) => (
-    <LoginInput
-      inputProps={inputProps}
-      showClear
-      showHistoryMenu
-      historyList={ids.map((id) => ({ id, time: 1 }))}
-      onChangeText={onChangeText}
-      removeNumber={removeNumber}
-    />
+    <Provider store={store}>
+      <LoginInput
+        inputProps={inputProps}
+        showClear
+        showHistoryMenu
+        historyList={ids.map((id) => ({ id, time: 1 }))}
+        onChangeText={onChangeText}
+        removeNumber={removeNumber}
+      />
+    </Provider>
   );
   const { rerender } = render(draw(['912', '955']));
   expect(field().props.value).toBe('912');

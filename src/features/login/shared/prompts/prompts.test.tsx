@@ -180,7 +180,7 @@ describe('the card of a made account', () => {
   });
 
   test('leads to the page where the password is changed', async () => {
-    const navigate = jest.spyOn(navigation, 'navigate').mockReturnValue();
+    const navigate = jest.spyOn(navigation, 'navigateByLink').mockReturnValue();
     openCard();
     await tap('修改密码');
     expect(onPress).toHaveBeenCalledWith('set_password_success');

@@ -1,6 +1,6 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { apiMiddleware } from '@/core/api/middleware/apiMiddleware';
-import { navigate } from '@/core/routing/navigationService';
+import { navigateByLink } from '@/core/routing/navigationService';
 import { Provider } from '@/core/store/connect';
 import { Moment } from '@/features/square/state/records';
 import { updateSquareImageViewerData } from '@/features/square/state/squareActions';
@@ -17,7 +17,10 @@ import {
 } from '@/testing';
 import { SquareImageViewerModal } from '.';
 
-jest.mock('@/core/routing/navigationService', () => ({ navigate: jest.fn(), dangerouslyGetState: () => {} }));
+jest.mock('@/core/routing/navigationService', () => ({
+  navigateByLink: jest.fn(),
+  dangerouslyGetState: () => {},
+}));
 
 /** The shared viewer's part: it reports the picture on screen and asks to be closed. */
 let mockViewer: { index: number; onChange: (index: number) => void; closeFunc: (flag?: true) => void };
@@ -43,7 +46,7 @@ let host: RecordingHost;
 let requests: HttpCall[];
 beforeEach(() => {
   jest.useFakeTimers({ now: 1_800_000_000_000 });
-  jest.mocked(navigate).mockClear();
+  jest.mocked(navigateByLink).mockClear();
   host = installHost();
   requests = installHttp(() => ({ json: { code: 1000, data: {} } }));
   store = createTestStore({}, [apiMiddleware]);
@@ -107,7 +110,7 @@ test('a tourist who wants to follow is taken to the login', async () => {
   fireEvent.press(screen.getByLabelText('关注'));
   await settled();
   expect([data().visible, views(), requests.length]).toEqual([false, 1, 1]);
-  expect(navigate).toHaveBeenCalledWith('SplashLogin', { updateBarColor: true });
+  expect(navigateByLink).toHaveBeenCalledWith('SplashLogin', { updateBarColor: true });
 });
 
 test.each([
