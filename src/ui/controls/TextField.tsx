@@ -3,6 +3,7 @@ import { type Ref, useEffect, useState } from 'react';
 import { TextInput, type TextInputProps } from 'react-native';
 import { mayBeComposed, watchCompositionEnd } from '@/core/platform/composition';
 import { fitText, samePartsOf } from '@/core/utils/fitText';
+import { textOf } from '@/core/utils/values';
 
 /** To focus or blur it. */
 export type TextFieldHandle = TextInput;
@@ -23,7 +24,8 @@ interface Edit {
 /** Any field for a text. A word in composition shows as it is typed; what isn't kept of it goes when it is finished. */
 export function TextField({ keep, maxLength = Infinity, ...props }: TextFieldProps) {
   const [ownText, setOwnText] = useState(props.defaultValue ?? '');
-  const text = props.value ?? ownText;
+  // What the service keeps of a user may be no text.
+  const text = textOf(props.value ?? ownText);
   const [lastEdit, setLastEdit] = useState<Edit>();
   const [hasSelection, setHasSelection] = useState(false);
   useEffect(() => watchCompositionEnd(() => setLastEdit(undefined)), []);

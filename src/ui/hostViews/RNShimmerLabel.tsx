@@ -4,6 +4,7 @@ import { hostView } from '@/core/platform/host';
 import { MeasuredText } from '@/core/platform/measuredText';
 import { isIOS } from '@/core/platform/system';
 import { scaleSizeW } from '@/core/utils/screen';
+import { textOf } from '@/core/utils/values';
 import { NameLabel } from './standInViews/NameLabel';
 
 export interface RNShimmerLabelProps {
@@ -24,7 +25,9 @@ export interface RNShimmerLabelProps {
  */
 export const RNShimmerLabel = memo(
   function RNShimmerLabel(props: RNShimmerLabelProps) {
-    const { setText, setNameEffect, maxWidth, style } = props;
+    const { setNameEffect, maxWidth, style } = props;
+    // Android ends the app when its view gets a number or an object here.
+    const setText = textOf(props.setText);
     const [size, setSize] = useState({ width: 0, height: 0, of: '' });
     if (!setText || !style) return null;
 
@@ -35,6 +38,7 @@ export const RNShimmerLabel = memo(
       <>
         <HostLabel
           {...props}
+          setText={setText}
           style={[
             style,
             { width: ownStyle.width ?? size.width, height: size.height },

@@ -94,6 +94,11 @@ test('a name is measured once for each text, and drawn again only for what the h
   expect(last().style[1]).toEqual({ width: 90, height: 20 });
 });
 
+test('the host gets every name as a text', () => {
+  render(<RNShimmerLabel setText={404 as never} style={{ fontSize: 20 }} />);
+  expect(last().setText).toBe('404');
+});
+
 test('names without a text or a style are not drawn; iOS needs no extra room', () => {
   render(<RNShimmerLabel setText="" style={{}} />);
   render(<RNShimmerLabel setText="小明" />);

@@ -7,6 +7,7 @@ import { tranlationText } from '@/core/language/tranlation';
 import type { ScreenProps } from '@/core/routing/routes';
 import { useAppSelector, useAppStore } from '@/core/store/connect';
 import { BOTTOM_PADDING, WINDOW_WIDTH } from '@/core/utils/sizes';
+import { textOf } from '@/core/utils/values';
 import { refreshUser } from '@/socialData/state/refreshUser';
 import { useAfterClose } from '@/ui/dialog/useAfterClose';
 import { useEvent } from '@/ui/hooks/useEvent';
@@ -63,7 +64,7 @@ export default function AnonymousPage({ navigation }: ScreenProps<'AnonymousPage
         source={{ uri: theme.cover }}
         resizeMode="cover"
         displayError={false}
-        accessibilityLabel={theme.name}
+        accessibilityLabel={textOf(theme.name)}
         disabled={false}
         clickFunc={() => choose(theme)}
         containerStyle={[styles.cover, styles.row]}

@@ -4,6 +4,7 @@ import { useAppSelector } from '@/core/store/connect';
 import { updateImageWithLimit } from '@/core/utils/formatUtils';
 import { scaleSizeW, setSpText } from '@/core/utils/screen';
 import { WINDOW_WIDTH } from '@/core/utils/sizes';
+import { textOf } from '@/core/utils/values';
 import { CachedImage } from '@/ui/pictures/CachedImage';
 import { iconGlyphs } from '@/ui/theme/iconGlyphs';
 import { colors, radii } from '@/ui/theme/theme';
@@ -58,7 +59,7 @@ export function BackgroundStrip({ background, onAdd }: { background: Background;
         <Pressable
           key={template.id ?? place}
           role="radio"
-          aria-label={template.name ?? undefined}
+          aria-label={textOf(template.name)}
           aria-checked={template === background.template}
           onPress={() => choose({ templateId: template.id })}
           style={tile}

@@ -83,7 +83,7 @@ export const ActivityCell = memo(function ActivityCell(props: ActivityCellProps)
             imageWidth={scaleSizeW(80)}
             radiusWidth={1}
             borderColor={colors.onMain}
-            accessibilityLabel={organiser?.name}
+            accessibilityLabel={textOf(organiser?.name)}
             disabled={false}
             clickFunc={() => onPressAvator?.(activity)}
           />

@@ -8,6 +8,7 @@ import { useAppDispatch, useAppSelector } from '@/core/store/connect';
 import type { OperaAnswer } from '@/core/store/state/operaReducer';
 import type { AppThunk } from '@/core/store/types';
 import { scaleSizeW } from '@/core/utils/screen';
+import { textOf } from '@/core/utils/values';
 import { FastImage } from '@/ui/pictures/FastImage';
 import { Carousel, type CarouselDots } from '@/ui/tabs/Carousel';
 import { followLink } from './followLink';
@@ -73,7 +74,7 @@ export const BannerView = memo(function BannerView(props: BannerViewProps) {
         <Pressable
           testID="banner"
           accessibilityRole="button"
-          accessibilityLabel={banner.notify_custom_style?.title || banner.note}
+          accessibilityLabel={textOf(banner.notify_custom_style?.title) || textOf(banner.note)}
           onPress={() => dispatch(bannerOnClick(banner, banners))}
           style={({ pressed }) => [styles.page, pressed && styles.pressed]}
         >

@@ -4,6 +4,7 @@ import { tranlationText } from '@/core/language/tranlation';
 import { useAppSelector } from '@/core/store/connect';
 import { updateImageWithLimit } from '@/core/utils/formatUtils';
 import { scaleSizeW, setSpText } from '@/core/utils/screen';
+import { textOf } from '@/core/utils/values';
 import { UserPicture } from '@/ui/pictures/UserPicture';
 import { colors, radii, textStyles } from '@/ui/theme/theme';
 import { PetPicture } from '../parts/PetPicture';
@@ -70,7 +71,7 @@ function LinePiece({ piece, log }: { piece: Piece; log: PetLog }) {
       return (
         <Pressable
           accessibilityRole="button"
-          accessibilityLabel={log.user_name}
+          accessibilityLabel={textOf(log.user_name)}
           onPress={() => openUserInfo(log.user_id)}
         >
           <UserPicture uri={updateImageWithLimit(log.user_image, 40, 40, false)} size={60} showLoading />

@@ -2,6 +2,7 @@ import { Image, Pressable, StyleSheet, Text, View } from 'react-native';
 import { isIOS } from '@/core/platform/system';
 import { updateImageWithLimit } from '@/core/utils/formatUtils';
 import { scaleSizeW, setSpText, sized } from '@/core/utils/screen';
+import { textOf } from '@/core/utils/values';
 import { RoleView } from '@/features/profile/shared/titles/RoleView';
 import { radii, textStyles } from '@/ui/theme/theme';
 import type { PlanetOwner } from '../../state/Planet';
@@ -22,7 +23,7 @@ export function OwnerCards({ owners, onOpenProfile }: OwnerCardsProps) {
         <Pressable
           key={owner.user_id ?? index}
           accessibilityRole="button"
-          accessibilityLabel={owner.name}
+          accessibilityLabel={textOf(owner.name)}
           onPress={() => onOpenProfile(owner)}
           style={isSingle ? styles.single : styles.small}
         >

@@ -3,6 +3,7 @@ import { tranlationText } from '@/core/language/tranlation';
 import { useAppDispatch, useAppSelector } from '@/core/store/connect';
 import { scaleSizeW, setSpText } from '@/core/utils/screen';
 import { ONE_PIXEL_HEIGHT } from '@/core/utils/sizes';
+import { textOf } from '@/core/utils/values';
 import { openProfile } from '@/features/profile/shared/openProfile';
 import { PillButton } from '@/ui/controls/PillButton';
 import { GradientView } from '@/ui/pictures/GradientView';
@@ -46,7 +47,7 @@ export function JoinRequestRow({
     <View style={styles.row}>
       <Pressable
         accessibilityRole="button"
-        accessibilityLabel={applicant?.name || tranlationText('头像')}
+        accessibilityLabel={textOf(applicant?.name) || tranlationText('头像')}
         onPress={showApplicant}
       >
         <FramedAvatar url={applicant?.image} size={144} />

@@ -2,6 +2,7 @@ import { memo } from 'react';
 import { Pressable, StyleSheet } from 'react-native';
 import Animated, { type SharedValue, useAnimatedStyle } from 'react-native-reanimated';
 import { scaleSizeW } from '@/core/utils/screen';
+import { textOf } from '@/core/utils/values';
 import { CachedImage } from '@/ui/pictures/CachedImage';
 import { hasOwners, type Planet } from '../../state/Planet';
 import { defaultPlanet, ownPictureOf } from '../look';
@@ -38,7 +39,7 @@ export const PlanetSprite = memo(function PlanetSprite(props: PlanetSpriteProps)
     <Animated.View style={[styles.anchor, { left: radius - ANCHOR / 2, top: radius - ANCHOR / 2 }, motion]}>
       <Pressable
         accessibilityRole="button"
-        accessibilityLabel={planet.name}
+        accessibilityLabel={textOf(planet.name)}
         testID={hasOwners(planet) ? 'planet-owned' : 'planet-free'}
         onPress={() => onPressPlanet(point)}
         style={[styles.box, active ? styles.active : styles.usual]}

@@ -74,7 +74,7 @@ function Player({ kind, id, isNumberOne, onPress }: PlayerProps) {
     <TouchableOpacity
       testID="record-player"
       accessibilityRole="button"
-      accessibilityLabel={user.name}
+      accessibilityLabel={textOf(user.name)}
       onPress={() => onPress(user)}
     >
       <UserPicture uri={user.image} style={styles.avatar} />

@@ -4,6 +4,7 @@ import { sendMessage } from '@/core/host/rnToNativeUtils';
 import { tranlationText } from '@/core/language/tranlation';
 import { fullSizeImage, updateImageWithLimit } from '@/core/utils/formatUtils';
 import { scaleSizeW, setSpText } from '@/core/utils/screen';
+import { textOf } from '@/core/utils/values';
 import type { ProfileUser } from '@/socialData/serverUser';
 import { DecorCommonView } from '@/ui/hostViews/DecorCommonView';
 import { RNShimmerLabel } from '@/ui/hostViews/RNShimmerLabel';
@@ -127,7 +128,7 @@ function BadgeLine({
           <Pressable
             key={index}
             accessibilityRole="imagebutton"
-            accessibilityLabel={badge.name ?? tranlationText('勋章')}
+            accessibilityLabel={textOf(badge.name) || tranlationText('勋章')}
             onPress={() => sendMessage({ action: 'ACTION_PROPS_BADGE_DIRECTIONS', params: badge })}
           >
             <CachedImage

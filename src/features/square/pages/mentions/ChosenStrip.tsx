@@ -2,6 +2,7 @@ import { memo, useEffect, useMemo, useRef } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 import { useAppDispatch, useAppSelector } from '@/core/store/connect';
 import { scaleSizeW } from '@/core/utils/screen';
+import { textOf } from '@/core/utils/values';
 import { removeRemindSelectedUser } from '@/features/square/state/squareRemindActions';
 import type { AtUser } from '@/features/square/state/squareRemindReducer';
 import { useEvent } from '@/ui/hooks/useEvent';
@@ -23,7 +24,7 @@ const SelectedAtUserCell = memo(function SelectedAtUserCell({ item, onPress }: S
     <Avatar
       image={item.image}
       diameter={80}
-      accessibilityLabel={item.name ?? undefined}
+      accessibilityLabel={textOf(item.name)}
       containerStyle={styles.cell}
       clickFunc={tap}
     />

@@ -1,6 +1,7 @@
 import { ImageBackground, type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
 import { updateImageWithLimit } from '@/core/utils/formatUtils';
 import { scaleSizeW, setSpText } from '@/core/utils/screen';
+import { textOf } from '@/core/utils/values';
 import { openProfile } from '@/features/profile/shared/openProfile';
 import type { GoldenWedding, WeddingPartner } from '@/features/square/state/records';
 import { useTapGuard } from '@/ui/hooks/useTapGuard';
@@ -54,7 +55,7 @@ function PartnerBlock({ partner, style, onPress }: PartnerBlockProps) {
         imageWidth={scaleSizeW(100)}
         radiusWidth={scaleSizeW(2)}
         borderColor="#fff"
-        accessibilityLabel={name}
+        accessibilityLabel={textOf(name)}
         disabled={false}
         clickFunc={() => onPress(partner)}
       />

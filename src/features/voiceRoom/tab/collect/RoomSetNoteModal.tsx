@@ -2,6 +2,7 @@ import { Keyboard, StyleSheet, Text, View } from 'react-native';
 import { toast } from '@/core/host/toast';
 import { tranlationText } from '@/core/language/tranlation';
 import { scaleSizeW } from '@/core/utils/screen';
+import { textOf } from '@/core/utils/values';
 import { GlyphButton } from '@/ui/controls/GlyphButton';
 import { TextField } from '@/ui/controls/TextField';
 import { DialogButtons } from '@/ui/dialog/DialogButtons';
@@ -44,7 +45,7 @@ export function RoomSetNoteModal({ visible, isBusy, ...form }: RoomSetNoteModalP
 }
 
 function NoteForm({ roomData, onConfirm, onClose }: NoteFormProps) {
-  const shownName = roomData.note || roomData.subject || roomData.title || '';
+  const shownName = textOf(roomData.note) || textOf(roomData.subject) || textOf(roomData.title);
   const [roomNote, setRoomNote] = useKeptState('note', shownName);
   const confirm = useThrottle(() => {
     Keyboard.dismiss();

@@ -2,6 +2,7 @@ import { ImageBackground, Pressable, StyleSheet, Text, View } from 'react-native
 import { tranlationText } from '@/core/language/tranlation';
 import type { InvitingUser } from '@/core/store/state/popUps';
 import { scaleSizeW, setSpText } from '@/core/utils/screen';
+import { textOf } from '@/core/utils/values';
 import { TcImage } from '@/ui/pictures/TcImage';
 import { iconGlyphs } from '@/ui/theme/iconGlyphs';
 import { radii, textStyles } from '@/ui/theme/theme';
@@ -32,7 +33,7 @@ export function CardHeader({ user, onDetail }: CardHeaderProps) {
       <ImageBackground source={require('@assets/img/headerBg.png')} style={styles.frame}>
         <TcImage
           testID="inviting-user"
-          accessibilityLabel={user.name}
+          accessibilityLabel={textOf(user.name)}
           source={user.image ? { uri: user.image } : null}
           defaultSource={require('@assets/img/ic_default_user.png')}
           displayError={false}
