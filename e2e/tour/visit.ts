@@ -102,5 +102,8 @@ function findFlaws(): string[] {
     // A phone can't draw this: the app would end.
     if (!parentElement.closest('[dir="auto"], textarea, svg')) flaws.push(`outside a Text: "${textContent}"`);
   }
+  // Android ends the app over a label that is no text.
+  for (const view of document.querySelectorAll('[aria-label*="[object "]'))
+    flaws.push(`a label is no text: ${view.outerHTML.slice(0, 100)}`);
   return flaws;
 }
