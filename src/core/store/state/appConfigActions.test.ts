@@ -1,9 +1,11 @@
+import { legacyActionTypes } from '@/constants/actionTypes';
 import { storageKeys } from '@/constants/storageKeys';
 import { simpleApi } from '@/core/api/simpleApi';
 import { perfReporter } from '@/core/perf/perfReporter';
 import { DB } from '@/core/storage';
 import { themeResourceKeys } from '@/features/settings/state/themeResourceKeys';
-import { createTestStore, installHost, setPlatform, settled } from '@/testing';
+import { createTestStore, installHost, ming, setPlatform, settled } from '@/testing';
+import { beginSignIn } from '../signIn';
 import { checkOpenRegister, getAudioConfig } from './appConfigActions';
 import { taskInfo } from './taskInfoActions';
 
@@ -99,6 +101,20 @@ it('keeps what it had when a load fails, and notes why', () => {
   answerWith(1000, { complete: 3 });
   dispatch(taskInfo());
   expect(getState().taskInfoReducer.data).toEqual({ complete: 3 });
+});
+
+it('of what a former user asked for, takes only the configuration of the voice rooms', () => {
+  const { dispatch, getState } = createTestStore();
+  dispatch({ type: legacyActionTypes.USER_INFO, data: ming });
+  const answers: (() => void)[] = [];
+  get.mockImplementation((_path, onResult) => {
+    answers.push(() => onResult(1000, 'ok', { room_price: 5 } as never));
+  });
+  dispatch(checkOpenRegister());
+  dispatch(getAudioConfig());
+  beginSignIn();
+  for (const answer of answers) answer();
+  expect(getState().checkRegisterReducer).toMatchObject({ audioConfig: { room_price: 5 }, data: null });
 });
 
 it('names every resource of a theme by itself', () => {

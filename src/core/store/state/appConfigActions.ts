@@ -3,7 +3,8 @@ import { apiPaths } from '@/constants/apiPaths';
 import { Constant } from '@/constants/constant';
 import { SUCCESS } from '@/constants/resultCodes';
 import { storageKeys } from '@/constants/storageKeys';
-import { refreshFrom } from '@/core/api/refresh';
+import { refreshFrom, runRefresh } from '@/core/api/refresh';
+import { type OnResult, simpleApi } from '@/core/api/simpleApi';
 import { sendMessage } from '@/core/host/rnToNativeUtils';
 import { perfReporter } from '@/core/perf/perfReporter';
 import { platformName } from '@/core/platform/system';
@@ -56,16 +57,13 @@ export const checkOpenRegister = (): AppThunk => (dispatch) => {
   );
 };
 
-/** Loads the configuration of the voice rooms. */
+/** Loads the configuration of the voice rooms. It is the same for every user, and not asked for again by the next. */
 export const getAudioConfig = (): AppThunk => (dispatch) => {
+  const take: OnResult<typeof apiPaths.API_AUDIO_CONFIG> = (code, _message, audioConfig) =>
+    dispatch(code === SUCCESS ? { type: legacyActionTypes.CONFIG_AUDIO, code, audioConfig } : failed(code));
   dispatch(
-    refreshFrom(
-      apiPaths.API_AUDIO_CONFIG,
-      (code, _message, data) =>
-        dispatch(
-          code === SUCCESS ? { type: legacyActionTypes.CONFIG_AUDIO, code, audioConfig: data } : failed(code),
-        ),
-      () => dispatch(failed(0)),
+    runRefresh(apiPaths.API_AUDIO_CONFIG, (end) =>
+      simpleApi.get(apiPaths.API_AUDIO_CONFIG, take, () => dispatch(failed(0)), end),
     ),
   );
 };
