@@ -76,6 +76,7 @@ export function expoGlobal(platform, working) {
     if (name === 'addListener') return () => ({ remove() {} });
     if (name.endsWith('PermissionsAsync')) return async () => ({ granted: true, status: 'granted' });
     if (name.startsWith('launch')) return async () => ({ canceled: true });
+    if (name === 'readDirectoryAsync') return async () => [];
     if (name.endsWith('Async')) return async () => '';
     return name.endsWith('Directory') ? 'file:///data/' : () => [];
   };
