@@ -2,7 +2,7 @@ import { describeJourneys } from '../app';
 import { pullDown } from '../support/gestures';
 import { leaveRoom } from '../support/host';
 import { causesRequest, scrollUntil, turnTo } from '../support/lists';
-import { takeABreath } from '../support/waiting';
+import { eventually, takeABreath } from '../support/waiting';
 
 describeJourneys('fun games', (test) => {
   test('a player starts a game, trains in another and enters a listed room', async (device) => {
@@ -32,9 +32,15 @@ describeJourneys('fun games', (test) => {
     await page.getByTestId('hig-rooms-ZHUOQIU2').locator('[data-testid^="hig-room-"]').first().waitFor();
     expect(await barSticks()).toBe(true);
     await text('全部对局').click();
-    expect(await causesRequest(device, '/room/higList', () => text('已开始').click())).toMatchObject({
-      query: { gameType: 'ZHUOQIU2', isGaming: 'true', page: '1' },
-    });
+    await text('已开始').click();
+    // The unfiltered list may ask for its next page at the same time.
+    await eventually(async () =>
+      expect(await requests('/room/higList')).toContainEqual(
+        expect.objectContaining({
+          query: expect.objectContaining({ gameType: 'ZHUOQIU2', isGaming: 'true', page: '1' }),
+        }),
+      ),
+    );
     await page.getByTestId('menu-mask').waitFor({ state: 'detached' });
     const list = page.getByTestId('hig-rooms-ZHUOQIU2');
     await list.evaluate((element) => {
