@@ -14,7 +14,7 @@ const row: BenchRow = {
     const { dispatch } = createTestStore({}, [apiMiddleware]);
     const ask = (n: number) =>
       new Promise<void>((done) => {
-        dispatch(callAnyApi({ api: '/x', body: { n }, success: 'BENCH_ANSWER', done }));
+        dispatch(callAnyApi({ api: '/x', body: { n }, success: 'BENCH_ANSWER', done: () => done() }));
       });
     let best = Number.POSITIVE_INFINITY;
     for (let round = 0; round < 5; round++) {

@@ -1,7 +1,6 @@
 import { apiPaths } from '@/constants/apiPaths';
 import { askForUser } from '@/core/api/askForUser';
-import type { RequestOptions } from '@/core/api/callApi';
-import { runRefresh } from '@/core/api/refresh';
+import { type RefreshWork, runRefresh } from '@/core/api/refresh';
 import { watchSignIn } from '@/core/store/signIn';
 import { initFriendVersion } from '@/core/store/state/configActions';
 import type { AppThunk, RootState } from '@/core/store/types';
@@ -55,12 +54,8 @@ const showFriends = (): AppThunk => (dispatch) => {
 const FIRST_FRIENDS = 80;
 
 /** The first friends are here long before all are. */
-export const loadFirstFriends = (): AppThunk => (dispatch) =>
-  dispatch(runRefresh('first friends', (onEnd) => dispatch(askForFirstFriends(onEnd))));
-
-const askForFirstFriends =
-  (onEnd: RequestOptions['onEnd']): AppThunk =>
-  (dispatch) => {
+export const loadFirstFriends = (): AppThunk => (dispatch) => {
+  const ask: RefreshWork = (done, isNewest) => {
     const changes = friendChanges.gatherChanges();
     const show = () => {
       dispatch(getFriendList(1));
@@ -72,10 +67,14 @@ const askForFirstFriends =
         method: 'GET',
         body: { limit: FIRST_FRIENDS },
         success: ({ data }) => {
-          if (Array.isArray(data?.list)) insertAllData(data.list, show, changes.gathered);
+          if (Array.isArray(data?.list) && isNewest()) insertAllData(data.list, show, changes.gathered);
         },
-        done: changes.stop,
-        onEnd,
+        done: (isAnswered) => {
+          changes.stop();
+          done(isAnswered);
+        },
       }),
     );
   };
+  dispatch(runRefresh('first friends', ask));
+};

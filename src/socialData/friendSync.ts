@@ -5,6 +5,7 @@ import { getOffLineUserIds, type LastOnline, updateOffLineTime } from './databas
 import { replaceFriends, type ServerFriend } from './database/friendRecords';
 import { friendChanges } from './database/localChanges';
 import { openHandle } from './database/manager';
+import { downloadList, type ListedPage } from './downloadList';
 
 declare global {
   interface Endpoints {
@@ -24,53 +25,24 @@ const IDS_AT_ONCE = 30;
 
 type FriendsDone = (ok: boolean, list: ServerFriend[] | null) => void;
 
-/**
- * Downloads all friends, page after page, and puts them in place of those on the device. When a page fails,
- * or the user has signed out meanwhile, the device keeps what it has.
- */
-export function getFriendsFromServer(dispatch: AppDispatch, done: FriendsDone): void {
-  const database = openHandle();
-  const changes = friendChanges.gatherChanges();
-  const friends: ServerFriend[] = [];
-  let isAnswered = false;
-
-  const end = (ok: boolean) => {
-    changes.stop();
-    done(ok, ok ? friends : null);
-  };
-  const finish = () => {
-    try {
-      if (database) replaceFriends(database, friends, changes.gathered);
-    } catch {
-      end(false);
-      return;
-    }
-    end(true);
-  };
-
-  const ask = (page: number) => {
-    let pages: number | undefined;
-    dispatch(
-      callApi({
-        api: apiPaths.API_FRIEND_PAGE_LIST,
-        method: 'GET',
-        body: { page, limit: PAGE },
-        success: ({ data }) => {
-          pages = data?.total_page || 1;
-          if (!data?.list) return;
-          isAnswered = true;
-          for (const friend of data.list) friends.push(friend);
-        },
-        done: () => {
-          if (pages === undefined || openHandle() !== database) end(false);
-          else if (page + 1 < pages) ask(page + 1);
-          else if (isAnswered) finish();
-          else end(false);
-        },
-      }),
+/** Downloads all friends and puts them in place of those on the device. */
+export async function getFriendsFromServer(dispatch: AppDispatch, done: FriendsDone): Promise<void> {
+  const ask = (page: number) =>
+    new Promise<ListedPage<ServerFriend, number> | null>((resolve) =>
+      dispatch(
+        callApi({
+          api: apiPaths.API_FRIEND_PAGE_LIST,
+          method: 'GET',
+          body: { page, limit: PAGE },
+          success: ({ data }) =>
+            resolve({ rows: data?.list, next: page + 1 < (data?.total_page || 1) ? page + 1 : undefined }),
+          done: () => resolve(null),
+        }),
+      ),
     );
-  };
-  ask(0);
+  const { gatherChanges } = friendChanges;
+  const friends = await downloadList({ first: 0, ask, gatherChanges, replace: replaceFriends });
+  done(friends !== null, friends);
 }
 
 /** Refreshes when the offline friends seen last were online; a batch that fails is left out. */

@@ -4,6 +4,7 @@
  */
 export {
   type FeedCountParams,
+  feedReadMarks,
   getFeedCountParams,
   isSquareMessage,
   queryMessage,

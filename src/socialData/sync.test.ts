@@ -139,6 +139,22 @@ test('what happens to a chat during the download is laid over the row of the ser
   ]);
 });
 
+test('a chat that is deleted during a long download hides none of those behind it', async () => {
+  const served = Array.from({ length: 70 }, (_, at) => `c${at}`);
+  const app = start((_path, query) => {
+    const skip = Number(query.get('p2p_skip'));
+    const datas = served.slice(skip, skip + 30).map((id) => chat(id));
+    if (skip === 30 && served[0] === 'c0') {
+      served.shift();
+      app.dispatch(deleteChatData('c0'));
+    }
+    return answer({ datas, total: served.length, p2p_skip: skip + 30 });
+  });
+  insertAllP2PChatData([chat('c0')], () => {});
+  expect(await app.syncChats()).toBe(true);
+  expect(app.chatIds().sort()).toEqual([...served].sort());
+});
+
 test('a conversation download that fails leaves the device as it was; an empty list empties it', async () => {
   const replies: HttpReply[] = [
     'offline',

@@ -86,12 +86,10 @@ export interface RequestOptions {
   fail?: FailureType | OnFailure;
   /** Gets every answer with a code other than 1000 (1200 too), in place of `fail` and `success`. */
   handleError?: string | ((response: ApiResponse, isInFront: IsInFront) => void);
-  /** Called when the request is over, whatever its outcome, and when it was refused as a repeat. */
-  done?: () => void;
+  /** Called when the request is over or was refused as a repeat; told whether the service has answered, even with a refusal. */
+  done?: (isAnswered: boolean) => void;
   /** Called when the request is over, before `done`; not for a refused repeat. */
   finallyCallback?: () => void;
-  /** Called last, likewise; told whether the service has answered, be it with a refusal. */
-  onEnd?: (isAnswered: boolean) => void;
   /** The answer is the same for every user: a sign-out doesn't drop it. */
   forAll?: boolean;
   /** Show the global loading indicator meanwhile. */

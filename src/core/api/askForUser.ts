@@ -1,6 +1,6 @@
 import { watchSignIn } from '@/core/store/signIn';
 import type { AppDispatch, AppThunk } from '@/core/store/types';
-import type { AnyRequest } from './apiTypes';
+import type { AnyRequest, OnAnyResponse } from './apiTypes';
 import { type CallApiOptions, callAnyApi } from './callApi';
 import { callAnyOnce } from './callOnce';
 import { handTo } from './handTo';
@@ -26,7 +26,7 @@ export const answeredWhile = (
   isWanted: () => boolean,
   options: AnyRequest,
   dispatch: AppDispatch,
-): AnyRequest => ({
+): AnyRequest & { success: OnAnyResponse } => ({
   ...options,
   success: (response, isInFront) => {
     if (isWanted()) handTo(dispatch, options, options.success, 'response', response, isInFront);

@@ -15,10 +15,12 @@ export function callAnyOnce(target: string, options: AnyRequest): AppThunk<boole
   return (dispatch) =>
     dispatch(
       runOnce(target, (end) => {
-        const ending = (then?: () => void) => () => {
-          end();
-          then?.();
-        };
+        const ending =
+          <Args extends unknown[]>(then?: (...args: Args) => void) =>
+          (...args: Args) => {
+            end();
+            then?.(...args);
+          };
         dispatch(
           callAnyApi({ ...options, done: ending(done), checkoutNet: checkoutNet && ending(checkoutNet) }),
         );

@@ -32,7 +32,6 @@ const optionNames = [
   'perfSampled',
   'perfSampleValue',
   'perfConfigGeneration',
-  'onEnd',
   'forAll',
 ] as const satisfies readonly (keyof AnyRequest)[];
 
@@ -53,7 +52,6 @@ const optionalChecks: readonly [
   ['handleError', isTarget, 'handleError 必须为actionType中定义的字符串或函数'],
   ['done', isFunction, 'done 必须为函数'],
   ['finallyCallback', isFunction, 'finallyCallback 必须为函数'],
-  ['onEnd', isFunction, 'onEnd 必须为函数'],
   ['headers', isObject, 'headers参数必须是object'],
   ['body', isObject, 'body参数必须是object'],
   ['loading', isBool, 'loading参数必须是bool'],

@@ -66,6 +66,48 @@ test('a request that notices only after the return that the network went is sent
   expect([calls.length, heard]).toEqual([2, ['pet']]);
 });
 
+test('a request that hangs holds the next one up for 5 seconds, and its old answer replaces nothing', async () => {
+  const answers: ((reply: HttpReply) => void)[] = [];
+  const { calls, heard, load } = start(() => new Promise((resolve) => answers.push(resolve)));
+  load();
+  load();
+  await jest.advanceTimersByTimeAsync(4900);
+  expect(calls).toHaveLength(1);
+  await jest.advanceTimersByTimeAsync(200);
+  expect(calls).toHaveLength(2);
+  answers[1]?.(ok('new'));
+  await soon();
+  answers[0]?.(ok('old'));
+  await soon();
+  expect(heard).toEqual(['new']);
+});
+
+test('a count is asked for again when the user has read something since the question', async () => {
+  const answers: ((reply: HttpReply) => void)[] = [];
+  const store = start(() => new Promise((resolve) => answers.push(resolve)));
+  let unread = 1;
+  const success = ({ data }: { data: unknown }) => store.heard.push(data);
+  store.dispatch(refresh('/unread', madeUp({ api: '/unread', success }), () => unread));
+  await soon();
+  unread = 0;
+  answers[0]?.(ok('one'));
+  await soon();
+  answers[1]?.(ok('none'));
+  await soon();
+  expect([store.calls.length, store.heard]).toEqual([2, ['none']]);
+});
+
+test('a server that is down has not answered, also when it says so in JSON', async () => {
+  const busy = { status: 503, json: { code: 500, message: 'busy' } };
+  const { calls, dispatch, load } = start(() => busy);
+  dispatch(refreshFrom('/config', () => {}));
+  load();
+  await soon();
+  dispatch(loadMissing());
+  await jest.advanceTimersByTimeAsync(1000);
+  expect(calls).toHaveLength(4);
+});
+
 const departures = [
   ['signed out', (store: ReturnType<typeof start>) => store.dispatch({ type: actionType.USER_LOGOUT })],
   ['changed accounts', () => beginSignIn()],

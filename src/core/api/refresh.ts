@@ -3,25 +3,32 @@ import type { AppThunk, RootState } from '@/core/store/types';
 import { answeredWhile } from './askForUser';
 import { type CallApiOptions, callAnyApi } from './callApi';
 import type { Address } from './endpoints';
-import { runLatest } from './runLatest';
+import { runOnce } from './runOnce';
 import { type OnResult, simpleApi } from './simpleApi';
 
 /** What one store lacks for want of a network, by target, and how often the network has returned. */
 interface Missing {
   loads: Map<string, () => void>;
   returns: number;
+  /** Of each subject, the number of the run whose answer was taken last. */
+  taken: Map<string, number>;
 }
 
 const missingIn = new WeakMap<() => RootState, Missing>();
 
 function missingOf(getState: () => RootState): Missing {
-  const missing = missingIn.get(getState) ?? { loads: new Map(), returns: 0 };
+  const missing = missingIn.get(getState) ?? { loads: new Map(), returns: 0, taken: new Map() };
   missingIn.set(getState, missing);
   return missing;
 }
 
 /** In ms: all that a start asks for must not come at once when the network is back. */
 const BETWEEN_LOADS = 100;
+
+/** In ms: whoever asks again waits no longer for a request that hangs. */
+const PATIENCE = 5000;
+
+let runs = 0;
 
 /** Called whenever the device is connected anew: asks for what no answer has come for. */
 export const loadMissing = (): AppThunk => (_dispatch, getState) => {
@@ -35,17 +42,27 @@ export const loadMissing = (): AppThunk => (_dispatch, getState) => {
 /**
  * Brings something that the store holds up to date: one request at a time for a subject, and however often it is
  * called meanwhile, one more. It is done when the service has answered: without a network it is asked for again when
- * that returns, for the same user.
+ * that returns, for the same user. A count of what is unread names it in `watched`: when the user reads something
+ * meanwhile, the answer is out of date, and it is asked for again.
  */
 export const refresh =
-  (subject: string, options: CallApiOptions): AppThunk =>
+  (subject: string, options: CallApiOptions, watched?: (state: RootState) => unknown): AppThunk =>
   (dispatch, getState) => {
     const isWanted = options.forAll ? () => true : watchAudience(getState);
-    const request = answeredWhile(isWanted, options, dispatch);
-    dispatch(runRefresh(subject, (onEnd) => dispatch(callAnyApi({ ...request, onEnd }))));
+    const ask: RefreshWork = (done, isNewest) => {
+      const before = watched?.(getState());
+      const takes = () => {
+        if (!isWanted() || !isNewest()) return false;
+        if (watched?.(getState()) === before) return true;
+        dispatch(refresh(subject, options, watched));
+        return false;
+      };
+      dispatch(callAnyApi({ ...answeredWhile(takes, options, dispatch), done }));
+    };
+    dispatch(runRefresh(subject, ask));
   };
 
-/** The same by `simpleApi`, which knows no sign-ins; its subject is the address. */
+/** `refresh` by `simpleApi`, which knows no sign-ins; its subject is the address. */
 export const refreshFrom =
   <Given extends Address>(
     address: Given,
@@ -54,34 +71,53 @@ export const refreshFrom =
   ): AppThunk =>
   (dispatch, getState) => {
     const isWanted = watchAudience(getState);
-    const takeResult: OnResult<Given> = (...result) => {
-      if (isWanted()) onResult(...result);
-    };
     const takeError = (error: unknown) => {
       if (isWanted()) onError?.(error);
     };
-    dispatch(runRefresh(address, (end) => simpleApi.get(address, takeResult, takeError, end)));
+    const ask: RefreshWork = (done, isNewest) => {
+      const takeResult: OnResult<Given> = (...result) => {
+        if (isWanted() && isNewest()) onResult(...result);
+      };
+      simpleApi.get(address, takeResult, takeError, done);
+    };
+    dispatch(runRefresh(address, ask));
   };
 
-/** The same for any work, which calls `end` with whether the service has answered. */
+/** Calls `done` with whether the service has answered, and takes an answer only if it then `isNewest`. */
+export type RefreshWork = (done: (isAnswered: boolean) => void, isNewest: () => boolean) => void;
+
+/**
+ * `refresh` for any work. Whoever asks again waits for the running one, unless that takes longer than `patience`:
+ * null for a download of many requests.
+ */
 export const runRefresh =
-  (subject: string, work: (end: (isAnswered: boolean) => void) => void): AppThunk =>
+  (subject: string, work: RefreshWork, patience: number | null = PATIENCE): AppThunk =>
   (dispatch, getState) => {
     const target = `${subject}:${signInNumber()}`;
     const isWanted = watchAudience(getState);
-    const load = () => {
-      if (isWanted()) dispatch(runRefresh(subject, work));
+    const again = () => {
+      if (isWanted()) dispatch(runRefresh(subject, work, patience));
     };
     const missing = missingOf(getState);
     const run = (end: () => void) => {
       const { returns } = missing;
+      runs += 1;
+      const number = runs;
+      const isOvertaken = () => (missing.taken.get(subject) ?? 0) > number;
+      const isNewest = () => {
+        if (isOvertaken()) return false;
+        missing.taken.set(subject, number);
+        return true;
+      };
+      const giveWay = patience === null ? undefined : setTimeout(end, patience);
       work((isAnswered) => {
+        clearTimeout(giveWay);
         end();
-        if (isAnswered) missing.loads.delete(target);
+        if (isAnswered || isOvertaken()) missing.loads.delete(target);
         // The network may be back before the request has noticed that it went.
-        else if (returns !== missing.returns) load();
-        else missing.loads.set(target, load);
-      });
+        else if (returns !== missing.returns) again();
+        else missing.loads.set(target, again);
+      }, isNewest);
     };
-    dispatch(runLatest(target, run));
+    dispatch(runOnce(target, run, again));
   };

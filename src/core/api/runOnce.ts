@@ -22,15 +22,20 @@ export function workOf(getState: () => RootState): Work {
 /**
  * One run at a time for a target: another is dropped without a sign until `work` has called `end`. Dispatching
  * answers whether it began. For a single request there is `callOnce`; a view learns of both by `useIsRunning`.
+ * With `next` it is not dropped: that follows the running one, of several callers the last one's.
  */
 export const runOnce =
-  (target: string, work: (end: () => void) => void): AppThunk<boolean> =>
+  (target: string, work: (end: () => void) => void, next?: () => void): AppThunk<boolean> =>
   (_dispatch, getState) => {
     const { runs, watchers } = workOf(getState);
     const tell = () => {
       for (const watcher of watchers) watcher();
     };
-    if (runs.has(target)) return false;
+    const running = runs.get(target);
+    if (running) {
+      running.next = next ?? running.next;
+      return false;
+    }
     const run: Run = {};
     runs.set(target, run);
     tell();

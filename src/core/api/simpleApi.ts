@@ -1,5 +1,5 @@
 import { tranlationText } from '@/core/language/tranlation';
-import { startRequest } from '@/core/platform/http';
+import { type HttpAnswer, startRequest } from '@/core/platform/http';
 import { apiHosts } from './apiHosts';
 import type { ApiResponse } from './apiTypes';
 import type { Address, BodyOf, DataOf, EndpointAt } from './endpoints';
@@ -119,7 +119,7 @@ interface Outcomes<Body> {
 }
 
 /** Reports the first of body, failure and time-out; what comes later is ignored. The status doesn't count. */
-async function settleOnce<Body>(answer: Promise<{ text: string }>, outcomes: Outcomes<Body>): Promise<void> {
+async function settleOnce<Body>(answer: Promise<HttpAnswer>, outcomes: Outcomes<Body>): Promise<void> {
   let pending = true;
   const settle = (isAnswered: boolean, report: () => void) => {
     if (!pending) return;
@@ -133,13 +133,16 @@ async function settleOnce<Body>(answer: Promise<{ text: string }>, outcomes: Out
   };
   const timer = setTimeout(() => settle(false, outcomes.onTimeout), TIMEOUT);
   let body: Body;
+  let isDown = false;
   try {
-    body = readBody((await answer).text);
+    const { status, text } = await answer;
+    isDown = status >= 500;
+    body = readBody(text);
   } catch (error) {
     settle(false, () => outcomes.onFailure?.(error));
     return;
   }
-  settle(true, () => outcomes.onBody(body));
+  settle(!isDown, () => outcomes.onBody(body));
 }
 
 /** Callers read members of the body: anything but an object is as unreadable as no JSON. */

@@ -10,7 +10,15 @@ test('it prints actions and what they changed, but no password and no token', as
   const { dispatch, actions } = createTestStore({}, [apiMiddleware, logger]);
   const body = { phone: '912', password: 'secret-2', note: '"},' };
   await new Promise<void>((done) => {
-    dispatch(callAnyApi({ api: '/login?token=secret-3', body, success: 'LOGGED_IN', loading: true, done }));
+    dispatch(
+      callAnyApi({
+        api: '/login?token=secret-3',
+        body,
+        success: 'LOGGED_IN',
+        loading: true,
+        done: () => done(),
+      }),
+    );
   });
   dispatch({ type: 'user_info', data: ming, token: 'secret-4' });
 

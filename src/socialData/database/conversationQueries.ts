@@ -23,7 +23,9 @@ export const squareMessageIds: readonly string[] = readMarks.map(([, id]) => id)
 /** Whether the row stands for a kind of feed notices. */
 export const isSquareMessage = (conversationId: string): boolean => squareMessageIds.includes(conversationId);
 
-export async function getFeedCountParams(_userId?: string): Promise<FeedCountParams> {
+export const getFeedCountParams = async (_userId?: string): Promise<FeedCountParams> => feedReadMarks();
+
+export function feedReadMarks(): FeedCountParams {
   const params: FeedCountParams = { like_sort: 0, comment_sort: 0, follower_sort: 0, at_sort: 0 };
   for (const [name, id] of readMarks) {
     params[name] = attempt((database) => conversations.get(database, id))?.last_updatetime || 0;

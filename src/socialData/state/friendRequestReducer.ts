@@ -110,11 +110,16 @@ function accept(state: FriendRequestState, ids: readonly string[]): FriendReques
 
 const idOf = ({ id }: FriendRequestUser) => id;
 
-/** Puts a first page before the later requests; nothing when so many are new that a gap would be between them. */
+/**
+ * Puts a first page before the later requests; nothing when a gap might be between them. Whoever asks again moves up
+ * from far down, so only the page's last row tells where it ends: unless that has moved itself, and passed others.
+ */
 function refreshFirstPage(held: List<FriendRequestUser>, fresh: readonly FriendRequestUser[]) {
   const ids = new Set(fresh.map(idOf));
-  const lastRepeated = held.findLastIndex(({ id }) => ids.has(id));
-  return lastRepeated < 0 ? null : List(fresh).concat(held.skip(lastRepeated + 1));
+  const isRepeated = ({ id }: FriendRequestUser) => ids.has(id);
+  const end = held.findIndex(({ id }) => id === fresh.at(-1)?.id);
+  if (end < 0 || !held.take(end).every(isRepeated)) return null;
+  return List(fresh).concat(held.skip(end + 1).filterNot(isRepeated));
 }
 
 function takePage(

@@ -23,16 +23,20 @@ declare global {
 /** Refreshes the count of requests to join the user's family. Nobody waits for it, so it fails silently. */
 export function updateGroupReq(dispatch: AppDispatch): void {
   dispatch(
-    refresh('family requests', {
-      api: apiPaths.API_GET_GROUP_REQ,
-      method: 'GET',
-      success: ({ data }: ResponseOf<typeof apiPaths.API_GET_GROUP_REQ>) => {
-        dispatch({ type: actionType.GET_GROUP_REQ, response: { code: 1000, data } });
-        const entry = { id: Constant.FAMILY_APPLY_MESSAGE_CONVERSION_ID, time: data?.lastReqTime };
-        dispatch(mergeExtraMessage(entry));
+    refresh(
+      'family requests',
+      {
+        api: apiPaths.API_GET_GROUP_REQ,
+        method: 'GET',
+        success: ({ data }: ResponseOf<typeof apiPaths.API_GET_GROUP_REQ>) => {
+          dispatch({ type: actionType.GET_GROUP_REQ, response: { code: 1000, data } });
+          const entry = { id: Constant.FAMILY_APPLY_MESSAGE_CONVERSION_ID, time: data?.lastReqTime };
+          dispatch(mergeExtraMessage(entry));
+        },
+        fail: () => {},
       },
-      fail: () => {},
-    }),
+      (state) => state.groupReq.groupReq,
+    ),
   );
 }
 

@@ -1,5 +1,6 @@
-import { type ReactNode, useRef } from 'react';
+import type { ReactNode } from 'react';
 import { Pressable, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { useTapGuard } from '@/ui/hooks/useTapGuard';
 import { type GradientProps, GradientView } from '@/ui/pictures/GradientView';
 import { cornersOf } from '@/ui/theme/styleParts';
 
@@ -17,17 +18,7 @@ export interface ReactButtonProps extends GradientProps {
 /** A gradient that can be tapped; with `disabled` and no `onPress` a plain gradient box for other content. */
 export function ReactButton(props: ReactButtonProps) {
   const { onPress, noRepeatTime = 2000, disabled = false, style, children } = props;
-  const lastTap = useRef<number>(undefined);
-
-  const tap = () => {
-    const now = Date.now();
-    const last = lastTap.current;
-    // A clock that was set back must not leave the button dead.
-    if (last !== undefined && now >= last && now - last < noRepeatTime) return;
-    lastTap.current = now;
-    onPress?.();
-  };
-
+  const guard = useTapGuard(noRepeatTime);
   return (
     <Pressable
       accessible={!disabled}
@@ -35,7 +26,7 @@ export function ReactButton(props: ReactButtonProps) {
       accessibilityLabel={props.accessibilityLabel}
       testID={props.testID}
       disabled={disabled}
-      onPress={tap}
+      onPress={() => guard(() => onPress?.())}
       style={({ pressed }) => [style, pressed && styles.pressed]}
     >
       <GradientView

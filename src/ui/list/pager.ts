@@ -209,9 +209,9 @@ function whileCurrent(
         end();
         checkoutNet();
       }),
-    done: () => {
+    done: (isAnswered) => {
       end();
-      if (isCurrent()) options.done?.();
+      if (isCurrent()) options.done?.(isAnswered);
     },
   };
 }

@@ -73,8 +73,7 @@ async function perform(
   if (options.noRepeat && isRepeat(request, getState())) {
     toast('操作过于频繁，请休息一下哟');
     hideLoading();
-    options.done?.();
-    options.onEnd?.(true);
+    options.done?.(true);
     return;
   }
   next({ ...action, type: actionType.REQUEST_BEGIN, payload: { id: idOf(key), timestamp: Date.now() } });
@@ -95,7 +94,7 @@ async function perform(
     }
   } finally {
     perfReporter.trackApiRequest({ ...measured, durationMs: perfReporter.now() - startedAt });
-    finish([options.finallyCallback, options.done, hideLoading, () => options.onEnd?.(isAnswered)]);
+    finish([options.finallyCallback, () => options.done?.(isAnswered), hideLoading]);
   }
 }
 

@@ -62,8 +62,8 @@ export const getAudioConfig = (): AppThunk => (dispatch) => {
   const take: OnResult<typeof apiPaths.API_AUDIO_CONFIG> = (code, _message, audioConfig) =>
     dispatch(code === SUCCESS ? { type: legacyActionTypes.CONFIG_AUDIO, code, audioConfig } : failed(code));
   dispatch(
-    runRefresh(apiPaths.API_AUDIO_CONFIG, (end) =>
-      simpleApi.get(apiPaths.API_AUDIO_CONFIG, take, () => dispatch(failed(0)), end),
+    runRefresh(apiPaths.API_AUDIO_CONFIG, (done) =>
+      simpleApi.get(apiPaths.API_AUDIO_CONFIG, take, () => dispatch(failed(0)), done),
     ),
   );
 };

@@ -2,7 +2,7 @@ import { actionType, newActionTypes } from '@/constants/actionTypes';
 import { apiPaths } from '@/constants/apiPaths';
 import { SUCCESS } from '@/constants/resultCodes';
 import { askForUser } from '@/core/api/askForUser';
-import { refresh, runRefresh } from '@/core/api/refresh';
+import { type RefreshWork, refresh, runRefresh } from '@/core/api/refresh';
 import { simpleApi } from '@/core/api/simpleApi';
 import { watchSignIn } from '@/core/store/signIn';
 import { isSwitchedOn } from '@/core/store/state/appConfig';
@@ -30,13 +30,13 @@ export const downloadChats = (): AppThunk => (dispatch, getState) => {
       end(ok);
     });
   };
-  dispatch(runRefresh('chats', download));
+  dispatch(runRefresh('chats', download, null));
 };
 
 export const loadFamilyChat =
   (onAnswer?: () => void): AppThunk =>
   (dispatch) => {
-    const ask = (onEnd: (isAnswered: boolean) => void) => {
+    const ask: RefreshWork = (done, isNewest) => {
       const takeSummary = watchFamilyChat();
       dispatch(
         askForUser({
@@ -45,9 +45,9 @@ export const loadFamilyChat =
           body: {},
           success: ({ data }) => {
             onAnswer?.();
-            dispatch(takeSummary(data?.group_info));
+            if (isNewest()) dispatch(takeSummary(data?.group_info));
           },
-          onEnd,
+          done,
         }),
       );
     };
@@ -79,21 +79,29 @@ export const loadFollowedHosts = (): AppThunk =>
 export const loadFeedback = (): AppThunk => (dispatch, getState) => {
   if (!getState().checkRegisterReducer.useFeedbackSystem) return;
   dispatch(
-    refresh('feedback', {
-      api: apiPaths.API_CHAT_SYSTEM_FEEDBACK,
-      method: 'GET',
-      body: {},
-      success: actionType.GET_FEEDBACK,
-    }),
+    refresh(
+      'feedback',
+      {
+        api: apiPaths.API_CHAT_SYSTEM_FEEDBACK,
+        method: 'GET',
+        body: {},
+        success: actionType.GET_FEEDBACK,
+      },
+      ({ feedback }) => feedback.feedbackData,
+    ),
   );
 };
 
 export const showsBirthdays = (state: RootState): boolean => isSwitchedOn(state, 'open_birth_event');
 
 export const countBirthdayEvents = (): AppThunk =>
-  refresh('birthdays', {
-    api: apiPaths.API_ACTIVITY_OPERATOR,
-    method: 'GET',
-    body: { type: 'birthday', action: 'unread_event_count' },
-    success: newActionTypes.GET_BIRTHDAY_UNREAD_EVENT_COUNT,
-  });
+  refresh(
+    'birthdays',
+    {
+      api: apiPaths.API_ACTIVITY_OPERATOR,
+      method: 'GET',
+      body: { type: 'birthday', action: 'unread_event_count' },
+      success: newActionTypes.GET_BIRTHDAY_UNREAD_EVENT_COUNT,
+    },
+    ({ birthday }) => birthday.unreadEventCount,
+  );

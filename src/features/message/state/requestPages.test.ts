@@ -2,7 +2,7 @@ import { type HttpReply, installHost, ok, settled } from '@/testing';
 import { seeded } from '@/testing/random';
 import { signedInStore } from '@/testing/requests';
 import { createPager } from '@/ui/list/pager';
-import { refuseFriendRequest } from './friendRequestActions';
+import { refuseFriendRequest, updateriendRequestServerTime } from './friendRequestActions';
 import { loadFriendRequests } from './loadFriendRequests';
 import { requestPages } from './requestPages';
 
@@ -41,6 +41,7 @@ async function openRequests() {
     held: () => getState().friendRequest.requetList.map(({ id }) => id),
     mayGoOn: () => !pager.getStatus().ended && source.next!(getState()) !== null,
     tellNewest: () => dispatch(loadFriendRequests()),
+    markSeen: () => dispatch(updateriendRequestServerTime({ serverTime: 500, resetCount: true })),
   };
 }
 
@@ -89,4 +90,29 @@ test('a request that is refused during a refresh does not come back with it', as
     ['user 0', 'user 1', 'user 3', 'user 4', 'user 5'],
     false,
   ]);
+});
+
+test.each([
+  ['far down', 'user 12', 15],
+  ['at the end of the first page', 'user 4', 15],
+])('somebody %s who asks again moves up, and the pages loaded so far stay', async (_where, id, count) => {
+  const { controls, asking, answer, held, tellNewest } = await openRequests();
+  for (let page = 0; page < 2; page += 1) {
+    controls.loadMore();
+    await answer();
+  }
+  asking.splice(asking.indexOf(id), 1);
+  asking.unshift(id);
+  tellNewest();
+  await answer();
+  expect([held().first(), held().size, held().toSet().size]).toEqual([id, count, count]);
+});
+
+test('whoever looks at the requests while they are counted has seen them', async () => {
+  const { waiting, answer, tellNewest, markSeen } = await openRequests();
+  tellNewest();
+  await settled();
+  markSeen();
+  await answer();
+  expect(waiting).toHaveLength(1);
 });

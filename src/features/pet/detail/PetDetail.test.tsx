@@ -60,24 +60,6 @@ test('a double tap on the edit icon saves nothing', async () => {
   expect([asked(SAVE), routes()?.at(-1)]).toEqual([[], 'PetEdit']);
 });
 
-test('a save during a slow one follows it, and only its answer closes the editor', async () => {
-  const save = heldAnswers();
-  const { openPet, asked, routes, toasts, selected } = await openApp({ [SAVE]: save.answer });
-  const saved = (name: string) => ok(testPet('甲', { profile: { name } }));
-  await openPet('甲');
-  await tapPicture('编辑宠物信息');
-  for (const name of ['一', '二', '三']) {
-    type('请输入昵称', name);
-    await tap('保存');
-  }
-  await save.give(0, saved('一'));
-  expect([toasts(), routes()?.at(-1)]).toEqual([[], 'PetEdit']);
-  await tap('保存');
-  await save.give(1, saved('三'));
-  expect(asked(SAVE).map(({ body }) => body.name)).toEqual(['一', '三']);
-  expect([toasts(), routes()?.at(-1), selected().profile.name]).toEqual([['修改成功'], 'PetDetail', '三']);
-});
-
 test('a level is claimed once, and the next pet does not show its rows', async () => {
   const claim = heldAnswers();
   const answers: Parameters<typeof openPets>[0] = {

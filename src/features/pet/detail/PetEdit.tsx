@@ -1,8 +1,7 @@
 import { useRef, useState } from 'react';
 import { Keyboard, Pressable, StyleSheet, Text, View } from 'react-native';
 import { apiPaths } from '@/constants/apiPaths';
-import type { ResponseOf } from '@/core/api/callApi';
-import { callLatest } from '@/core/api/callLatest';
+import { callOnce } from '@/core/api/callOnce';
 import { showToast } from '@/core/host/rnToNativeUtils';
 import { toast } from '@/core/host/toast';
 import { tranlationText } from '@/core/language/tranlation';
@@ -50,27 +49,22 @@ function Editor({ pet: { _id, profile } }: { pet: PetInfo }) {
     words: replies.map((_, place) => profile?.words?.[place] ?? null),
   });
 
-  const onSaved = () => {
-    toast('修改成功');
-    closeSelf();
-  };
   const updatePetProfile = () => {
     Keyboard.dismiss();
     const problem = profileProblem(handleData);
     if (problem) return showToast(problem);
     const { name, signature, words } = handleData;
     dispatch(
-      callLatest(
-        `pet:profile:${_id}`,
-        {
-          api: apiPaths.API_PET_OPT_UPDATE_PROFILE,
-          body: { name: name.trim(), signature, words: [...words], pet_id: _id },
-          loading: true,
-          success: ({ data }: ResponseOf<typeof apiPaths.API_PET_OPT_UPDATE_PROFILE>) =>
-            dispatch(updateSelectPet({ data: { _id, profile: data?.profile }, onlychangeProfile: true })),
+      callOnce(`pet:profile:${_id}`, {
+        api: apiPaths.API_PET_OPT_UPDATE_PROFILE,
+        body: { name: name.trim(), signature, words: [...words], pet_id: _id },
+        loading: true,
+        success: ({ data }) => {
+          dispatch(updateSelectPet({ data: { _id, profile: data?.profile }, onlychangeProfile: true }));
+          toast('修改成功');
+          closeSelf();
         },
-        onSaved,
-      ),
+      }),
     );
   };
 

@@ -1,7 +1,7 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffect, useMemo, useState } from 'react';
-import type { AnyRequest, CallApiOptions, OnAnyResponse } from '@/core/api/apiTypes';
-import { handTo } from '@/core/api/handTo';
+import type { CallApiOptions } from '@/core/api/apiTypes';
+import { answeredWhile } from '@/core/api/askForUser';
 import { useAppStore } from '@/core/store/connect';
 import type { RootState } from '@/core/store/types';
 import type { Cursor } from '@/features/square/state/feedRequests';
@@ -59,13 +59,9 @@ export function useFeedPaging({
       const from = cursor(state);
       if (from === null) return null;
       const asked = request(state, from);
-      const payload: AnyRequest = asked;
       // The square can be open twice, and the other one may have moved the list on meanwhile.
-      const success: OnAnyResponse = (response, isInFront) => {
-        if (cursor(store.getState()) === from)
-          handTo(store.dispatch, payload, payload.success, 'response', response, isInFront);
-      };
-      return { ...asked, success };
+      const isAwaited = () => cursor(store.getState()) === from;
+      return { ...asked, success: answeredWhile(isAwaited, asked, store.dispatch).success };
     },
   });
 

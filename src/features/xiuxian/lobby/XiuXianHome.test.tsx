@@ -95,21 +95,10 @@ test('a refused notice stays in the editor; ticks and letters leave the lobby un
   drawn.mockRestore();
 });
 
-test('a double tap on the notice saves nothing, and a save during a slow one is not lost', async () => {
+test('a double tap on the notice saves nothing', async () => {
   const lobby = await openLobby();
   await doubleTap(() => screen.queryByText('保存') ?? screen.getByText('旧公告'));
   expect(lobby.count('world_battle_update_notice')).toBe(0);
-
-  const slow = heldAnswers();
-  for (const notice of ['攻', '守']) {
-    lobby.replies.world_battle_update_notice = slow.answer();
-    fireEvent.changeText(screen.getByLabelText('宗门公告'), notice);
-    await tap('保存');
-  }
-  await slow.give(0);
-  expect(screen.getByDisplayValue('守')).toBeTruthy();
-  await slow.give(1);
-  expect(screen.getByText('守')).toBeTruthy();
 });
 
 test('news can name only real commands, and those need their data', async () => {

@@ -2,7 +2,6 @@ import { actionType, newActionTypes } from '@/constants/actionTypes';
 import { apiPaths } from '@/constants/apiPaths';
 import type { IsInFront } from '@/core/api/apiTypes';
 import { type CallApiOptions, callApi, type ResponseOf } from '@/core/api/callApi';
-import { callLatest } from '@/core/api/callLatest';
 import { callOnce } from '@/core/api/callOnce';
 import { freeText } from '@/core/api/queryText';
 import { refresh } from '@/core/api/refresh';
@@ -80,14 +79,17 @@ export const saveNotice =
   (dispatch, getState) => {
     const request = battle(getState(), 'world_battle_update_notice');
     const body = { ...request.body, notice };
-    const success = (response: ResponseOf<'/activity/operator#world_battle_update_notice'>) =>
+    const success = (response: ResponseOf<'/activity/operator#world_battle_update_notice'>) => {
       dispatch({ type: newActionTypes.UPDATE_ZONG_MEN_NOTICE, response, payload: { body } });
+      onSaved();
+    };
     dispatch(
-      callLatest(
-        'sect notice',
-        { ...request, body: { ...body, notice: freeText(notice) }, loading: true, success },
-        onSaved,
-      ),
+      callOnce('sect notice', {
+        ...request,
+        body: { ...body, notice: freeText(notice) },
+        loading: true,
+        success,
+      }),
     );
   };
 

@@ -32,7 +32,7 @@ export interface RnShareViewProps {
   /** Gets the row as soon as it is tapped. */
   onPress?: (row: ShareRow) => void;
   /** After the sheet has arrived or gone: with the key of the chosen row once it has gone, else with "". */
-  onAnimationEnd?: (key: string) => void;
+  onAnimationEnd?: (key: string, isShown: boolean) => void;
   shareTypes?: List<ShareChannel>;
   operations?: readonly ShareRow[];
   /** `item` is the post that is being shared. */
@@ -57,7 +57,7 @@ export function RnShareView(props: RnShareViewProps) {
     // A tap on the arriving sheet stops it on the way: what was chosen waits until the sheet has gone.
     const key = isShown ? '' : (chosen.current?.share_channel ?? '');
     if (!isShown) chosen.current = undefined;
-    props.onAnimationEnd?.(key);
+    props.onAnimationEnd?.(key, isShown);
   };
 
   return (

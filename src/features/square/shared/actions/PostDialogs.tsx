@@ -110,7 +110,7 @@ function Dialogs({ actions }: { actions: PostActions }) {
         handleData={{ item: sheet?.post }}
         operations={sheet?.operations.map((share_channel) => ({ share_channel }))}
         onPress={({ share_channel }) => choose(share_channel)}
-        onAnimationEnd={(key) => afterClose.onAnimationEnd(key === '')}
+        onAnimationEnd={(_key, isShown) => afterClose.onAnimationEnd(isShown)}
       />
       {isAdministrator ? <SquareTopModal {...frameOf('pin')} listType={listType} onPressRight={pin} /> : null}
     </>
