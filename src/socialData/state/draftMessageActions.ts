@@ -40,6 +40,8 @@ const userEntries = createUserEntries(storageKeys.LOCAL_DRAFT_MESSAGE_MAP);
 let ownerId: string | undefined;
 /** What the host has reported meanwhile: newer than what is read. */
 let early: DraftReport[] = [];
+/** Who asks for a draft meanwhile. */
+const waiting: (() => void)[] = [];
 
 /** Reads the drafts that the device kept for the user who signs in. */
 export const restoreDrafts =
@@ -47,6 +49,15 @@ export const restoreDrafts =
   (dispatch) => {
     ownerId = undefined;
     early = [];
+    dispatch(readDrafts(userId));
+  };
+
+/** Goes on once the slice holds the user's stored drafts, or they turn out not to be readable. */
+export const whenDraftsRead =
+  (userId: string, goOn: () => void): AppThunk =>
+  (dispatch) => {
+    if (userId === ownerId) return goOn();
+    waiting.push(goOn);
     dispatch(readDrafts(userId));
   };
 
@@ -58,10 +69,13 @@ const readDrafts =
         () => undefined,
       );
       end();
-      if (byUser === undefined || userIdOf(getState()) !== userId) return;
-      ownerId = userId;
-      if (byUser?.[userId]) dispatch(getDraftMessage(byUser[userId]));
-      for (const report of early.splice(0)) dispatch(updateDraftMessage(report));
+      if (userIdOf(getState()) !== userId) return;
+      if (byUser !== undefined) {
+        ownerId = userId;
+        if (byUser?.[userId]) dispatch(getDraftMessage(byUser[userId]));
+        for (const report of early.splice(0)) dispatch(updateDraftMessage(report));
+      }
+      for (const goOn of waiting.splice(0)) goOn();
     };
     dispatch(runOnce(`drafts:${userId}`, read));
   };

@@ -11,7 +11,7 @@ import {
   updateConversationPinned,
 } from '@/socialData/conversationStore';
 import { deleteFamilyChat } from '@/socialData/familyChatStore';
-import { updateDraftMessage } from '@/socialData/state/draftMessageActions';
+import { updateDraftMessage, whenDraftsRead } from '@/socialData/state/draftMessageActions';
 import { readGroupReq } from '@/socialData/state/noticeActions';
 import { hasAccount, isSignedIn, userIdOf } from '@/socialData/state/selectors';
 import { getUserInfo, updateGroupInfo } from '@/socialData/state/userActions';
@@ -71,9 +71,13 @@ export const chatRows: HubTable = {
   ACTION_FIND_DRAFT_MESSAGE: {
     needs: ['id', 'msg_type'],
     when: ({ state }) => isSignedIn(state),
-    run({ params: { id, msg_type }, state }) {
-      const message = draftOf(state, msg_type, id);
-      answerHost('ACTION_FIND_DRAFT_MESSAGE_REQUEST', { message, msg_type, id });
+    run({ params: { id, msg_type }, state, dispatch, getState }) {
+      const answer = () => {
+        const message = draftOf(getState(), msg_type, id);
+        answerHost('ACTION_FIND_DRAFT_MESSAGE_REQUEST', { message, msg_type, id });
+      };
+      // A chat that is given none reports none when it closes, and the stored draft would be lost.
+      dispatch(whenDraftsRead(userIdOf(state), answer));
     },
   },
 

@@ -221,17 +221,22 @@ test('a draft that comes while the stored ones are read joins them, and no sign-
   expect(await DB.get(key)).toMatchObject({ [user.id]: { signle: { ...mine.signle, d: '再' } } });
 });
 
-test('a draft that the host reports is there when it asks', () => {
+test('a draft that was stored or reported is there when the host asks, also while the app starts', async () => {
+  await DB.put('LOCAL_DRAFT_MESSAGE_MAP', { [user.id]: { signle: { c2: '昨天的' } } });
+  const ask = (id: string, msg_type: string) => host.push('ACTION_FIND_DRAFT_MESSAGE', { id, msg_type });
+  const answers = () => host.sent('ACTION_FIND_DRAFT_MESSAGE_REQUEST').map(({ message }) => message);
   signIn();
   host.push('ACTION_UPDATE_DRAFT_MESSAGE', { id: 'c1', msg_type: 'CROWD', message: '没说完' });
-  for (const msg_type of ['SINGLE', 'FAMILY', 'OTHER']) {
-    host.push('ACTION_FIND_DRAFT_MESSAGE', { id: 'c1', msg_type });
-  }
-  expect(host.sent('ACTION_FIND_DRAFT_MESSAGE_REQUEST').map((answer) => answer.message)).toEqual([
-    '没说完',
-    '',
-    '',
-  ]);
+  ask('c2', 'SINGLE');
+  for (const msg_type of ['SINGLE', 'FAMILY', 'OTHER']) ask('c1', msg_type);
+  await settled();
+  expect(answers()).toEqual(['昨天的', '没说完', '', '']);
+
+  jest.spyOn(DB, 'get').mockRejectedValue(new Error('busy'));
+  signIn();
+  ask('c1', 'SINGLE');
+  await settled();
+  expect(answers()).toHaveLength(5);
 });
 
 test('friends seen in the last two hours, with the fields that were asked for', async () => {
