@@ -109,17 +109,25 @@ test('when every picture fails, nothing is to be sent', async () => {
 });
 
 test.each([
-  ['ends the wait, so that the user can choose another', false, null],
-  ['is left out once the form has closed', true, ['url/a-small']],
-])('a picture that fails %s', async (_outcome, closes, urls) => {
+  { outcome: 'ends the wait, so that the user can choose another', fails: 'a', urls: null },
+  { outcome: 'costs only itself', fails: 'a', takesWhatArrives: true, urls: ['url/b-small'] },
+  {
+    outcome: 'costs only itself once the form has closed',
+    fails: 'b',
+    takesWhatArrives: true,
+    closes: true,
+    urls: ['url/a-small'],
+  },
+])('a picture that fails $outcome', async ({ fails, takesWhatArrives, closes, urls }) => {
   const { queue, add, resized, answer } = openQueue();
   add('a', 'b');
-  const loaded = queue.whenLoaded({ evenIfClosed: true });
+  const loaded = queue.whenLoaded({ takesWhatArrives });
   await resized('a');
   await resized('b');
-  await answer('a-small');
-  if (closes) queue.close();
-  await answer('b-small', '');
+  for (const name of ['a', 'b']) {
+    if (closes && name === 'b') queue.close();
+    await answer(`${name}-small`, name === fails ? '' : undefined);
+  }
   expect((await loaded)?.map(({ url }) => url).toArray() ?? null).toEqual(urls);
   expect(queue.images.size).toBe(1);
 });

@@ -27,7 +27,7 @@ export class UploadQueue {
   private resizing = 0;
   private isUploading = false;
   private isOpen = true;
-  private awaitsLastUpload = false;
+  private takesWhatArrives = false;
   private waiting: ((images: List<UploadImage> | null) => void)[] = [];
   private readonly listeners = new Set<() => void>();
 
@@ -79,13 +79,13 @@ export class UploadQueue {
 
   /**
    * All pictures, once none is on its way. Null when nothing is to be sent: one has failed, which the user is told,
-   * or the form has closed. With `evenIfClosed` a form that closes during the very last upload gets its pictures all
-   * the same; nobody can choose another then, so it does without one that fails.
+   * or the form has closed. With `takesWhatArrives` only those that fail are left out, as long as any remains, and a
+   * form that closes during the very last upload gets its pictures all the same.
    */
-  whenLoaded = ({ evenIfClosed = false } = {}): Promise<List<UploadImage> | null> => {
+  whenLoaded = ({ takesWhatArrives = false } = {}): Promise<List<UploadImage> | null> => {
     if (!this.isOpen) return Promise.resolve(null);
     if (this.isLoaded()) return Promise.resolve(this.images);
-    this.awaitsLastUpload = evenIfClosed;
+    this.takesWhatArrives = takesWhatArrives;
     return new Promise((resolve) => this.waiting.push(resolve));
   };
 
@@ -98,7 +98,7 @@ export class UploadQueue {
   close(): void {
     this.isOpen = false;
     const isLastUnderWay = this.images.every(({ uploaded, uploading }) => uploaded || uploading === true);
-    if (!(this.awaitsLastUpload && isLastUnderWay)) this.answerWaiting(null);
+    if (!(this.takesWhatArrives && isLastUnderWay)) this.answerWaiting(null);
   }
 
   private isNeeded = () => this.isOpen || this.waiting.length > 0;
@@ -156,7 +156,7 @@ export class UploadQueue {
     }
     if (this.has(id)) {
       toast('图片上传失败一张，请重新选择');
-      if (this.isOpen && this.waiting.length > 0) this.refuseWaiting();
+      if (this.waiting.length > 0 && !this.takesWhatArrives) this.refuseWaiting();
     }
     this.remove(id);
   }

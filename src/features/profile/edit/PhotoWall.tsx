@@ -66,7 +66,7 @@ export default function PhotoWall({ navigation }: ScreenProps<'PhotoWall'>) {
     const done = () => progress.current?.hide();
     progress.current?.show();
     const isSameSignIn = watchSignIn(getState);
-    const images = await queue.whenLoaded({ evenIfClosed: true });
+    const images = await queue.whenLoaded({ takesWhatArrives: true });
     if (!images || !isSameSignIn()) return done();
     const photos = images.map(({ fileId, url }) => ({ id: fileId, url })).toArray();
     dispatch(
