@@ -7,7 +7,6 @@ import { useAppDispatch, useAppSelector } from '@/core/store/connect';
 import { parseJson } from '@/core/utils/parseJson';
 import { onPress } from '@/core/utils/press';
 import { scaleSizeW, setSpText } from '@/core/utils/screen';
-import { getFormatPeriod } from '@/core/utils/timeFormat';
 import type { ConversationRow } from '@/socialData/types';
 import { useRemark } from '@/ui/hooks/useShownName';
 import { sexPicture } from '@/ui/pictures/SexIcon';
@@ -60,7 +59,7 @@ export const ConversationItem = memo(function ConversationItem({
       }
       text={row.message ?? ''}
       draft={draft}
-      note={getFormatPeriod(row.time)}
+      time={row.time}
       marks={
         <>
           {row.extra.gift_msg > 0 && row.unreadNumber > 0 ? (

@@ -53,6 +53,15 @@ test('one new message draws one row again', async () => {
   expect(rowDrawn).toHaveBeenCalledTimes(1);
 });
 
+test('in the morning, last night is yesterday', async () => {
+  jest.setSystemTime(new Date(2026, 5, 10, 23, 50));
+  const { store } = await openTab({ chats: [chatWith(0, unread)] });
+  expect(screen.getByText('23:50')).toBeTruthy();
+  jest.setSystemTime(new Date(2026, 5, 11, 8, 0));
+  act(() => store.dispatch(updateUserRemarkList({ u9: '老王' })));
+  expect(screen.getByText('昨天')).toBeTruthy();
+});
+
 test('no more rows are mounted after a thousand than after a hundred', async () => {
   const chats = Array.from({ length: 1100 }, (_, n) => chatWith(n, unread));
   await openTab({ chats, prepare: (store) => store.dispatch(showFirstChats(110)) });

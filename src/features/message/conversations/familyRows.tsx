@@ -3,7 +3,6 @@ import { sendMessage } from '@/core/host/rnToNativeUtils';
 import { tranlationText } from '@/core/language/tranlation';
 import { useAppDispatch, useAppSelector } from '@/core/store/connect';
 import { onPress } from '@/core/utils/press';
-import { getFormatPeriod } from '@/core/utils/timeFormat';
 import { readFamilyChat } from '@/socialData/familyChatStore';
 import { enterFamilyChat } from '../parts/enterFamilyChat';
 import { FamilyPicture } from '../parts/FamilyPicture';
@@ -28,7 +27,7 @@ export const FamilyMessageItem = memo(function FamilyMessageItem() {
       title={family.name ?? ''}
       text={chat.message || tranlationText('点击查看详情')}
       draft={draft}
-      note={getFormatPeriod(chat.time)}
+      time={chat.time}
       unread={chat.unreadNumber}
       onPress={open}
     />
@@ -42,7 +41,7 @@ export const FamilyApplyMessageItem = memo(function FamilyApplyMessageItem() {
     <SignRow
       sign={require('@assets/img/message/family_apply.png')}
       title="家族申请"
-      note={getFormatPeriod(time)}
+      time={time}
       unread={unreadNumber}
       onPress={() =>
         onPress(() => sendMessage({ action: 'ACTION_OPEN_GROUPREQ', params: {}, type: 'RN_Native' }))

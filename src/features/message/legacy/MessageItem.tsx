@@ -1,7 +1,6 @@
 import { memo } from 'react';
 import { onFeedback } from '@/core/host/rnToNativeUtils';
 import { useAppDispatch, useAppSelector } from '@/core/store/connect';
-import { getFormatPeriod } from '@/core/utils/timeFormat';
 import type { ConversationRow } from '@/socialData/types';
 import { useRemark } from '@/ui/hooks/useShownName';
 import { useThrottle } from '@/ui/hooks/useThrottle';
@@ -46,7 +45,7 @@ export const MessageItem = memo(function MessageItem({
           }
           title={face.name}
           text={item.message ?? ''}
-          note={getFormatPeriod(item.time)}
+          time={item.time}
           unread={item.unreadNumber}
           onPress={open}
           onLongPress={onLongPress}
@@ -68,7 +67,7 @@ export const NoticeItem = memo(function NoticeItem({ item }: { item: Conversatio
       {...compact}
       sign={kind?.picture}
       title={kind?.title ?? ''}
-      note={getFormatPeriod(item.time)}
+      time={item.time}
       unread={item.unreadNumber}
       onPress={open}
     />
@@ -83,7 +82,7 @@ export function FeedbackItem() {
       {...compact}
       sign={require('@assets/img/message/notice_feedback.png')}
       title="用户反馈"
-      note={getFormatPeriod(time)}
+      time={time}
       unread={unreadNumber}
       onPress={open}
     />

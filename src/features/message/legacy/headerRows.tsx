@@ -4,7 +4,6 @@ import { tranlationText } from '@/core/language/tranlation';
 import { push } from '@/core/routing/navigation';
 import { useAppSelector } from '@/core/store/connect';
 import { scaleSizeW, setSpText } from '@/core/utils/screen';
-import { getFormatPeriod } from '@/core/utils/timeFormat';
 import { RedHot } from '@/ui/controls/RedHot';
 import { useThrottle } from '@/ui/hooks/useThrottle';
 import { iconGlyphs } from '@/ui/theme/iconGlyphs';
@@ -58,7 +57,7 @@ export function GroupMessageItem() {
       picture={<FamilyPicture family={family} size={COMPACT_PICTURE_SIZE} />}
       title={family.name ?? ''}
       text={chat?.message || tranlationText('点击查看详情...')}
-      note={getFormatPeriod(chat?.time)}
+      time={chat?.time}
       unread={chat?.unreadNumber}
       onPress={open}
     />

@@ -2,6 +2,7 @@ import { Image, Pressable, StyleSheet, Text, View } from 'react-native';
 import { Constant } from '@/constants/constant';
 import { useAppSelector } from '@/core/store/connect';
 import { scaleSizeW, setSpText } from '@/core/utils/screen';
+import { useHour } from '@/ui/hooks/useHour';
 import { GradientView } from '@/ui/pictures/GradientView';
 import { iconGlyphs } from '@/ui/theme/iconGlyphs';
 import { colors } from '@/ui/theme/theme';
@@ -16,6 +17,7 @@ export const talkRoomTypes: readonly string[] = [
 ];
 
 export function useFriendStatus(status: string | null, silentTypes: readonly string[]): FriendStatus {
+  useHour();
   const miniGame = useAppSelector((state) => state.myFight.miniGame);
   const themeChildTypes = useAppSelector((state) => state.voiceRoomReducer.get('themeChildTypes'));
   return describeStatus(status, { miniGame, themeChildTypes, silentTypes });

@@ -1,9 +1,12 @@
 import type { ReactNode } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { tranlationText } from '@/core/language/tranlation';
+import type { Time } from '@/core/utils/dateUtils';
 import { replaceWrap } from '@/core/utils/formatUtils';
 import { scaleSizeW, setSpText } from '@/core/utils/screen';
+import { getFormatPeriod } from '@/core/utils/timeFormat';
 import { RedHot } from '@/ui/controls/RedHot';
+import { useHour } from '@/ui/hooks/useHour';
 import { colors, textStyles } from '@/ui/theme/theme';
 
 export const ROW_HEIGHT = scaleSizeW(140);
@@ -18,7 +21,9 @@ export interface MessageRowProps {
   text?: string;
   /** Is marked before the second line, and takes its place when nothing is unread. */
   draft?: string;
-  /** At the upper right, usually the time. */
+  /** At the upper right. */
+  time?: Time;
+  /** In place of the time. */
   note?: string;
   /** Before the badge. */
   marks?: ReactNode;
@@ -32,7 +37,9 @@ export interface MessageRowProps {
 
 /** The frame of every row of a conversation list. */
 export function MessageRow(props: MessageRowProps) {
-  const { text, draft, note, unread, height = ROW_HEIGHT } = props;
+  const { text, draft, unread, height = ROW_HEIGHT } = props;
+  useHour();
+  const note = props.note ?? getFormatPeriod(props.time);
   return (
     <Pressable
       onPress={props.onPress}

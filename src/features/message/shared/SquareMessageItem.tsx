@@ -1,7 +1,6 @@
 import { memo } from 'react';
 import { useAppDispatch } from '@/core/store/connect';
 import { onPress } from '@/core/utils/press';
-import { getFormatPeriod } from '@/core/utils/timeFormat';
 import type { SquareMessageCountFields } from '@/features/square/state/records';
 import { readNotices } from '../state/chatChanges';
 import { noticeKinds } from './noticeKinds';
@@ -26,7 +25,7 @@ export const SquareMessageItem = memo(function SquareMessageItem({ itemData }: S
     <SignRow
       sign={kind?.picture}
       title={kind?.title ?? ''}
-      note={getFormatPeriod(itemData.time)}
+      time={itemData.time}
       unread={itemData.unreadNumber}
       onPress={() => onPress(open)}
     />

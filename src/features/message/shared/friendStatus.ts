@@ -35,7 +35,7 @@ export interface FriendStatus extends GameStatusBadge {
 
 const activities: Record<number, string | undefined> = { 1: '在线', 2: '准备中', 3: '游戏中' };
 
-function textOf({ isWatching, gameStatus, updateTime }: GameStatusBadge): string {
+function activityText({ isWatching, gameStatus, updateTime }: GameStatusBadge): string {
   if (isWatching) return tranlationText('观战中');
   return gameStatus === 0 ? lastActiveText(updateTime) : tranlationText(activities[gameStatus ?? -1]);
 }
@@ -62,7 +62,7 @@ export function describeStatus(status: string | null, rules: StatusRules): Frien
   return {
     ...badge,
     gameName: name && gameType === Constant.GAME_TYPE_AUDIO && childName ? `${name}_${childName}` : name,
-    text: isSecret || rules.silentTypes.includes(gameType) ? '' : textOf(badge),
+    text: isSecret || rules.silentTypes.includes(gameType) ? '' : activityText(badge),
     shownRoomId: isSecret ? '' : (badge.roomId ?? ''),
     canFollow: gameStatus !== 0 && gameStatus !== 1,
   };
