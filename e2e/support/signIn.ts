@@ -9,7 +9,7 @@ export async function signInByPhone(page: Page, phone: string): Promise<void> {
   await page.waitForSelector(tabs);
 }
 
-/** The same to wherever the login leads. */
+/** `signInByPhone` to wherever the login leads. */
 export async function sendPhoneLogin(page: Page, phone: string): Promise<void> {
   const agreement = page.getByRole('checkbox');
   await page.getByTestId('login-phone_login').waitFor();

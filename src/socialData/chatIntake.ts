@@ -92,7 +92,7 @@ export function updateChatData(event: ChatEventRecord, notify = true): AppThunk 
   return updateChatList([event], notify);
 }
 
-/** The same for a batch: one transaction and one action. */
+/** `updateChatData` for a batch: one transaction and one action. */
 export function updateChatList(events: readonly ChatEventRecord[] = [], notify = true): AppThunk {
   if (notify) {
     return publish(legacyActionTypes.UPDATE_CHAT_DATA, (database) => putMessages(database, events));

@@ -54,7 +54,7 @@ const cards = (rows) =>
 /** A web page of cards, each a name and a text. */
 export const cardsPage = (title, rows) => page(title, cards(rows));
 
-/** The same for a page that the app shows without a title bar: its button is the only way out. */
+/** `cardsPage` for a page that the app shows without a title bar: its button is the only way out. */
 export const closablePage = (title, rows) =>
   page(
     title,

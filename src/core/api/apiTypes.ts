@@ -86,7 +86,7 @@ export interface RequestOptions {
   fail?: FailureType | OnFailure;
   /** Gets every answer with a code other than 1000 (1200 too), in place of `fail` and `success`. */
   handleError?: string | ((response: ApiResponse, isInFront: IsInFront) => void);
-  /** Called when the request is over or was refused as a repeat; told whether the service has answered, even with a refusal. */
+  /** Called when the request is over or refused as a repeat: has the service answered, be it with a refusal? */
   done?: (isAnswered: boolean) => void;
   /** Called when the request is over, before `done`; not for a refused repeat. */
   finallyCallback?: () => void;

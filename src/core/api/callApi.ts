@@ -18,7 +18,7 @@ const skipPatterns = ['core/api/', 'core/store/state/appActions', 'core/store/lo
  */
 export const callApi: (options: CallApiOptions) => CallApiAction = callAnyApi;
 
-/** The same without the compiler's check: for code that wraps requests, and for an address from outside. */
+/** `callApi` without the compiler's check: for code that wraps requests, and for an address from outside. */
 export function callAnyApi(options: AnyRequest): CallApiAction {
   if (buildConfig.DEBUG) checkApiOptions(options);
   return { type: actionType.CALL_API, payload: { ...options, ...traceOf(options) } };

@@ -9,7 +9,7 @@ import { runOnce } from './runOnce';
  */
 export const callOnce: (target: string, options: CallApiOptions) => AppThunk<boolean> = callAnyOnce;
 
-/** The same without the compiler's check, for code that wraps requests. */
+/** `callOnce` without the compiler's check, for code that wraps requests. */
 export function callAnyOnce(target: string, options: AnyRequest): AppThunk<boolean> {
   const { done, checkoutNet } = options;
   return (dispatch) =>

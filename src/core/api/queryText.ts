@@ -15,7 +15,7 @@ export function requireGetParam(params: QueryParams, prefix = ''): string {
   return (prefix + pairs.join('')).replace(/&$/, '');
 }
 
-/** The same, begun with "?". */
+/** `requireGetParam`, begun with "?". */
 export function requireParam(params: QueryParams): '' | `?${string}` {
   return params && typeof params === 'object' ? `?${requireGetParam(params)}` : '';
 }

@@ -26,7 +26,7 @@ export function navigateByLink(name: string, params?: object, alwaysNew = true):
   );
 }
 
-/** The same for the app's own code: the compiler checks the name and the parameters. */
+/** `navigateByLink` for the app's own code: the compiler checks the name and the parameters. */
 export const navigate = navigateByLink as <Name extends RouteName>(
   name: Name,
   ...rest: [...RouteArguments<Name>, alwaysNew?: boolean]

@@ -10,7 +10,7 @@ declare global {
     BottomTabScreen: undefined;
   }
 
-  /** The same for bottom tabs, which can be jumped to but not pushed. */
+  /** What each bottom tab takes; it can be jumped to but not pushed. */
   interface TabParams {}
 }
 

@@ -20,7 +20,7 @@ export function watchScreen(getState: () => RootState): () => boolean {
   return () => isInPlace() && (wasCovered || getState().app.rnViewAppear);
 }
 
-/** The same for a form that may wait under a page of the host: outside logins have their own. */
+/** `watchScreen` for a form that may wait under a page of the host: outside logins have their own. */
 export function watchForm(getState: () => RootState): () => boolean {
   const key = shownKey();
   const isSameUser = watchSignIn(getState);

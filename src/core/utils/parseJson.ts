@@ -13,7 +13,7 @@ export function parseJson<Fields extends object = Record<string, unknown>>(
   }
 }
 
-/** The same for a text that holds a list. */
+/** The list in a JSON text from outside; undefined for anything else. */
 export function parseJsonList(text: unknown): unknown[] | undefined {
   try {
     const value: unknown = JSON.parse(String(text));

@@ -9,7 +9,7 @@ type Drafts = ImmutableMap<string, string>;
 export interface DraftMessageFields {
   /** Conversation id → the text left unsent there; a conversation without one has no entry. */
   singleDraftMessage: Drafts;
-  /** The same by the id of the family chat. */
+  /** By the id of the family chat. */
   familyDraftMessage: Drafts;
 }
 

@@ -76,7 +76,7 @@ export const refreshNewMemberState = () =>
     success: actionType.UPDATE_SHOW_NEWBIE_GUIDE_FINISH_COUNT,
   });
 
-/** The same for the rewards of a user who came back. */
+/** Brings the rewards of a user who came back up to date; opens nothing. */
 export const refreshUserBackState = () =>
   refresh('comeback rewards', {
     api: apiPaths.API_ACTIVITY_OPERATOR,

@@ -87,7 +87,7 @@ export function refreshPost(post: Moment, latest: ServerPost): Moment {
   return latest.is_followed === undefined ? next : next.set('concerned', latest.is_followed);
 }
 
-/** The same, and moves the number of favourites when the signed-in user's own mark changed meanwhile. */
+/** `refreshPost`, which also moves the number of favourites when the signed-in user's own mark changed meanwhile. */
 export function refreshPostAndFavorites(post: Moment, latest: ServerPost): Moment {
   const next = refreshPost(post, latest);
   const step = Number(Boolean(next.is_favorite)) - Number(Boolean(post.is_favorite));
