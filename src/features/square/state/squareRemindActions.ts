@@ -42,7 +42,7 @@ export const removeRemindSelectedUser = (payload: { item: AtUser }) =>
 export const initRemindSelectedList = (params?: Users) =>
   actionCreator({ type: actionType.INIT_SQUARE_REMIND_USER_SELECTED_LIST, payload: { params } });
 
-/** `initRemindSelectedList`, where an empty list empties the choice: what a composer needs when it opens for a new post. */
+/** `initRemindSelectedList`, but an empty list empties the choice: for a composer that opens for a new post. */
 export const updateMomentRemindedList = (params?: Users) =>
   actionCreator({ type: actionType.UPDATE_MOMENT_REMIND_LIST, payload: { params } });
 
