@@ -57,7 +57,11 @@ export const refresh =
         dispatch(refresh(subject, options, watched));
         return false;
       };
-      dispatch(callAnyApi({ ...answeredWhile(takes, options, dispatch), done }));
+      const end = (isAnswered: boolean) => {
+        options.done?.(isAnswered);
+        done(isAnswered);
+      };
+      dispatch(callAnyApi({ ...answeredWhile(takes, options, dispatch), done: end }));
     };
     dispatch(runRefresh(subject, ask));
   };
