@@ -6,7 +6,6 @@ import { push } from '@/core/routing/navigation';
 import { useAppSelector, useAppStore } from '@/core/store/connect';
 import { pressInPlace } from '@/core/utils/press';
 import { scaleSizeW } from '@/core/utils/screen';
-import { isSignedIn } from '@/socialData/state/selectors';
 import { useMount } from '@/ui/hooks/useMount';
 import { PagedTabView } from '@/ui/tabs/PagedTabView';
 import { PetCareDialogs } from '../care/PetCareDialogs';
@@ -52,9 +51,8 @@ function Details({ petInfo }: { petInfo: PetInfo }) {
   const [petContainerId] = useState(newPetContainerId);
   usePetStatus(petContainerId, { byScreen: petInfo.is_new });
   useMount(() => () => {
-    const state = store.getState();
-    if (isSignedIn(state)) store.dispatch(loadPetPack());
-    if (isIOS() && selectedPet(state).is_new) sendPetStatus(petContainerId, 2);
+    store.dispatch(loadPetPack());
+    if (isIOS() && selectedPet(store.getState()).is_new) sendPetStatus(petContainerId, 2);
   });
 
   const openRewards = () => {

@@ -16,7 +16,7 @@ import { centred, colors, gradients, radii, textStyles } from '@/ui/theme/theme'
 import { DottedLine } from '../parts/DottedLine';
 import { ListPanel, PetDialog } from '../parts/dialogFrames';
 import type { PetLevelGiftInfo } from '../state/petItems';
-import { loadPetCards, loadPetPack } from '../state/petRequests';
+import { loadIfLost, loadPetCards, loadPetPack } from '../state/petRequests';
 import { boxPictures } from './InfoCard';
 import { type Gifts, LevelGifts } from './LevelGifts';
 
@@ -70,6 +70,7 @@ function Rewards({ petId, paging, onClose }: RewardsProps) {
           setClaimed((levels) => [...levels, level]);
           setReceived(Array.isArray(data?.gifts) && data.gifts.length > 0 ? data.gifts : (gifts ?? []));
         },
+        done: loadIfLost(dispatch, loadPetCards, loadPetPack),
       }),
     ),
   );

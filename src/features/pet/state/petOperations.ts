@@ -13,7 +13,7 @@ import { userIdOf } from '@/socialData/state/selectors';
 import type { PetInfo } from './PetInfo';
 import { changePetActive, updatePetActiveCount, updatePetMoney, updatePetState } from './petActions';
 import type { PetEggInfo, PetMoneyInfoFields, PetProductInfo } from './petItems';
-import { loadPetCards, loadPetPack } from './petRequests';
+import { loadIfLost, loadPetCards, loadPetPack } from './petRequests';
 
 declare global {
   interface Endpoints {
@@ -75,6 +75,7 @@ export const feedPet =
         },
         fail: (failure, isInFront) =>
           tellFeedFailure(failure, isInFront, 'save' in choice ? undefined : choice.wealth_type),
+        done: loadIfLost(dispatch, loadPetPack),
       }),
     );
   };
@@ -145,6 +146,7 @@ export const apiHatchPet =
           dispatch(loadPetCards());
           onHatched();
         },
+        done: loadIfLost(dispatch, loadPetCards),
       }),
     );
 
@@ -159,6 +161,7 @@ export const apiMergePet =
           dispatch(loadPetCards());
           onFused();
         },
+        done: loadIfLost(dispatch, loadPetCards),
       }),
     );
   };
@@ -174,6 +177,7 @@ export const apiUseSpecialCard =
           dispatch(loadPetPack());
           onUsed();
         },
+        done: loadIfLost(dispatch, loadPetPack),
       }),
     );
   };

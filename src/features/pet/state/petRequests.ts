@@ -1,8 +1,7 @@
 import { apiPaths } from '@/constants/apiPaths';
-import { askForUser } from '@/core/api/askForUser';
 import type { CallApiOptions } from '@/core/api/callApi';
 import { refresh } from '@/core/api/refresh';
-import type { AppThunk, RootState } from '@/core/store/types';
+import type { AppDispatch, AppThunk, RootState } from '@/core/store/types';
 import { userIdOf } from '@/socialData/state/selectors';
 import { updateMyEnablePet } from './petActions';
 import { petActionTypes } from './petActionTypes';
@@ -52,9 +51,23 @@ export const getPetStoreList = (body: StoreQuery): CallApiOptions => ({
 });
 
 /** What the user owns besides pets. Whatever changes one of them loads it anew, whichever screen is open. */
-export const loadPetCards = () => askForUser(getPetEggOptList());
-export const loadPetPack = (): AppThunk => (dispatch, getState) =>
-  dispatch(askForUser(getPetPackList(getState())));
+const loadOwned =
+  (subject: string, request: (state: RootState) => CallApiOptions) =>
+  (more?: Pick<CallApiOptions, 'fail'>): AppThunk =>
+  (dispatch, getState) => {
+    const state = getState();
+    if (state.userInfoReducer.isLoginIn) dispatch(refresh(subject, { ...request(state), ...more }));
+  };
+export const loadPetCards = loadOwned('pet cards', getPetEggOptList);
+export const loadPetPack = loadOwned('pet pack', getPetPackList);
+
+/** For the `done` of a request that changes them: the service may have acted on it although no answer came. */
+export const loadIfLost =
+  (dispatch: AppDispatch, ...loads: (typeof loadPetPack)[]) =>
+  (isAnswered: boolean): void => {
+    if (isAnswered) return;
+    for (const load of loads) dispatch(load({ fail: () => {} }));
+  };
 
 /** The kinds of pet that the store is filtered by. */
 export const getPetAllTypes = () => getPetStoreList({ type: 'category' });

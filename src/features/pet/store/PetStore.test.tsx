@@ -1,6 +1,6 @@
 import { act, screen } from '@testing-library/react-native';
 import { actionType } from '@/constants/actionTypes';
-import { ok, refusal } from '@/testing';
+import { type HttpReply, ok, refusal } from '@/testing';
 import { leave, openPets } from '@/testing/pets';
 import { success } from '@/testing/posts';
 import { heldAnswers, pass, tap } from '@/testing/screens';
@@ -85,18 +85,24 @@ test('a store that closes after a sign-out asks for nothing', async () => {
   expect(asked(SHOP).filter(({ body }) => !body?.type)).toEqual([]);
 });
 
-test('what was bought is among the cards and the food at once, also when the answer comes after the store has closed', async () => {
-  const buy = heldAnswers();
-  const { store } = await openStore({
-    '/pet_decor/buy_card': buy.answer,
-    '/pet/opt/egg_info': ok({ eggs: [{ _id: 'cat', count: 1 }] }),
-    '/pet_decor/unused_special_card': ok([{ _id: 'f', skin_type: 'gold', count: 3 }]),
-  });
-  for (const text of ['猫装', '购买']) await tap(text);
-  await leave();
-  expect(store.getState().pet.get('eggList').size).toBe(0);
-  await buy.give(0);
-  await pass();
-  const { pet } = store.getState();
-  expect([pet.get('eggList').size, pet.get('petMoney').gold]).toEqual([1, 3]);
-});
+test.each<[string, HttpReply]>([
+  ['comes', ok()],
+  ['is lost', 'offline'],
+])(
+  'what was bought is among the cards and the food when the answer %s after the store has closed',
+  async (_how, answer) => {
+    const buy = heldAnswers();
+    const { store } = await openStore({
+      '/pet_decor/buy_card': buy.answer,
+      '/pet/opt/egg_info': ok({ eggs: [{ _id: 'cat', count: 1 }] }),
+      '/pet_decor/unused_special_card': ok([{ _id: 'f', skin_type: 'gold', count: 3 }]),
+    });
+    for (const text of ['猫装', '购买']) await tap(text);
+    await leave();
+    expect(store.getState().pet.get('eggList').size).toBe(0);
+    await buy.give(0, answer);
+    await pass();
+    const { pet } = store.getState();
+    expect([pet.get('eggList').size, pet.get('petMoney').gold]).toEqual([1, 3]);
+  },
+);

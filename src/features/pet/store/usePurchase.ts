@@ -7,7 +7,7 @@ import { moveMoney } from '@/socialData/state/moveMoney';
 import { userIdOf } from '@/socialData/state/selectors';
 import { useTimer } from '@/ui/hooks/useTimer';
 import type { PetProductInfo, PetProductInfoFields } from '../state/petItems';
-import { loadPetCards, loadPetPack } from '../state/petRequests';
+import { loadIfLost, loadPetCards, loadPetPack } from '../state/petRequests';
 
 declare global {
   interface Endpoints {
@@ -49,6 +49,7 @@ export function usePurchase() {
           toast('钻石不足');
           if (isInFront()) rechargeTimer.start(openQuickRecharge, RECHARGE_DELAY);
         },
+        done: loadIfLost(store.dispatch, loadPetCards, loadPetPack),
       }),
     );
   };
