@@ -1,6 +1,12 @@
 import { actionType, newActionTypes } from '@/constants/actionTypes';
 import { storageKeys } from '@/constants/storageKeys';
-import { loginSuccess, nativeLogout, sendMessage, setHeaderPrivacyKey } from '@/core/host/rnToNativeUtils';
+import {
+  closeLeanCloud,
+  loginSuccess,
+  nativeLogout,
+  sendMessage,
+  setHeaderPrivacyKey,
+} from '@/core/host/rnToNativeUtils';
 import type { ServerRecord } from '@/core/platform/hostTypes';
 import { DB } from '@/core/storage';
 import { guarded } from '@/core/utils/guarded';
@@ -151,11 +157,16 @@ export function showBanCancellation(payload: PayloadOf<typeof actionType.SHOW_AP
   return actionCreator({ type: actionType.SHOW_APP_BAN_CANCELLATION, payload });
 }
 
-export const dismissBanCancellation = (): AppThunk => (dispatch, getState) => {
-  guarded(() => setHeaderPrivacyKey(''));
-  guarded(() => nativeLogout(getState().app.banUserTempData?.id || ''));
-  dispatch(actionCreator({ type: actionType.DISMISS_APP_BAN_CANCELLATION }));
-};
+/** Ends the host's sign-in of the banned user. With `signsOut` the app's own sign-out follows, which tells the host. */
+export const dismissBanCancellation =
+  (signsOut = false): AppThunk =>
+  (dispatch, getState) => {
+    const bannedId = getState().app.banUserTempData?.id || '';
+    guarded(() => setHeaderPrivacyKey(''));
+    if (!signsOut) guarded(() => nativeLogout(bannedId));
+    else if (bannedId) closeLeanCloud(bannedId);
+    dispatch(actionCreator({ type: actionType.DISMISS_APP_BAN_CANCELLATION }));
+  };
 
 export const dismissRemindTourist = () => actionCreator({ type: actionType.DISMISS_APP_REMIND_TOURIST });
 

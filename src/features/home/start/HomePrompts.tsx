@@ -75,8 +75,8 @@ function TouristDialogs({ touristDialog, setTouristDialog }: TouristDialogsProps
       return;
     }
     setTouristDialog(undefined);
-    dispatch(signOutFromDialog());
     shushuReport('reject_user_agreement');
+    dispatch(signOutFromDialog());
   };
 
   return (

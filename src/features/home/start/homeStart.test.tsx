@@ -135,6 +135,8 @@ describe('arriving', () => {
     expect(first.top()?.name).toBe('Square');
     await first.tap('不同意并退出');
     expect(first.reports('reject_user_agreement')).toEqual([{}]);
+    const told = first.host.messages.map(({ action }) => action);
+    expect(told.lastIndexOf('ACTION_REPORT_EVENT')).toBeLessThan(told.indexOf('ACTION_LOGIN_OUT'));
     expect(first.top()?.name).toBe('Splash');
     first.unmount();
 

@@ -4,7 +4,7 @@ import { actionType } from '@/constants/actionTypes';
 import { callAnyApi } from '@/core/api/callApi';
 import * as navigation from '@/core/routing/navigationService';
 import { showTokenCancellation, showVipExpiredRemind } from '@/core/store/state/appActions';
-import { hua, ming, ok, setPlatform } from '@/testing';
+import { hua, installHost, ming, ok, setPlatform } from '@/testing';
 import { type OpenOverlays, openOverlays } from '@/testing/overlays';
 
 jest.mock('@/core/routing/navigationService', () => ({
@@ -84,8 +84,10 @@ test.each([
   ['another account, as at a login', { id: hua.id }, ming.id],
 ])('closing the notice of a ban that names %s', async (_who, data, left) => {
   app = await openOverlays({ '/gold': () => ({ json: { code: 1301, message: '账号已封禁', data } }) });
+  const { messages } = installHost({ permissionExit: (answer) => answer(0) });
   await app.dispatch(ask('/gold'));
   await tap('取消');
+  expect(messages.filter(({ action }) => action === 'ACTION_LOGIN_OUT')).toHaveLength(1);
   expect(app.store.getState().userInfoReducer.data?.id ?? null).toBe(left);
   expect(screen.queryByText('账号已封禁')).toBeNull();
 });

@@ -33,12 +33,13 @@ const cross = () => screen.queryByLabelText('关闭');
 const turnTo = (i: number) => act(() => screen.UNSAFE_getByType(Carousel).props.onChange(i));
 const reports = (path: string) => app!.asked(path).map(({ body }) => body);
 
-test("Android's back key closes the operations pop-up, a tap beside it does not", async () => {
+test('only its own button closes the operations pop-up', async () => {
   app = await openOverlays();
   await app.push('recommend_pop', { pop_list: [page('a')] });
   fireEvent.press(screen.getByTestId('modal-mask'));
-  await app.wait(1500);
   backOutOfDialog();
+  await app.wait(1500);
+  fireEvent.press(cross()!);
   await app.wait(1500);
   expect(cross()).toBeNull();
   expect(reports('/recommend_pop/finish')).toEqual([{ pop_ids: ['a'] }]);

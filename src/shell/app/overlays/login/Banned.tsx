@@ -41,8 +41,9 @@ export function Banned() {
 const endBannedSignIn = (): AppThunk => (dispatch, getState) => {
   const state = getState();
   const bannedId = state.app.banUserTempData?.id || userIdOf(state);
-  dispatch(dismissBanCancellation());
-  if (hasAccount(state) && bannedId === userIdOf(state)) dispatch(signOutFromDialog());
+  const signsOut = hasAccount(state) && bannedId === userIdOf(state);
+  dispatch(dismissBanCancellation(signsOut));
+  if (signsOut) dispatch(signOutFromDialog());
 };
 
 const styles = StyleSheet.create({

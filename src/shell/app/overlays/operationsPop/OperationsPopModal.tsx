@@ -57,8 +57,6 @@ export function OperationsPopModal(props: OperationsPopModalProps) {
   return (
     <TcModal
       visible={visible}
-      onClose={onClose}
-      maskClosable={false}
       wrapStyle={styles.wrap}
       onAnimationEnd={(shown) => {
         if (!shown) hand();
