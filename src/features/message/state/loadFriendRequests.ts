@@ -36,7 +36,7 @@ export const loadFriendRequests =
         callApi({
           api: apiPaths.API_FRIEND_REQUEST_LIST,
           method: 'GET',
-          body: { server_time: serverTime },
+          body: { server_time: serverTime, page: 0 },
           success: (response) => {
             if (!isNewest()) return;
             if (held.isSubset(heldIds()) && seenTime() === seenBefore)

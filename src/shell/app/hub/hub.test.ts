@@ -110,7 +110,7 @@ test('a friend asks, is accepted, renamed and blocked', async () => {
   });
   socketPush({ type: 'rec_friend_req' });
   await settled();
-  expect(asked('/friend/requestList')[0]!.url).toContain('server_time=77');
+  expect(asked('/friend/requestList')[0]!.url).toContain('server_time=77&page=0');
   expect([state().friendRequest.updateCount, tabBadgeNumber(state())]).toEqual([2, 2]);
 
   socketPush({ type: 'add_accept_friend', user_id: hua.id });
