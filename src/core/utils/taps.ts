@@ -25,6 +25,8 @@ const waiting = new Set<() => void>();
 /** For `onStartShouldSetResponderCapture` of whatever fills a window. It takes no touch. */
 export function noteTap({ nativeEvent: { pageX, pageY } }: GestureResponderEvent): false {
   lastTap = { x: pageX, y: pageY };
+  // Who taps three times or more must not buy with the third.
+  if (covered?.reach === FULL_REACH && isUnder(covered, lastTap)) coverLastTap();
   for (const run of waiting) run();
   waiting.clear();
   return false;
@@ -41,6 +43,9 @@ export const placeOfLastTap = (): Place | undefined => lastTap;
 
 export const isSamePlace = (a?: Place, b?: Place): boolean =>
   !a || !b || Math.hypot(a.x - b.x, a.y - b.y) <= USUAL_REACH;
+
+const isUnder = ({ x, y, reach }: Cover, tap: Place): boolean =>
+  Math.max(Math.abs(x - tap.x), Math.abs(y - tap.y)) <= reach;
 
 function cover(next: Cover | undefined): void {
   covered = next;

@@ -1,8 +1,9 @@
 /** With windows that take their time, as on iOS: they have come or gone only when the test says so. */
 
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import type { ReactNode } from 'react';
+import { type ReactNode, useState } from 'react';
 import { type GestureResponderEvent, Modal, StyleSheet, Text, TextInput } from 'react-native';
+import { pop } from '@/core/routing/navigationService';
 import { Provider } from '@/core/store/connect';
 import { changeRNViewAppearStatus } from '@/core/store/state/appActions';
 import { noteTap } from '@/core/utils/taps';
@@ -11,6 +12,7 @@ import { openScreens, pass } from '@/testing/screens';
 import { leavePage } from '@/testing/touches';
 import { TapCover } from './TapCover';
 import { TcModal, type TcModalProps } from './TcModal';
+import { useAfterClose } from './useAfterClose';
 import { useKeptState } from './useKeptState';
 
 jest.mock('@/core/platform/windows', () => ({ windowsTakeTime: () => true }));
@@ -209,6 +211,20 @@ test('where the tap fell that opens or closes a dialog, no other arrives for a m
   expect(covers()).toEqual([]);
 });
 
+test('a third tap is caught as well, wherever in the cover the second fell; one beside it arrives', async () => {
+  const tapAt = (pageX: number, pageY: number) =>
+    noteTap({ nativeEvent: { pageX, pageY } } as GestureResponderEvent);
+  const isCovered = () => screen.queryAllByTestId('tap-cover').length > 0;
+  tapAt(200, 500);
+  await draw(<Dialog id="question" visible={false} />)(<Dialog id="question" visible />, 250);
+  act(() => void tapAt(240, 530));
+  await pass(250);
+  expect(isCovered()).toBe(true);
+  act(() => void tapAt(100, 500));
+  await pass(200);
+  expect(isCovered()).toBe(false);
+});
+
 test('a closing dialog keeps what it showed', async () => {
   const prize = (name?: string) => (
     <Dialog id="prize" visible={!!name}>
@@ -240,4 +256,34 @@ test('a dialog gives its window up while another screen is in front, and keeps w
   expect(windows()).toEqual(['dialog']);
   expect(screen.getByTestId('field').props.value).toBe('你好');
   expect(ends).toEqual(['dialog arrived']);
+});
+
+function Sheet() {
+  const [isOpen, setOpen] = useState(true);
+  const { hold, onAnimationEnd } = useAfterClose();
+  const choose = () => {
+    hold(() => ends.push('chosen'));
+    setOpen(false);
+  };
+  return (
+    <TcModal visible={isOpen} animateAppear onAnimationEnd={onAnimationEnd} testID="sheet">
+      <Text onPress={choose}>举报</Text>
+    </TcModal>
+  );
+}
+
+test('a choice counts that is made while a sheet moves in again', async () => {
+  const { open } = await openScreens({ real: [], stack: ['BottomTabScreen'], tab: () => Sheet });
+  report('sheet', 'onShow');
+  await pass(400);
+  await open('PlanetHistory');
+  report('sheet', 'onDismiss');
+  act(() => pop());
+  await pass(100);
+  report('sheet', 'onShow');
+  fireEvent.press(screen.getByText('举报'));
+  await pass(400);
+  expect(ends).toEqual([]);
+  report('sheet', 'onDismiss');
+  expect(ends).toEqual(['chosen']);
 });

@@ -87,14 +87,16 @@ test('a screen closes itself from under another one, and nothing once it has gon
 });
 
 test.each([
-  ['when its dialog has gone, once', ['came', 'hold', 'went', 'went'], 1],
-  ['also after a choice that was quicker than the opening', ['hold', 'came', 'went'], 1],
-  ['never when the dialog was removed while it closed', ['came', 'hold', 'came', 'went'], 0],
+  ['when its dialog has gone, once', ['came', 'hold', 'draw', 'went', 'went'], 1],
+  ['also after a choice that was quicker than a second opening', ['came', 'hold', 'came', 'draw', 'went'], 1],
+  ['never when the dialog was removed while it closed', ['came', 'hold', 'draw', 'came', 'went'], 0],
 ])('a held action runs %s', (_, steps, times) => {
-  const { hold, onAnimationEnd } = renderHook(useAfterClose).result.current;
+  const { result, rerender } = renderHook(useAfterClose);
+  const { hold, onAnimationEnd } = result.current;
   const action = jest.fn();
   for (const step of steps) {
     if (step === 'hold') hold(action);
+    else if (step === 'draw') rerender({});
     else onAnimationEnd(step === 'came');
     if (step !== 'went') expect(action).not.toHaveBeenCalled();
   }

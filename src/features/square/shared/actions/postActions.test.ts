@@ -10,7 +10,7 @@ import { hua, ming, ok, refusal } from '@/testing';
 import { post } from '@/testing/posts';
 import { heldAnswers, pass, tap } from '@/testing/screens';
 import { openSquare } from '@/testing/square';
-import { tapAsFinger, tapLabel } from '@/testing/touches';
+import { backOutOfDialog, tapAsFinger, tapLabel } from '@/testing/touches';
 
 beforeEach(() => void jest.useFakeTimers());
 
@@ -117,6 +117,18 @@ test('a closing sheet takes no second choice, and what follows waits until it ha
   await pass(SHEET);
   expect(square.routes()).toContain('PushMoment');
   expect(square.asked('/feed/post/remove')).toEqual([]);
+});
+
+test('a choice counts, however quickly it follows a second opening of the sheet', async () => {
+  await openSquare({ posts: [post('a')] });
+  await tapLabel('更多操作');
+  await pass(SHEET);
+  backOutOfDialog();
+  await pass(1000);
+  await tapLabel('更多操作');
+  await tapAsFinger('举报');
+  await pass(SHEET);
+  screen.getByText('确定');
 });
 
 test('a report that waits for its answer is not sent again', async () => {
