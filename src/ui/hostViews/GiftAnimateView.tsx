@@ -1,6 +1,7 @@
 import { memo } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 import { hostView } from '@/core/platform/host';
+import { textOf } from '@/core/utils/values';
 import { GiftBurst } from './standInViews/GiftBurst';
 
 export interface GiftAnimateViewProps {
@@ -14,7 +15,8 @@ export interface GiftAnimateViewProps {
 export const GiftAnimateView = memo(
   function GiftAnimateView(props: GiftAnimateViewProps) {
     const HostGiftView = hostView('GiftAnimateView') ?? GiftBurst;
-    return <HostGiftView {...props} />;
+    // Android ends the app when its view gets a number or an object here.
+    return <HostGiftView {...props} giftType={textOf(props.giftType) || undefined} />;
   },
   (last, next) => last.giftType === next.giftType && last.addGiftType === next.addGiftType,
 );

@@ -25,9 +25,11 @@ export interface RNShimmerLabelProps {
  */
 export const RNShimmerLabel = memo(
   function RNShimmerLabel(props: RNShimmerLabelProps) {
-    const { setNameEffect, maxWidth, style } = props;
-    // Android ends the app when its view gets a number or an object here.
+    const { maxWidth, style } = props;
+    // Android ends the app when its view gets a number or an object for one of these.
     const setText = textOf(props.setText);
+    const setNameEffect = textOf(props.setNameEffect);
+    const newNameColor = textOf(props.newNameColor) || undefined;
     const [size, setSize] = useState({ width: 0, height: 0, of: '' });
     if (!setText || !style) return null;
 
@@ -38,7 +40,7 @@ export const RNShimmerLabel = memo(
       <>
         <HostLabel
           {...props}
-          setText={setText}
+          {...{ setText, setNameEffect, newNameColor }}
           style={[
             style,
             { width: ownStyle.width ?? size.width, height: size.height },

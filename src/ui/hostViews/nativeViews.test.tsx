@@ -94,9 +94,12 @@ test('a name is measured once for each text, and drawn again only for what the h
   expect(last().style[1]).toEqual({ width: 90, height: 20 });
 });
 
-test('the host gets every name as a text', () => {
-  render(<RNShimmerLabel setText={404 as never} style={{ fontSize: 20 }} />);
-  expect(last().setText).toBe('404');
+test('the host gets nothing but texts for a name and a gift', () => {
+  const odd = { setText: 404, setNameEffect: { id: 'gold' }, newNameColor: 112233 } as object;
+  render(<RNShimmerLabel {...odd} style={{ fontSize: 20 }} />);
+  expect(last()).toMatchObject({ setText: '404', setNameEffect: '', newNameColor: '112233' });
+  render(<GiftAnimateView giftType={7 as never} />);
+  expect(last().giftType).toBe('7');
 });
 
 test('names without a text or a style are not drawn; iOS needs no extra room', () => {

@@ -1,5 +1,6 @@
 import type { HostMessages } from '@/core/platform/hostTypes';
 import { isIOS } from '@/core/platform/system';
+import { textOf } from '@/core/utils/values';
 import { type ChatUserInfoFields, getOwnUser } from './ownUser';
 import { callHost, fireAndForget, sendMessage } from './transport';
 
@@ -53,7 +54,7 @@ export function sendTextWhenAgreeFriend(a: unknown, b: unknown, kind?: unknown, 
 
 export function openPersonalInfo(user_id: string): void {
   if (isIOS()) sendMessage({ action: 'ACTION_SHOW_USER_INFO', params: { user_id }, type: 'RN_Native' });
-  else callHost('LaunchPersonalInfoActivity', user_id);
+  else callHost('LaunchPersonalInfoActivity', textOf(user_id));
 }
 
 export function openFamilyInfo(group_id: string): void {

@@ -5,6 +5,7 @@ import { isIOS } from '@/core/platform/system';
 import { regroupFilePath } from '@/core/utils/commonUtils';
 import { guarded } from '@/core/utils/guarded';
 import { onPress } from '@/core/utils/press';
+import { textOf } from '@/core/utils/values';
 import { callHost, fireAndForget, hostHas, sendMessage } from './transport';
 
 export interface GiftReceiver {
@@ -71,7 +72,7 @@ export function getGiftInfo(
   let failed = false;
   try {
     for (const { type } of asked) {
-      callHost('getGiftInfo', type, (json) => {
+      callHost('getGiftInfo', textOf(type), (json) => {
         if (failed) return;
         const gift = readGift(json, type);
         if (gift) found.push(gift);
@@ -102,7 +103,7 @@ function readGift(json: string, type: string): GiftCacheEntry | undefined {
 
 /** Opens the gifts that a user has received. */
 export function enterExhibitionRecord(userId: string): void {
-  guarded(() => callHost(isIOS() ? 'showAllGifts' : 'enterExhibitionRecord', userId));
+  guarded(() => callHost(isIOS() ? 'showAllGifts' : 'enterExhibitionRecord', textOf(userId)));
 }
 
 export function openRedEnvelope(a: unknown, b: unknown): void {

@@ -171,6 +171,20 @@ describe.each(['android', 'ios'] as const)('named calls on %s', (platform) => {
   });
 });
 
+it('hands a text to each method that declares one, whatever the service sent', () => {
+  setPlatform('android');
+  const host = installHost({ clearAllNotification: null });
+  const odd = 404 as never;
+  bridge.onShareMessage(odd);
+  bridge.enterExhibitionRecord(odd);
+  bridge.openPersonalInfo(odd);
+  bridge.closeLeanCloud(odd);
+  bridge.setHeaderPrivacyKey(odd);
+  bridge.onSetLocation(odd);
+  bridge.getGiftInfo([{ type: odd }], done);
+  expect(host.calls.map(({ args }) => args[0])).toEqual(Array(7).fill('404'));
+});
+
 it('device ids come through one callback on both platforms', async () => {
   const ids: string[] = [];
   const answerOf = (...answer: any[]) => installHost({ getDeviceId: (callback: any) => callback(...answer) });

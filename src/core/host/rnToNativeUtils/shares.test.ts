@@ -84,6 +84,12 @@ it.each([
   );
 });
 
+it('shares a topic whose name is a number', () => {
+  const device = installHost();
+  rnSubjectShare({ id: 7, name: 2024 as never }, 'line');
+  expect(shared(device).url).toMatch(/&subject=2024$/);
+});
+
 it('keeps what a user wrote into a topic name out of the link', () => {
   const device = installHost();
   rnSubjectShare({ id: 7, name: '周末 R&B&action=x', desc_short: '来聊' }, 'line');

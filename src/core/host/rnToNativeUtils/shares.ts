@@ -8,6 +8,7 @@ import { transferShareString, updateImageWithLimit } from '@/core/utils/formatUt
 import { guarded } from '@/core/utils/guarded';
 import { onPress } from '@/core/utils/press';
 import { BOTTOM_PADDING, NAV_HEIGHT, WINDOW_HEIGHT } from '@/core/utils/sizes';
+import { textOf } from '@/core/utils/values';
 import { shushuReport } from './reports';
 import { callHost } from './transport';
 
@@ -80,7 +81,7 @@ export function rnSubjectShare(
     share.title = topic.name || share.title;
     share.message = topic.desc_short || share.message;
     share.image = topic.img2_url || undefined;
-    share.url += `/share/topic?topic_id=${topic.id ?? ''}&action=openRNPage&type=1&needLogin=true&pageName=MomentCommonList&momentType=subject&subject=${escapeName(topic.name ?? '')}`;
+    share.url += `/share/topic?topic_id=${topic.id ?? ''}&action=openRNPage&type=1&needLogin=true&pageName=MomentCommonList&momentType=subject&subject=${escapeName(textOf(topic.name))}`;
   }
   sendShare(share);
 }
@@ -89,7 +90,7 @@ export function rnSubjectShare(
 export function onShareMessage(name: string): void {
   guarded(() => {
     if (isIOS()) callHost('share');
-    else callHost('rnShareMessage', name);
+    else callHost('rnShareMessage', textOf(name));
   });
 }
 

@@ -58,12 +58,13 @@ it('signs a tourist in without remembering them, even on a host that fails', asy
 });
 
 it.each([
-  ['android', 'initLeanCloud', ['token', false, 'u1', '', 1, 'i.png']],
-  ['ios', 'loginSuccess', ['u1', '', 1, 'i.png', 'token', false]],
-] as const)('signs in to an older %s host', (platform, name, args) => {
+  ['android', 'initLeanCloud', ['token', false, '404', '', 1, 'i.png']],
+  ['ios', 'loginSuccess', ['404', '', 1, 'i.png', 'token', false]],
+] as const)('signs in to an older %s host, which takes only texts', (platform, name, args) => {
   setPlatform(platform);
   const host = installHost({ syncLoginInfo: null });
-  loginSuccess({ id: 'u1', image: 'i.png', access_token: 'token', isTourist: false });
+  const odd = { id: 404, name: { zh: '小明' } } as object;
+  loginSuccess({ ...odd, image: 'i.png', access_token: 'token', isTourist: false });
   expect(host.calls).toEqual([{ name, args }]);
 });
 

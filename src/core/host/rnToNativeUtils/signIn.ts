@@ -4,6 +4,7 @@ import type { HostUser } from '@/core/platform/hostTypes';
 import { isIOS } from '@/core/platform/system';
 import { DB, legacyStorage } from '@/core/storage';
 import { guarded } from '@/core/utils/guarded';
+import { textOf } from '@/core/utils/values';
 import { filterType } from '../globalSocketFilter';
 import { setOwnUser } from './ownUser';
 import { callHost, sendMessage } from './transport';
@@ -57,9 +58,13 @@ export function initUserData(user: object): void {
 /** Signs the user in to the host's services; older hosts take the fields one by one. */
 export function loginSuccess(user: LoginInfo = {}): void {
   if (callHost('syncLoginInfo', JSON.stringify(user))) return;
-  const { id = '', name, sex, image = '', access_token = '', isTourist = false } = user;
-  if (isIOS()) callHost('loginSuccess', id, name || '', sex || 1, image, access_token, isTourist);
-  else callHost('initLeanCloud', access_token, isTourist, id, name || '', sex || 1, image);
+  const { sex, isTourist = false } = user;
+  const id = textOf(user.id);
+  const name = textOf(user.name);
+  const image = textOf(user.image);
+  const token = textOf(user.access_token);
+  if (isIOS()) callHost('loginSuccess', id, name, sex || 1, image, token, isTourist);
+  else callHost('initLeanCloud', token, isTourist, id, name, sex || 1, image);
 }
 
 /** Asks the host whether the user may go now, and if so signs them out there. */
@@ -84,18 +89,18 @@ function sendLogout(): void {
 /** Ends the user's chat connection and takes their notifications away. */
 export function closeLeanCloud(userId: string): void {
   if (isIOS()) return;
-  guarded(() => callHost('closeLeanCloud', userId));
+  guarded(() => callHost('closeLeanCloud', textOf(userId)));
   guarded(() => callHost('clearAllNotification'));
 }
 
 /** The temporary chat id of a banned user, while the notice is open. */
 export function setHeaderPrivacyKey(key = ''): void {
-  if (!isIOS()) callHost('setHeaderPrivacyKey', key);
+  if (!isIOS()) callHost('setHeaderPrivacyKey', textOf(key));
 }
 
 /** Puts a chosen region in place of the device's, also for the next starts. */
 export function onSetLocation(location: string | null | undefined): void {
   if (!location) return;
-  guarded(() => callHost('setLocation', location));
+  guarded(() => callHost('setLocation', textOf(location)));
   legacyStorage.setDeveloperConfig(JSON.stringify({ location }));
 }

@@ -3,7 +3,10 @@ import type { BridgeOptions, HostCalls, HostMessages } from '@/core/platform/hos
 import { isIOS } from '@/core/platform/system';
 import { setOwnUser } from './ownUser';
 
-/** Calls a method of the host. Answers false, and does nothing else, when the host lacks it. */
+/**
+ * Calls a method of the host. Answers false, and does nothing else, when the host lacks it. Where the method declares
+ * a text, Android refuses anything else: what comes from the service or a link goes through `textOf` first.
+ */
 export function callHost<Name extends keyof HostCalls>(
   name: Name,
   ...args: Parameters<HostCalls[Name]>

@@ -69,6 +69,14 @@ test('an edit finds its template when the list arrives, and is captured when tha
   ]);
 });
 
+test("the poster's picture gets its address as a text", async () => {
+  await openEdit({ model_id: 't1' }, [{ id: 't1', url: 7 }]);
+  await tap('编辑/预览');
+  await pass(300);
+  const [background] = screen.getByTestId('poster').findAllByType(Image);
+  expect(background?.props.source).toEqual({ uri: '7' });
+});
+
 test('a slow send goes out once; a refusal keeps the page, and a success closes it', async () => {
   const server = heldAnswers();
   const app = await openEdit({}, []);

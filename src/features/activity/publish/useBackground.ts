@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
 import { useAppSelector } from '@/core/store/connect';
+import { textOf } from '@/core/utils/values';
 import { useUploadImages, useUploadQueue } from '@/ui/upload/useUploadQueue';
 import type { Activity } from '../state/Activity';
 
@@ -43,7 +44,8 @@ export function useBackground(edited?: Activity) {
     own,
     template,
     isOwn: choice === 'own',
-    address: choice === 'own' ? own?.showFilePath : template?.url,
+    /** For a plain picture, which ends the app on Android when it is no text. */
+    address: textOf(choice === 'own' ? own?.showFilePath : template?.url),
     choose,
     removeOwn() {
       choose(firstTemplate);

@@ -3,6 +3,7 @@ import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-na
 import { hostView } from '@/core/platform/host';
 import { isIOS } from '@/core/platform/system';
 import { scaleSizeW, setSpText } from '@/core/utils/screen';
+import { textOf } from '@/core/utils/values';
 import { AvatarFrame } from '@/ui/hostViews/standInViews/AvatarFrame';
 import { type PlayHandle, usePlayStatus } from '@/ui/hostViews/usePlayStatus';
 import { FastImage } from '@/ui/pictures/FastImage';
@@ -59,7 +60,8 @@ function Frame({ decor, status }: { decor: FamilyDecor; status: string }) {
     const asAvatarBox = JSON.stringify({ avatar_box_type: decor.group_avatar });
     return <AvatarFrame setDecor={asAvatarBox} setAction={status} style={styles.frame} />;
   }
-  const setDecor = isIOS() ? JSON.stringify(decor) : (decor.group_avatar ?? '');
+  // Android ends the app over anything but a text.
+  const setDecor = isIOS() ? JSON.stringify(decor) : textOf(decor.group_avatar);
   return <HostFrame setDecor={setDecor} setAction={status} style={styles.frame} />;
 }
 

@@ -21,8 +21,9 @@ test('a reason of 10 to 100 characters is sent once; a refused one stays in the 
   const field = () => screen.getByPlaceholderText('请输入10-100字的家族申请理由');
   const send = async (reason: string) => {
     fireEvent.changeText(field(), reason);
-    fireEvent.press(screen.getByText('确定'));
-    fireEvent.press(screen.getByText('确定'));
+    const button = screen.getByText('确定');
+    fireEvent.press(button);
+    fireEvent.press(button);
     await act(() => jest.advanceTimersByTimeAsync(600));
   };
   for (const reason of [' \n ', ` ${'一'.repeat(9)} `, '一'.repeat(101)]) await send(reason);
