@@ -50,6 +50,12 @@ test('an edit keeps the recruitment, and times that came as texts', () => {
   expect(remindBaseParams(form).find(([isWrong]) => isWrong)?.[1]).toBe('活动房间号');
 });
 
+test('an edit bears a theme that is a number, and an introduction that is an object', () => {
+  const odd: object = { theme: 2024, recruit_info: { introduction: { zh: '来' } } };
+  const form = startForm(toOwnActivity({ _id: 'a', ...odd }));
+  expect([activityBody(form).theme, form.recruitContent]).toEqual([' 2024', '']);
+});
+
 test.each([
   [2, ['remove', 'add']],
   [3, ['remove', 'remove', 'remove']],

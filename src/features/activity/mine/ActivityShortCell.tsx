@@ -1,6 +1,7 @@
 import { memo, useState } from 'react';
 import { Image, Pressable, StyleSheet, Text, View } from 'react-native';
 import { tranlationText } from '@/core/language/tranlation';
+import { readRows } from '@/core/store/answers';
 import { scaleSizeW, setSpText } from '@/core/utils/screen';
 import { ReactButton } from '@/ui/controls/ReactButton';
 import { TcImage } from '@/ui/pictures/TcImage';
@@ -79,7 +80,7 @@ export const ActivityShortCell = memo(function ActivityShortCell(props: Props) {
         </View>
         {own && (
           <Participants
-            participants={activity.join_list ?? []}
+            participants={readRows(activity.join_list) ?? []}
             lines={showJoinLine}
             onLines={(lines) => {
               customSpring();

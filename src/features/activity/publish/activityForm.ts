@@ -1,3 +1,4 @@
+import { textOf } from '@/core/utils/values';
 import type { Checks } from '@/features/login/shared/forms/tellFirstProblem';
 import { Activity } from '../state/Activity';
 
@@ -45,11 +46,11 @@ export function startForm(params: NewActivityParams = {}): ActivityForm {
     displayInRoom: Boolean(params.in_room) && params.in_room !== '0' && params.in_room !== 'false',
     masterID: String(edited?.uid ?? ''),
     dateArray: dateArray.length > 0 ? dateArray : [null],
-    activityTheme: edited?.theme ?? '',
+    activityTheme: textOf(edited?.theme),
     activityDetail: edited?.content ?? '',
     recruitStatus: Boolean(recruit?.status),
     recruitRoles: roleKeys.filter((role) => recruit?.type?.includes(role)),
-    recruitContent: recruit?.introduction ?? '',
+    recruitContent: textOf(recruit?.introduction),
     chatStatus: Boolean(recruit?.jump_chat),
   };
 }

@@ -99,6 +99,7 @@ describe('greeting cards', () => {
     themes: [
       { type: 'cake', name: '蛋糕' },
       { type: 'moon', name: '星月', price: { type: 'dim', count: 30 } },
+      { type: 'odd', name: { zh: '奇' } },
     ],
   });
 
@@ -146,8 +147,11 @@ describe('greeting cards', () => {
       bless_config: themes,
       bless_recv_list: received.answer,
       bless_send_list: ok({
-        docs: [{ event_id: 's', theme_type: 'gone', send_time_str: '2024-5-03 09:00' }],
-        total: 1,
+        docs: [
+          { event_id: 's', theme_type: 'gone', send_time_str: '2024-5-03 09:00' },
+          { event_id: 't', theme_type: 'odd' },
+        ],
+        total: 2,
       }),
     });
     await reachEnd('cards-received');
@@ -165,7 +169,7 @@ describe('greeting cards', () => {
     expect(askedFor('bless_recv_list').map(({ offset }) => offset)).toEqual(['0', '5']);
 
     await tap('赠送贺卡');
-    screen.getByText('您赠送');
+    expect(screen.getAllByText('您赠送')).toHaveLength(2);
     screen.getByText('2024-5-03');
     act(popRoute);
     await open('BirthdayWishesHistory');

@@ -1,5 +1,6 @@
 import type { RootState } from '@/core/store/types';
 import { formatDate } from '@/core/utils/dateUtils';
+import { textOf } from '@/core/utils/values';
 import type { BirthdayTheme, BirthdayUser } from '../state/birthdayRecords';
 
 const unsent = new Set(['pending', 'editing', 'error']);
@@ -20,6 +21,6 @@ export function priceText({ price }: BirthdayTheme): string {
 
 /** "" for a card that is not among those on offer. */
 export const themeNameOf = ({ birthday }: RootState, themeType: string | undefined): string =>
-  (themeType && birthday.birthdayThemes.find(({ type }) => type === themeType)?.name) || '';
+  themeType ? textOf(birthday.birthdayThemes.find(({ type }) => type === themeType)?.name) : '';
 
 export const eventIdOf = ({ event_id }: BirthdayUser) => event_id;

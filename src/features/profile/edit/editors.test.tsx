@@ -48,6 +48,16 @@ test('nothing is sent for an empty or blank name, nor when nothing has changed',
   expect(asked(SAVE)).toEqual([]);
 });
 
+test('who is called by a number can save', async () => {
+  const { asked, open, routes } = await openEditor({}, { name: 404 });
+  await tapHeaderButton();
+  expect(routes()).toEqual(['BottomTabScreen']);
+  await open('EditUserInfo');
+  type('写一段个性签名，释放你的个性...', '早');
+  await tapHeaderButton();
+  expect(asked(SAVE)).toMatchObject([{ body: { name: '404', signature: '早' } }]);
+});
+
 test('a picked avatar outlives a visit to other screens, and replaces an earlier choice', async () => {
   const { asked, open } = await openEditor();
   await chooseAvatarFrom('最近修改的头像');

@@ -7,6 +7,7 @@ import { toast } from '@/core/host/toast';
 import { uploadPicture } from '@/core/host/uploads';
 import { useAppStore } from '@/core/store/connect';
 import { watchSignIn } from '@/core/store/signIn';
+import { textOf } from '@/core/utils/values';
 import type { SignedInUser } from '@/socialData/serverUser';
 import { getUserInfo } from '@/socialData/state/userActions';
 import { useCloseSelf } from '@/ui/hooks/useCloseSelf';
@@ -33,16 +34,18 @@ export interface DraftProps {
   onChange: (change: Partial<ProfileDraft>) => void;
 }
 
+const draftOf = (user: SignedInUser): ProfileDraft => ({
+  name: textOf(user.name),
+  gender: user.sex,
+  signature: textOf(user.signature),
+  picture: { avatar: user.image },
+});
+
 /** What "保存" sends. Each row keeps what it shows, so that typing draws that row only. */
 export function useProfileDraft(user: SignedInUser) {
   const { dispatch, getState } = useAppStore();
   const close = useCloseSelf();
-  const [initial] = useState<ProfileDraft>({
-    name: user.name ?? '',
-    gender: user.sex,
-    signature: user.signature ?? '',
-    picture: { avatar: user.image },
-  });
+  const [initial] = useState(() => draftOf(user));
   const draft = useRef(initial);
   const isSaving = useRef(false);
 
@@ -84,7 +87,8 @@ export function useProfileDraft(user: SignedInUser) {
     if (isSaving.current) return;
     if (!name.trim()) return toast('请输入昵称');
     const isNewAvatar = picture.avatar !== user.image;
-    if (!isNewAvatar && name === user.name && gender === user.sex && signature === (user.signature ?? '')) {
+    const stored = draftOf(user);
+    if (!isNewAvatar && name === stored.name && gender === stored.gender && signature === stored.signature) {
       return close();
     }
 

@@ -9,6 +9,7 @@ import { type HttpCall, hua, installHost, ming, ok } from '@/testing';
 import { openFeedScreens } from '@/testing/feed';
 import { page, post, success, tab } from '@/testing/posts';
 import { pass, tap, type } from '@/testing/screens';
+import { withConfig } from '@/testing/settings';
 import { press as tapAgain, tapAt, tapLabel } from '@/testing/touches';
 import { permissionMenu } from './commentMenus';
 import * as tabs from './detailTabs';
@@ -210,6 +211,17 @@ test("a private song's description takes spaces, and its last topic can be remov
     at_user_ids: hua.id,
     subjects: [],
   });
+});
+
+test('a song that is called by a number can be saved, and keeps its name', async () => {
+  const audios = [{ song_id: 5, song_name: 1999 }];
+  const fields = { ...song, ...own, audios, showed: { showed_to: 5 }, text: 'good night' };
+  const { asked, store } = await openPost({ item: Moment(post('p', fields)) });
+  act(() => withConfig({ five_minutes_sing_music_ids: '5' })(store));
+  await tap('编辑歌曲说明');
+  screen.getByDisplayValue('1999');
+  await tap('确定');
+  expect(asked('/feed/post/update').map(({ body }) => 'newSongName' in body)).toEqual([false]);
 });
 
 test("a chosen place goes to the song's form while that is shown, and is dropped otherwise", async () => {

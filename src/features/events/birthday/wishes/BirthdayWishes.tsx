@@ -7,6 +7,7 @@ import { useAppDispatch, useAppSelector } from '@/core/store/connect';
 import { onPress } from '@/core/utils/press';
 import { scaleSizeW, sized } from '@/core/utils/screen';
 import { BOTTOM_PADDING } from '@/core/utils/sizes';
+import { textOf } from '@/core/utils/values';
 import { countBirthdayEvents } from '@/features/message/state/chatLoads';
 import { PillButton } from '@/ui/controls/PillButton';
 import { useAfterClose } from '@/ui/dialog/useAfterClose';
@@ -128,7 +129,7 @@ function SendButton() {
 function DeliveryDialog() {
   const dispatch = useAppDispatch();
   const visible = useAppSelector(({ birthday }) => birthday.sendSuccessVisible);
-  const time = useAppSelector(({ birthday }) => birthday.checkedBirthdayUser?.send_time_str ?? '');
+  const time = useAppSelector(({ birthday }) => textOf(birthday.checkedBirthdayUser?.send_time_str));
   const theme = useAppSelector((state) => themeNameOf(state, state.birthday.checkedBirthdayUser?.theme_type));
   return (
     <BirthdayCommonModal

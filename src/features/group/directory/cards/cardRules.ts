@@ -16,7 +16,7 @@ export function newsOf({ broadcast }: FamilySummary): { text: string; poster?: s
   const post = broadcast?.post;
   if (!post?.text) return { text: tranlationText('这是一个温馨友爱的大家庭，加入我们一起嗨') };
   const title =
-    post.poster_info?.title_name || tranlationText(memberTitles.get(post.poster_title ?? '') ?? '');
+    textOf(post.poster_info?.title_name) || tranlationText(memberTitles.get(post.poster_title ?? '') ?? '');
   return { text: textOf(post.text).trim(), poster: `${title}：${textOf(post.poster_info?.name)}` };
 }
 

@@ -4,6 +4,7 @@ import { tranlationText } from '@/core/language/tranlation';
 import { push } from '@/core/routing/navigation';
 import { useAppDispatch, useAppSelector } from '@/core/store/connect';
 import { scaleSizeW } from '@/core/utils/screen';
+import { textOf } from '@/core/utils/values';
 import { SquareModalView } from '@/features/square/shared/SquareModalView';
 import { updateEditMomentDataValue } from '@/features/square/state/momentEditActions';
 import type { Moment } from '@/features/square/state/records';
@@ -35,7 +36,7 @@ export function SongForm({ post, isShown, hasArrived, onClose }: SongFormProps) 
   const guard = useTapGuard();
   const draft = useRef<DraftHandle>(null);
   const unaccompanied = useAppSelector((state) => checkIsFiveMinutesSingMusic(state, post));
-  const savedName = post.audios?.[0]?.song_name ?? '';
+  const savedName = textOf(post.audios?.[0]?.song_name);
   const [songName, setSongName] = useState(savedName);
   const place = usePlace(isShown);
   const [isPickerShown, setPickerShown] = useState(false);

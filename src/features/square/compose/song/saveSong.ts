@@ -3,6 +3,7 @@ import { callApi } from '@/core/api/callApi';
 import { failureText } from '@/core/api/failureText';
 import { toast } from '@/core/host/toast';
 import type { AppThunk, RootState } from '@/core/store/types';
+import { textOf } from '@/core/utils/values';
 import { updateMomentDetails } from '@/features/square/state/momentActions';
 import { feedTypes } from '@/features/square/state/postKinds';
 import type { Moment } from '@/features/square/state/records';
@@ -47,6 +48,7 @@ export const saveSong =
       return false;
     }
     const audio = post.audios?.[0];
+    const isRenamed = isNamed && songName !== textOf(audio?.song_name);
     const at_user_ids = mentionedIds(state);
     const subjects = post.subjects ?? [];
     dispatch(
@@ -56,7 +58,7 @@ export const saveSong =
           post_id: post._id,
           apiver: state.app.rnsv,
           text,
-          ...(isNamed && songName !== audio?.song_name && { newSongName: songName, hash: audio?.hash }),
+          ...(isRenamed && { newSongName: songName, hash: audio?.hash }),
           ...(Boolean(at_user_ids || post.at_users?.length) && { at_user_ids }),
           ...((subjects.length > 0 || hadTopics) && { subjects }),
           ...placeFields(place),
