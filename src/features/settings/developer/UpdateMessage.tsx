@@ -11,7 +11,7 @@ declare global {
   }
 }
 
-function textOf(value: unknown): string {
+function valueText(value: unknown): string {
   try {
     return typeof value === 'object' ? JSON.stringify(value) : String(value);
   } catch {
@@ -29,7 +29,7 @@ export default function UpdateMessage({ route }: ScreenProps<'UpdateMessage'>) {
         <Card padded style={styles.card}>
           {fields.map(([name, value]) => (
             <Text key={name} selectable style={styles.name}>
-              {name}:<Text style={styles.value}>{`  ${textOf(value)}`}</Text>
+              {name}:<Text style={styles.value}>{`  ${valueText(value)}`}</Text>
             </Text>
           ))}
         </Card>

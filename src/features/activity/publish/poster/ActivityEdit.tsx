@@ -37,7 +37,7 @@ const bound = new Map<string | null, { field: TextField; prefix?: string; maxLen
   ['recruit', { field: 'recruitContent' }],
 ]);
 
-function textOf({ identify, identifySub, value }: ActivityInput, form: ActivityForm): string {
+function textIn({ identify, identifySub, value }: ActivityInput, form: ActivityForm): string {
   const field = bound.get(identify)?.field;
   if (field) return form[field];
   const time = identifySub === null ? null : form.dateArray[identifySub];
@@ -102,7 +102,7 @@ export function ActivityEdit({
             box={box}
             place={place}
             display={isDrawn(box, form)}
-            value={textOf(box, form)}
+            value={textIn(box, form)}
             prefix={tranlationText(bound.get(box.identify)?.prefix ?? '')}
             editEnable={displayEdit}
             onPressInput={open}
@@ -126,7 +126,7 @@ export function ActivityEdit({
       <TextInputModal
         visible={dialog.visible}
         box={openBox}
-        value={textOf(openBox, form)}
+        value={textIn(openBox, form)}
         maxLength={maxLength}
         onChangeText={(value) => (field ? onChange({ [field]: value }) : changeBox(dialog.place, { value }))}
         onPressColor={(colorIndex) => changeBox(dialog.place, { colorIndex })}
