@@ -33,6 +33,14 @@ function FanList({ filter, hold }: { filter: string; hold?: number }) {
   return <PagedList testID="list" rows={rows} renderRow={renderFan} paging={paging} />;
 }
 
+/** A window of 800 points, with so much to show; the list below draws its rows only then. */
+async function layOut(content: number) {
+  const shown = screen.getByTestId('list');
+  fireEvent(shown, 'layout', { nativeEvent: { layout: { width: 375, height: 800 } } });
+  fireEvent(shown, 'contentSizeChange', 375, content);
+  await pass(50);
+}
+
 /** A list of fans whose requests wait until the test answers them. */
 async function openList(hold?: number) {
   installHost();
@@ -55,13 +63,7 @@ async function openList(hold?: number) {
     paging: () => paging,
     filter: (filter: string) => run(() => screen.rerender(tree(filter))),
     reachEnd: () => run(() => screen.getByTestId('list').props.onEndReached()),
-    /** A window of 800 points, with so much to show; the list below draws its rows only then. */
-    async layOut(content: number) {
-      const shown = screen.getByTestId('list');
-      fireEvent(shown, 'layout', { nativeEvent: { layout: { width: 375, height: 800 } } });
-      fireEvent(shown, 'contentSizeChange', 375, content);
-      await pass(50);
-    },
+    layOut,
     answer: (request: number, reply: HttpReply) => run(() => waiting[request]!(reply)),
     skips: () => asked.map(({ body }) => body.skip),
     held: () =>
@@ -166,6 +168,27 @@ test('pages that do not fill the window follow each other without any scrolling'
   await list.layOut(400);
   await pass(400);
   expect(list.skips()).toEqual([0, 2, 4]);
+});
+
+test('after pages that bring nothing new the list asks on, but not for ever', async () => {
+  const loadMore = jest.fn();
+  const rows = ['a'];
+  const list = (busy: boolean) => (
+    <PagedList
+      testID="list"
+      rows={rows}
+      renderRow={(row) => <Text>{row}</Text>}
+      paging={{ loaded: true, busy, loadMore } as unknown as Paging}
+    />
+  );
+  render(list(false));
+  await layOut(900);
+  for (let pages = 0; pages < 20; pages++) {
+    await pass(400);
+    screen.rerender(list(true));
+    screen.rerender(list(false));
+  }
+  expect(loadMore).toHaveBeenCalledTimes(6);
 });
 
 test('an end that is reached before the last rows are drawn asks for the next page', async () => {

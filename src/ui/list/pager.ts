@@ -63,6 +63,8 @@ export function createPager(store: Store, getSource: () => PageSource) {
   /** Counts first pages; what was asked in an earlier round is overtaken. */
   let round = 0;
   let isClosed = false;
+  /** A further page has come since the first one. */
+  let hasReadOn = false;
   let holdTimer: ReturnType<typeof setTimeout> | undefined;
   const listeners = new Set<() => void>();
   const losses = followLosses(() => getSource().rows?.(store.getState()));
@@ -74,6 +76,7 @@ export function createPager(store: Store, getSource: () => PageSource) {
   const overtake = () => {
     round += 1;
     clearTimeout(holdTimer);
+    hasReadOn = false;
   };
   const comesAgain = ({ api, body }: AnyRequest) => {
     const next = getSource().next?.(store.getState());
@@ -128,6 +131,7 @@ export function createPager(store: Store, getSource: () => PageSource) {
       loadMore();
     };
     send(asked, askAgain, (page) => {
+      hasReadOn ||= page !== null;
       const holds = page !== null && hold > 0;
       // A page that was led back repeats rows, and may leave the next request as it was.
       const ended = Boolean(page?.isLast) && asked === options;
@@ -155,6 +159,10 @@ export function createPager(store: Store, getSource: () => PageSource) {
       losses.look();
       if (getSource().isHeld) update({ loading: false, loaded: true });
       else loadFirst(false);
+    },
+    /** The first page again for a reader who has signed in; whoever has read on would stand among other rows. */
+    renew: () => {
+      if (!hasReadOn) controls.reload();
     },
     /** Answers the function that closes it: a late answer that wants the list again then asks for nothing. */
     open: () => {

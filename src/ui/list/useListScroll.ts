@@ -8,6 +8,8 @@ import type { PagedListProps, ScrollEvent } from './types';
 const REST_MS = 150;
 /** Time for a page's rows to be laid out. */
 const LAYOUT_MS = 300;
+/** So many pages in a row may bring only rows that are held: more have come in front since. Some lists never end. */
+const MOST_VAIN_PAGES = 5;
 
 /**
  * The handlers that follow a list's scrolling, and ask for the next page at its end. They set no state. While the list
@@ -20,7 +22,7 @@ export function useListScroll<Item>(
 ) {
   const { paging, scrollY } = props;
   const place = useRef({ offset: 0, visible: 0, content: 0, isDragged: false }).current;
-  const end = useRef({ wasMissed: false, wasLeft: true, askedWith: null as unknown }).current;
+  const end = useRef({ wasMissed: false, wasLeft: true, askedWith: null as unknown, vainPages: 0 }).current;
   const restTimer = useTimer();
 
   const isAtEnd = () => place.content - place.visible - place.offset <= threshold * place.visible;
@@ -31,16 +33,18 @@ export function useListScroll<Item>(
     // The failed footer changes the content's height, which alone must not ask again.
     if (end.wasMissed || (paging.failed === 'next' && !end.wasLeft)) return;
     end.wasLeft = false;
+    end.vainPages = end.askedWith === props.rows ? end.vainPages + 1 : 0;
     end.askedWith = props.rows;
     paging.loadMore();
   });
 
   // The list tells of its end once for each height. That misses an end that came too early, one after a page
-  // that still doesn't fill the window, and one that was reached before the last rows were drawn.
+  // that has brought nothing new or still doesn't fill the window, and one that was reached before the last rows were
+  // drawn.
   const makeUpForEnd = useEvent(() => {
     if (place.visible === 0 || !isAtEnd()) return;
     if (hasRowsToDraw()) lookAtEndSoon();
-    else if (end.wasMissed || end.askedWith !== props.rows) onEndReached();
+    else if (end.wasMissed || end.askedWith !== props.rows || end.vainPages < MOST_VAIN_PAGES) onEndReached();
   });
   const isReady = paging?.loaded && !paging.busy && !paging.failed && !paging.ended;
   const endTimer = useTimer();

@@ -29,6 +29,7 @@ export const ActivityPage = memo(function ActivityPage(props: ActivityPageProps)
   const rows = useAppSelector(({ activity }) => activity.activityList);
   const list = useRef<PagedListHandle>(null);
   const feed = useFeedPaging({
+    name: 'activities',
     visit,
     hasRows: !rows.isEmpty(),
     request: (_state, page) => getActivityList(Number(page ?? 1)),
@@ -68,7 +69,6 @@ export const ActivityPage = memo(function ActivityPage(props: ActivityPageProps)
       <PagedList
         {...feed}
         ref={list}
-        testID="square-activities"
         rows={rows}
         renderRow={renderRow}
         rowHeight={squareHeight}

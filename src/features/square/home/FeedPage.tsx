@@ -57,6 +57,7 @@ export const FeedPage = memo(function FeedPage({
   const list = useRef<PostListHandle>(null);
   const scrollToTop = () => list.current?.scrollToOffset(0);
   const feed = useFeedPaging({
+    name: tab.type,
     visit,
     hasRows: Boolean(rows?.size),
     request: (state, from) => getFeedListData(state, tab, from),
@@ -89,7 +90,6 @@ export const FeedPage = memo(function FeedPage({
         onPostSeen: reportWatch,
       })}
       ref={list}
-      testID={`square-${type}`}
       rows={rows}
       actions={actions}
       cellProps={cellProps}

@@ -239,6 +239,27 @@ test('a tourist stays on the newest tab and asks nothing private; signing in rel
   expect(privateRequests()).not.toContain(0);
 });
 
+test('whoever signs in finds the square loaded anew, but keeps their place once they have read on', async () => {
+  const square = await openSquare({
+    isTourist: true,
+    answers: { [NEWEST]: ({ url }) => (url.includes('from=&') ? page('1', 'a') : page(0, 'b')) },
+  });
+  const firstPages = () => square.asked(NEWEST).filter(({ url }) => url.includes('from=&')).length;
+  await reachEnd();
+  await square.open('SplashLogin');
+  await square.dispatch(signIn(hua));
+  await leavePage();
+  expect([firstPages(), heldIds(square)]).toEqual([1, 'ab']);
+
+  // A first profile puts new tabs in place of the old ones.
+  await leavePage();
+  await square.open('Square');
+  expect([firstPages(), heldIds(square)]).toEqual([2, 'a']);
+  await leavePage();
+  await square.open('Square');
+  expect(firstPages()).toBe(2);
+});
+
 test.each([
   ['2,1', ['2', '1']],
   ['1', ['1']],

@@ -166,6 +166,7 @@ const TopicList = memo(function TopicList({
     setList(handle);
   });
   const feed = useFeedPaging({
+    name: `topic-${topic._id}`,
     visit,
     hasRows: Boolean(rows?.size),
     request: (_state, from) => getSubjectTopPostList(topic, from),
@@ -195,7 +196,6 @@ const TopicList = memo(function TopicList({
         !rows?.size && { paddingBottom: pages.height + NAV_BOTTOM_H },
       ]}
       ref={attach}
-      testID={`square-topic-${topic._id}`}
       rows={rows}
       actions={actions}
       cellProps={cellProps}

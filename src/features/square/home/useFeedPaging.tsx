@@ -3,6 +3,7 @@ import { useCallback, useEffect, useMemo, useState } from 'react';
 import type { CallApiOptions } from '@/core/api/apiTypes';
 import { answeredWhile } from '@/core/api/askForUser';
 import { useAppStore } from '@/core/store/connect';
+import { signInNumber } from '@/core/store/signIn';
 import type { RootState } from '@/core/store/types';
 import type { Cursor } from '@/features/square/state/feedRequests';
 import { useEvent } from '@/ui/hooks/useEvent';
@@ -13,6 +14,8 @@ import { LoadMore, type LoadMoreState, loadMoreStates } from '../shared/LoadMore
 import type { Visit } from './types';
 
 interface FeedSource {
+  /** Names the list among the square's. */
+  name: string;
   visit: Visit | null;
   hasRows: boolean;
   /** The request for a page; its `success` is an action type. */
@@ -29,11 +32,15 @@ interface FeedSource {
   isQuiet?: boolean;
 }
 
+/** List → the sign-in that its first page was asked for. */
+const loadedFor = new Map<string, number>();
+
 /**
  * The paging of one of the square's lists, as properties of that list. Rows outlive the screen, so a visit
- * loads only a list that has none.
+ * loads only a list that has none, or whose rows a tourist has left.
  */
 export function useFeedPaging({
+  name,
   visit,
   hasRows,
   request,
@@ -46,14 +53,18 @@ export function useFeedPaging({
 }: FeedSource) {
   const store = useAppStore();
   const [heldOrder, setHeldOrder] = useState(sortOrder);
-  const noteOrder = useEvent(() => setHeldOrder(sortOrder));
+  const noteFirstPage = useEvent((signIn: number) => {
+    setHeldOrder(sortOrder);
+    loadedFor.set(name, signIn);
+  });
   const pager = usePaging({
     auto: hasRows,
-    isHeld: true,
+    isHeld: loadedFor.get(name) === signInNumber(),
     rows,
     first: (state) => {
       onFirstPage?.();
-      return { ...request(state, null), successHandleSecond: noteOrder };
+      const signIn = signInNumber();
+      return { ...request(state, null), successHandleSecond: () => noteFirstPage(signIn) };
     },
     next: (state) => {
       const from = cursor(state);
@@ -89,6 +100,7 @@ export function useFeedPaging({
   );
   const footerState = pager.loadingMore ? 'loading' : pager.ended && hasRows ? 'noMore' : 'hide';
   return {
+    testID: `square-${name}`,
     paging,
     refreshing: pager.refreshing && showsPull,
     onRefresh: refresh,
