@@ -20,7 +20,12 @@ test.each(['android', 'ios'] as const)('the view of %s gets a rate that it can t
   expect(web().props.decelerationRate).toBe(platform === 'ios' ? 'normal' : undefined);
 });
 
-test.each(['error', 'httpError'])('after an %s the page is hidden, until another load begins', (event) => {
+const answer = (statusCode: number) => fireEvent(web(), 'httpError', { nativeEvent: { statusCode } });
+
+test.each([
+  ['an error', () => fireEvent(web(), 'error')],
+  ['a status of 503', () => answer(503)],
+])('after %s the page is hidden, until another load begins', (_what, fail) => {
   const ref = createRef<WebViewHandle>();
   render(page({ ref }));
   const loads = [
@@ -29,7 +34,7 @@ test.each(['error', 'httpError'])('after an %s the page is hidden, until another
     () => screen.rerender(page({ ref, url: 'https://app.test/b' })),
   ];
   for (const load of loads) {
-    fireEvent(web(), event);
+    fail();
     expect(screen.getByText('failed')).toBeTruthy();
     expect(web()).not.toBeVisible();
     act(load);
@@ -38,10 +43,19 @@ test.each(['error', 'httpError'])('after an %s the page is hidden, until another
   }
 });
 
-test("a stranger's error page is shown", () => {
-  render(page({ plain: true }));
-  fireEvent(web(), 'httpError');
-  expect(web()).toBeVisible();
+test.each<[string, Partial<WebViewProps>, number[]]>([
+  ['stranger', { plain: true }, [404, 503]],
+  ['site with a way out around it', {}, [404]],
+  ['site that draws the way out', { closesItself: true }, []],
+])('a %s may send its page with an error status', (_who, props, shown) => {
+  const isShown = (status: number) => {
+    const view = render(page(props));
+    answer(status);
+    const failed = screen.queryByText('failed');
+    view.unmount();
+    return !failed;
+  };
+  expect([404, 503].filter(isShown)).toEqual(shown);
 });
 
 test.each([

@@ -1,6 +1,7 @@
 import { useImperativeHandle, useRef, useState } from 'react';
 import { Linking, StyleSheet, View } from 'react-native';
 import { type WebViewProps as NativeProps, WebView as NativeWebView } from 'react-native-webview';
+import { isErrorStatus } from './pageStatus';
 import { isIOS } from './system';
 import type { WebViewProps } from './webViewTypes';
 
@@ -36,7 +37,7 @@ const startsNoApps = (): NativeProps => ({
 
 /** Shows a page that talks with the app. */
 export function WebView(props: WebViewProps) {
-  const { ref, url, headers, loading, error, plain, noApps, onMessage, style, ...rest } = props;
+  const { ref, url, headers, loading, error, plain, noApps, closesItself, onMessage, style, ...rest } = props;
   const view = useRef<NativeWebView>(null);
   const [failedUrl, setFailedUrl] = useState<string>();
   const hasFailed = failedUrl === url;
@@ -77,8 +78,9 @@ export function WebView(props: WebViewProps) {
         startInLoadingState
         renderLoading={() => loading}
         onError={fail}
-        // Strangers send pages that people need with such a status, such as a check for robots.
-        onHttpError={plain ? undefined : fail}
+        onHttpError={({ nativeEvent }) => {
+          if (isErrorStatus(nativeEvent.statusCode, { plain, closesItself })) fail();
+        }}
         // The library's face knows no HTTP errors, and leaves Android's own error page in sight.
         renderError={() => <View />}
         style={[style, hasFailed && styles.hidden]}

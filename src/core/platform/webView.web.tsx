@@ -1,5 +1,6 @@
 import { useEffect, useImperativeHandle, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { isErrorStatus } from './pageStatus';
 import type { WebViewProps } from './webViewTypes';
 
 /**
@@ -49,7 +50,7 @@ export function WebView(props: WebViewProps) {
     depth.current = -1;
     setStatus('loading');
     // A frame reports its end also for a page that can't be reached.
-    isFailing(url, plain).then((fails) => fails && isCurrent && setStatus('failed'));
+    isFailing(latest.current).then((fails) => fails && isCurrent && setStatus('failed'));
     return () => {
       isCurrent = false;
     };
@@ -83,11 +84,12 @@ export function WebView(props: WebViewProps) {
 }
 
 /** The status is 0 where the page's server doesn't let this one read it. */
-function isFailing(url: string, plain?: boolean): Promise<boolean> {
+function isFailing(props: WebViewProps): Promise<boolean> {
+  const { url, plain } = props;
   const ask = (mode: RequestMode) => fetch(url, { method: 'HEAD', mode });
   const answer = plain ? ask('no-cors') : ask('cors').catch(() => ask('no-cors'));
   return answer.then(
-    ({ status }) => status >= 400,
+    ({ status }) => isErrorStatus(status, props),
     () => true,
   );
 }

@@ -32,6 +32,8 @@ export interface WebViewProps {
   plain?: boolean;
   /** The page starts no other apps, as a `plain` one never does. */
   noApps?: boolean;
+  /** The page draws the only way out of itself: with an HTTP status of 4xx it has failed too, not only with a 5xx. */
+  closesItself?: boolean;
   /** Videos play inside the page, not in the full screen of iOS. */
   allowsInlineMediaPlayback?: boolean;
   onMessage?: (event: WebMessageEvent) => void;
@@ -39,7 +41,7 @@ export interface WebViewProps {
   onNavigationStateChange?: (state: WebNavigationState) => void;
   /** Over the page while it loads. */
   loading: ReactElement;
-  /** In place of a page that did not load or, unless it is `plain`, came with an HTTP error. */
+  /** In place of a page that did not load or, unless it is `plain`, came with a server's error. */
   error: ReactElement;
   style?: StyleProp<ViewStyle>;
 }

@@ -165,7 +165,11 @@ test('a page without a header keeps a way back, in its own colour', async () => 
 test.each([
   ['hangs', 60_000, () => render(web().renderLoading())],
   ['cannot be reached', 120_000, () => fireEvent(screen.getByTestId('web'), 'error')],
-  ['answers with an error', 180_000, () => fireEvent(screen.getByTestId('web'), 'httpError')],
+  [
+    'answers with an error',
+    180_000,
+    () => fireEvent(screen.getByTestId('web'), 'httpError', { nativeEvent: { statusCode: 404 } }),
+  ],
 ])('a page that was to draw its own way back can be closed when it %s', (_what, time, happen) => {
   open({ url: '/a', noTitleBar: true, hideBack: true });
   wait(time);

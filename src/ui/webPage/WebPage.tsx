@@ -21,7 +21,7 @@ import { isOwnPage } from './pageAddress';
 
 export type { WebMessageEvent, WebNavigationState, WebViewHandle } from '@/core/platform/webViewTypes';
 
-interface WebPageProps extends Omit<WebViewProps, 'loading' | 'error' | 'noApps'> {
+interface WebPageProps extends Omit<WebViewProps, 'loading' | 'error' | 'noApps' | 'closesItself'> {
   /** For pages that close themselves: the way out while the page loads, and when it did not. */
   onClose?: () => void;
 }
@@ -47,6 +47,7 @@ export function WebPage({ ref, onClose, ...rest }: WebPageProps) {
       {...rest}
       ref={view}
       noApps={wentAbroad || !isOwnPage(rest.url)}
+      closesItself={Boolean(onClose)}
       onNavigationStateChange={(state) => {
         if (state.url && isWebAddress(state.url) && !isOwnPage(state.url)) setWentAbroad(true);
         rest.onNavigationStateChange?.(state);
