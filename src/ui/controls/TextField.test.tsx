@@ -1,5 +1,6 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { useState } from 'react';
+import { Platform } from 'react-native';
 import { digitsOf } from '@/core/utils/values';
 import { TextField, type TextFieldProps } from './TextField';
 
@@ -41,6 +42,14 @@ test.each([
   }
   type('你好中');
   expect([held, shown()]).toEqual(['你好中', '你好中']);
+});
+
+test('a browser keeps the limit of a full field while a word is composed: it cuts the finished one in its place', () => {
+  const system = jest.replaceProperty(Platform, 'OS', 'web');
+  render(<Form start="你好" maxLength={2} />);
+  type('你zhong好');
+  system.restore();
+  expect([held, shown(), field().props.maxLength]).toEqual(['你好', '你zhong好', 2]);
 });
 
 test.each([

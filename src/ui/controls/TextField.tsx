@@ -1,6 +1,6 @@
 import { type Ref, useEffect, useState } from 'react';
 // biome-ignore lint/style/noRestrictedImports: the one place that draws it
-import { TextInput, type TextInputProps } from 'react-native';
+import { Platform, TextInput, type TextInputProps } from 'react-native';
 import { mayBeComposed, watchCompositionEnd } from '@/core/platform/composition';
 import { fitText, samePartsOf } from '@/core/utils/fitText';
 import { textOf } from '@/core/utils/values';
@@ -31,9 +31,11 @@ export function TextField({ keep, maxLength = Infinity, ...props }: TextFieldPro
   useEffect(() => watchCompositionEnd(() => setLastEdit(undefined)), []);
 
   const openEdit = lastEdit?.isOpen && lastEdit.kept === text ? lastEdit : undefined;
-  // The system's limit refuses a key press without a flicker, but it cuts before anything is filtered, and also letters
-  // that are yet to become a character. So it holds only where there is nothing to cut.
-  const isFull = text.length >= maxLength && !openEdit && !hasSelection;
+  // The system's limit refuses a key press without a flicker, but it cuts before anything is filtered, and on a phone also
+  // letters that are yet to become a character. So it holds only where there is nothing to cut. A browser waits for the
+  // finished word, and keeps the caret there; a text that is set again would send it to the end.
+  const isCut = Platform.OS !== 'web' && openEdit !== undefined;
+  const isFull = text.length >= maxLength && !isCut && !hasSelection;
   return (
     <TextInput
       {...props}
