@@ -1,4 +1,4 @@
-/** How a request uses the response stored by an earlier, identical one. */
+/** How a request uses the response stored by an earlier, identical one. No request of the app names a policy yet. */
 export const cacheType = {
   /** The stored response at once; the fresh one only replaces it, for the next request. */
   USE_LATEST: 'USE_LATEST',

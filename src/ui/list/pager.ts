@@ -1,5 +1,4 @@
 import type { AnyRequest, IsInFront } from '@/core/api/apiTypes';
-import { cacheType } from '@/core/api/cachePolicy';
 import { type CallApiOptions, callAnyApi } from '@/core/api/callApi';
 import { handTo } from '@/core/api/handTo';
 import type { AppDispatch, RootState } from '@/core/store/types';
@@ -204,10 +203,7 @@ function whileCurrent(
       if (!isCurrent()) return;
       take(() => handOn(success, 'response')(response, isInFront));
       hasArrived = true;
-      const isFresh = 'others' in response;
-      if (isFresh && typeof success === 'string') options.successHandleSecond?.();
-      // A stored answer that is young enough is not followed by `done`.
-      if (options.cache === cacheType.ONLY_CACHE) end();
+      if (typeof success === 'string') options.successHandleSecond?.();
     },
     fail: fail && handOn(fail, 'error'),
     handleError: handleError && handOn(handleError, 'response'),
