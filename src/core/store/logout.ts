@@ -11,7 +11,12 @@ import type * as ConversationStore from '@/socialData/conversationStore';
 import type * as FamilyChatStore from '@/socialData/familyChatStore';
 import type * as LocalDatabase from '@/socialData/localDatabase';
 import { actionCreator } from './actionCreator';
-import { type LoginRecord, setSignedOnDeviceId, updateLoginType } from './state/appActions';
+import {
+  type LoginRecord,
+  setSignedOnDeviceId,
+  updateAppHistoricalSearchNumbers,
+  updateLoginType,
+} from './state/appActions';
 import type { AppDispatch } from './types';
 
 declare global {
@@ -51,12 +56,9 @@ export function logout(
 }
 
 /** Entries of the storage that are the user's own without naming them. */
-const ownEntries = [
-  storageKeys.HISTORICAL_SEARCH_NUMBERS,
-  storageKeys.HISTORY_HASHTAGS,
-  storageKeys.LOCATION_DATA,
-  storageKeys.SELECTED_SUBJECT,
-];
+const ownEntries = [storageKeys.LOCATION_DATA, storageKeys.SELECTED_SUBJECT];
+/** Those that wait for the same user, and that nobody else may see. */
+const histories = [storageKeys.HISTORICAL_SEARCH_NUMBERS, storageKeys.HISTORY_HASHTAGS];
 
 /** Takes what is the user's out of the store, the database, the storage and the requests to come. */
 export function forgetUser(dispatch: AppDispatch): void {
@@ -69,6 +71,12 @@ export function forgetUser(dispatch: AppDispatch): void {
   NavigationManager.resetInitStatus();
   setDraftSignle(new Map());
   dispatch(actionCreator({ type: actionType.USER_LOGOUT }));
+}
+
+/** Takes away, when somebody else signs in, what a sign-out leaves for the user's return. */
+export function forgetHistories(dispatch: AppDispatch): void {
+  for (const key of histories) DB.remove(key).catch(() => {});
+  dispatch(updateAppHistoricalSearchNumbers());
 }
 
 /** The storage answers after the sign-out, so the login slice gets the account back once it is empty. */

@@ -54,7 +54,6 @@ const atSignOut: { readonly [Key in keyof RootState]: Outcome<RootState[Key]> } 
       'rolePopInfo',
       'miBaoState',
       'storeGiftState',
-      'historicalSearchNumbers',
       'operationsPopInfo',
       'shareSquareData',
       'setPasswordVisible',

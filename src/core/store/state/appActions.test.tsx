@@ -71,13 +71,13 @@ describe('signing out', () => {
     expect(await getAllFriends()).toEqual([]);
   });
 
-  it('forgets what the user searched for and picked, and the access token', async () => {
+  it('forgets what the user picked for a post, and the access token', async () => {
     installHost();
-    const keys = ['HISTORICAL_SEARCH_NUMBERS', 'historyHashtags', 'LOCATION_DATA', 'selectedSubject'];
+    const keys = ['LOCATION_DATA', 'selectedSubject'];
     for (const key of keys) await DB.put(key, ['own']);
     simpleApi.initToken(ming.token);
     logout(ming, jest.fn(), createTestStore().dispatch);
-    expect(await Promise.all(keys.map((key) => DB.get(key)))).toEqual([null, null, null, null]);
+    expect(await Promise.all(keys.map((key) => DB.get(key)))).toEqual([null, null]);
     expect(simpleApi.getHeaders()['x-access-token']).toBe('');
   });
 

@@ -164,7 +164,6 @@ const account: HandlerMap<AppState> = {
       rolePopInfo: null,
       miBaoState: false,
       storeGiftState: false,
-      historicalSearchNumbers: state.historicalSearchNumbers.clear(),
       operationsPopInfo: null,
       shareSquareData: null,
       setPasswordVisible: false,

@@ -2,7 +2,7 @@ import { storageKeys } from '@/constants/storageKeys';
 import { popRoutes, push, resetTab } from '@/core/routing/navigation';
 import { dangerouslyGetState, dispatch as navigate } from '@/core/routing/navigationService';
 import { DB, legacyStorage } from '@/core/storage';
-import { forgetUser } from '@/core/store/logout';
+import { forgetHistories, forgetUser } from '@/core/store/logout';
 import { updateLoginType } from '@/core/store/state/appActions';
 import { checkOpenRegister } from '@/core/store/state/appConfigActions';
 import type { AppThunk } from '@/core/store/types';
@@ -26,8 +26,13 @@ interface SignInOptions {
 export const signIn =
   (user: SignedInUser, login: StoredLogin, { password, stays = false }: SignInOptions = {}): AppThunk =>
   (dispatch, getState) => {
-    // A link, a web page or the password recovery can lead to a login while an account is signed in.
-    if (hasAccount(getState()) && userIdOf(getState()) !== user.id) forgetUser(dispatch);
+    const state = getState();
+    const formerId = hasAccount(state) ? userIdOf(state) : state.login.signedId;
+    if (formerId !== user.id) {
+      forgetHistories(dispatch);
+      // A link, a web page or the password recovery can lead to a login while an account is signed in.
+      if (hasAccount(state)) forgetUser(dispatch);
+    }
     dispatch(updateTourist(false));
     dispatch(updateLoginType({ loginType: login.loginType }));
     dispatch(restoreFeedback(user.id));

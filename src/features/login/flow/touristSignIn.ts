@@ -4,6 +4,7 @@ import { initUserInfoToNative } from '@/core/host/rnToNativeUtils';
 import { resetTab } from '@/core/routing/navigation';
 import { dispatch as navigate } from '@/core/routing/navigationService';
 import { DB, legacyStorage } from '@/core/storage';
+import { forgetHistories } from '@/core/store/logout';
 import { updateLoginType } from '@/core/store/state/appActions';
 import type { AppThunk } from '@/core/store/types';
 import { updateTourist, userInfo } from '@/socialData/state/userActions';
@@ -15,6 +16,7 @@ import { createNewTourist } from '../tourist';
 export const signInTourist = (): AppThunk => (dispatch) => {
   const tourist = createNewTourist();
   const loginType = Constant.GUEST_LOGIN;
+  forgetHistories(dispatch);
   dispatch(userInfo(tourist, true));
   dispatch(updateTourist(true));
   navigate(resetTab());
