@@ -41,9 +41,11 @@ test.each([
   captchaBridge.configVerifyCode('id');
   captchaBridge.showVerifyCode();
   captchaBridge.showVerifyCode('id', 1, (answer) => answers.push(validationOf(answer)));
+  captchaBridge.showVerifyCode(7 as never, 1);
   expect(asked).toEqual([
     ['invisible', BUSINESS_ID, flag],
     ['dialog', 'id', flag],
+    ['dialog', '7', flag],
   ]);
   expect(answers).toEqual(['passed']);
 });

@@ -4,6 +4,7 @@ import { hostModule, onHostEvent } from '@/core/platform/host';
 import type { CaptchaAnswer, HostEvents } from '@/core/platform/hostTypes';
 import { isIOS } from '@/core/platform/system';
 import { parseJson } from '@/core/utils/parseJson';
+import { textOf } from '@/core/utils/values';
 
 /** The mode of the check that the user doesn't see; every other one asks for the challenge dialog. */
 const INVISIBLE = 2;
@@ -14,11 +15,14 @@ const iosLanguage = isTraditional ? 3 : 1;
 
 type Id = string | null;
 
+/** The server's own, which Android takes as a text only. */
+const idOf = (captchaId?: Id): string => textOf(captchaId) || settings.captchaBusinessId;
+
 /** On iOS the captcha must know what it is to ask before it is shown. */
 function configVerifyCode(captchaId?: Id, mode = INVISIBLE): void {
   if (!isIOS()) return;
   hostModule('NTESRNRouter')?.configVerifyCode?.({
-    captchaid: captchaId || settings.captchaBusinessId,
+    captchaid: idOf(captchaId),
     mode,
     captchaLangTypeIos: iosLanguage,
   });
@@ -35,7 +39,7 @@ function showVerifyCode(
     return;
   }
   const helper = hostModule('CaptchaHelper');
-  const id = captchaId || settings.captchaBusinessId;
+  const id = idOf(captchaId);
   if (mode === INVISIBLE) helper?.showNoSenseCaptcha?.(id, androidLanguage, callback);
   else helper?.showCaptcha?.(id, androidLanguage, callback);
 }

@@ -1,6 +1,6 @@
 import { NavigationContext } from '@react-navigation/native';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { BackHandler, Linking } from 'react-native';
+import { BackHandler, Image, Linking } from 'react-native';
 import { simpleApi } from '@/core/api/simpleApi';
 import { NavigationManager } from '@/core/routing/linkRouter';
 import { navigate } from '@/core/routing/navigationService';
@@ -132,6 +132,12 @@ test('the page learns that it has loaded and that the user is back in the app', 
   act(() => void store.dispatch(changeAppEnterStatus(0)));
   act(() => void store.dispatch(changeAppEnterStatus(1)));
   expect(postedToPage()).toEqual([{ action: 'onLoadEnd' }, { action: 'ACTION_APP_ENTER_FOREGROUND' }]);
+});
+
+test("a page's picture for the header gets its address as a text", async () => {
+  open({ url: '/a' });
+  await post('INIT_RIGHT_COMPONENT', { rightComponents: [{ type: 'img', icon: 7 }] });
+  expect(screen.UNSAFE_getByType(Image).props.source).toEqual({ uri: '7' });
 });
 
 test('a page arranges the header around it', async () => {

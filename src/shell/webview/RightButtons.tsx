@@ -1,6 +1,7 @@
 import { Image, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import { tranlationText } from '@/core/language/tranlation';
 import { scaleSizeW, setSpText } from '@/core/utils/screen';
+import { textOf } from '@/core/utils/values';
 import type { RightButton } from './htmlViewActions';
 
 interface Props {
@@ -24,7 +25,7 @@ export function RightButtons({ buttons, color, onPress }: Props) {
           {button.type === 'reload' ? (
             <Text style={[styles.glyph, { color }]}>{button.icon}</Text>
           ) : (
-            <Image source={{ uri: button.icon }} resizeMode="contain" style={styles.picture} />
+            <Image source={{ uri: textOf(button.icon) }} resizeMode="contain" style={styles.picture} />
           )}
         </TouchableOpacity>
       ))}

@@ -32,6 +32,12 @@ test('what the login knew already is saved as it is, without a new picture', asy
   expect(routes()).toEqual(['BottomTabScreen']);
 });
 
+test('who is called by a number can go on', async () => {
+  const { asked } = await start({ ...user, name: 404 });
+  await tap('立即进入');
+  expect(asked('/account/changeProfile').map(({ body }) => body)).toEqual([{ gender: 2, name: '404' }]);
+});
+
 test('after a login inside the app the user is back where they were', async () => {
   const { routes, store } = await start();
   store.dispatch(touristLoginResetAppUI({ resetApp: false }));

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { AVATAR_SIZE, type PictureOrigin, pickPicture } from '@/core/host/pictures';
+import { textOf } from '@/core/utils/values';
 
 /** 1 he, 2 she, 3 not told, -1 not asked yet. */
 type Sex = number;
@@ -13,7 +14,7 @@ interface ProfileStart {
 
 /** What a user tells of themselves when they join. */
 export function useProfile(start: ProfileStart = {}) {
-  const [name, setName] = useState(start.name ?? '');
+  const [name, setName] = useState(textOf(start.name));
   const [sex, setSex] = useState(start.sex || -1);
   /** Only a picture picked here is uploaded. */
   const [picked, setPicked] = useState('');

@@ -7,6 +7,7 @@ import { useAppDispatch, useAppSelector } from '@/core/store/connect';
 import { parseJson } from '@/core/utils/parseJson';
 import { onPress } from '@/core/utils/press';
 import { scaleSizeW, setSpText } from '@/core/utils/screen';
+import { textOf } from '@/core/utils/values';
 import type { ConversationRow } from '@/socialData/types';
 import { useRemark } from '@/ui/hooks/useShownName';
 import { sexPicture } from '@/ui/pictures/SexIcon';
@@ -86,7 +87,7 @@ export function cornerOf(row: ConversationRow): number | { uri: string } {
   if (!isGroupChat(row)) return sexPicture(row.sex === '1');
   const isBound = row.message_type === Constant.MSG_CROWD_FORCE;
   const label = isBound ? parseJson<Binding>(row.crowd_binding)?.label?.label_image : undefined;
-  const uri = localeRegion() === languageCodes.LANGUAGE_ZH ? label?.zh_cn : label?.zh_tw;
+  const uri = textOf(localeRegion() === languageCodes.LANGUAGE_ZH ? label?.zh_cn : label?.zh_tw);
   return uri ? { uri } : require('@assets/img/message/label_group.png');
 }
 

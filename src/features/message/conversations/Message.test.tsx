@@ -101,6 +101,7 @@ test('a chat opens under its remark with the old read mark, and is cleared only 
 test.each([
   ['CROWD_FORCE', '{"label":{"label_image":{"zh_cn":"cn.png","zh_tw":"tw.png"}}}', true],
   ['CROWD_FORCE', '{broken', false],
+  ['CROWD_FORCE', '{"label":{"label_image":{"zh_cn":{}}}}', false],
   ['CROWD', '{"label":{"label_image":{"zh_cn":"cn.png"}}}', false],
 ])('the corner of a %s chat bound to %s', (message_type, crowd_binding, isOwn) => {
   const corner = cornerOf({ message_type, crowd_binding } as ConversationRow);

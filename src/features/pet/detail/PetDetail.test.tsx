@@ -53,6 +53,14 @@ test('late answers about the pet before reach neither the record nor the profile
 
 const SAVE = '/pet/opt/update_profile';
 
+test('a pet that is called by a number can be saved', async () => {
+  const { openPet, asked } = await openApp({});
+  await openPet('甲', { profile: { name: 404 } });
+  await tapPicture('编辑宠物信息');
+  await tap('保存');
+  expect(asked(SAVE)).toMatchObject([{ body: { name: '404', signature: '' } }]);
+});
+
 test('a double tap on the edit icon saves nothing', async () => {
   const { openPet, asked, routes } = await openApp({});
   await openPet('甲');

@@ -8,6 +8,7 @@ import { tranlationText } from '@/core/language/tranlation';
 import type { PetInfoFields } from '@/core/platform/hostTypes';
 import { useAppDispatch, useAppStore } from '@/core/store/connect';
 import { scaleSizeW, setSpText } from '@/core/utils/screen';
+import { textOf } from '@/core/utils/values';
 import { TextField, type TextFieldHandle, type TextFieldProps } from '@/ui/controls/TextField';
 import { useCloseSelf } from '@/ui/hooks/useCloseSelf';
 import { FormScrollView } from '@/ui/page/KeyboardRoom';
@@ -44,8 +45,8 @@ function Editor({ pet: { _id, profile } }: { pet: PetInfo }) {
   const dispatch = useAppDispatch();
   const closeSelf = useCloseSelf();
   const { current: handleData } = useRef<ProfileEntries>({
-    name: profile?.name ?? '',
-    signature: profile?.signature ?? '',
+    name: textOf(profile?.name),
+    signature: textOf(profile?.signature),
     words: replies.map((_, place) => profile?.words?.[place] ?? null),
   });
 

@@ -3,6 +3,7 @@ import { Image, StyleSheet, View } from 'react-native';
 import { tranlationText } from '@/core/language/tranlation';
 import { useAppDispatch } from '@/core/store/connect';
 import { scaleSizeW } from '@/core/utils/screen';
+import { textOf } from '@/core/utils/values';
 import type { Moment } from '@/features/square/state/records';
 import { updateSquareImageViewerData } from '@/features/square/state/squareActions';
 import { TcImage, type TcImageHandle } from '@/ui/pictures/TcImage';
@@ -81,7 +82,8 @@ export const VideoCover = memo(function VideoCover({
 });
 
 /** Where the server doesn't know a picture's shape, the picture itself tells; it fits the same square. */
-function useSingleSize(address: string | undefined, ratio: number | undefined) {
+function useSingleSize(url: string | undefined, ratio: number | undefined) {
+  const address = textOf(url);
   const [measured, setMeasured] = useState<number>();
   const isKnown = Number(ratio) > 0;
   useEffect(() => {
