@@ -13,6 +13,8 @@ const oneLine = (text) =>
   text
     .replace(/\/\*\*[\s\S]*?\*\//g, '')
     .replace(/\s+/g, ' ')
+    // The formatter begins a long union with one.
+    .replace(/: \| /g, ': ')
     .replace(/\|/g, '\\|')
     .trim();
 const code = (text) => `\`${oneLine(text)}\``;
@@ -116,7 +118,9 @@ host does with the property \`host\` and the methods \`sendMessageToNative\`, fo
 \`hideLaunchScreen\`.
 
 Types are written as in TypeScript: a field or parameter with "?" may be missing, and "|" stands between alternatives.
-All objects travel as JSON text unless a type says otherwise.
+The messages in both directions travel as JSON text, and so does an object wherever the type is \`string\`. All other objects
+are the framework's own: \`ReadableMap\` and \`WritableMap\` on Android, \`NSDictionary\` on iOS, and a \`Bundle\` for
+Android's launch properties.
 
 ## How the host is built
 
@@ -175,6 +179,9 @@ ${table('HostModules')}
 ${table('HostCalls')}
 
 ## Events
+
+Android emits them by \`ReactContext.emitDeviceEvent\`, iOS by \`sendEventWithName:body:\` of \`RNMessageSender\` or of the
+module that is named here. What they carry is a map or a dictionary; a text in its place is dropped without a sign.
 
 ${table('HostEvents')}
 

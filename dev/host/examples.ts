@@ -174,7 +174,7 @@ export const examples: readonly Example[] = [
   {
     title: 'Share to the feed',
     action: 'ACTION_SHARE_TO_SQUARE',
-    params: { type: 'text', text: '今天赢了三局！' },
+    params: { share_from: 'room', text: '今天赢了三局！', subjects: ['今日战绩'] },
   },
 
   frame('Friend request', 'rec_friend_req'),

@@ -1,4 +1,4 @@
-import type { HostCallback } from '@/core/platform/hostTypes';
+import type { HostCallback, RecordedSong } from '@/core/platform/hostTypes';
 import { launchProps } from '../../web/launchProps';
 import { later, push } from '../events';
 import { signedInUser } from '../signedIn';
@@ -8,7 +8,7 @@ const STEPS = 5;
 
 const { host } = launchProps();
 
-let songs = ['晴天', '小幸运', '起风了'].map((song_name, n) => ({
+let songs: RecordedSong[] = ['晴天', '小幸运', '起风了'].map((song_name, n) => ({
   local_id: `song${n + 1}`,
   file_path: `${host}/audio/song${n + 1}-30.wav`,
   avater: `${host}/img/cover/record-${n + 1}.svg`,

@@ -1,5 +1,5 @@
 import { simpleApi } from '@/core/api/simpleApi';
-import type { ServerRecord } from '@/core/platform/hostTypes';
+import type { GiftEnd, ServerRecord } from '@/core/platform/hostTypes';
 import { later, push } from '../events';
 import { showSheet } from '../ui/dialog';
 import { element } from '../ui/element';
@@ -28,13 +28,15 @@ export function describeGift(type: string): string {
 
 declare global {
   interface Endpoints {
-    '/host/gift': { body: { post_id?: string; gift_type: string } };
+    '/host/gift': { body: { post_id?: string; gift_type: string }; data: GiftEnd['gifts'] };
   }
 }
 
+type Payment = Pick<GiftEnd, 'code' | 'gifts'>;
+
 /** Pays a gift. `gifts` are the new totals of the post that it is for. */
 const payGift = (gift_type: string, post_id?: string) =>
-  new Promise<{ code: number; gifts?: unknown }>((resolve) =>
+  new Promise<Payment>((resolve) =>
     simpleApi.post(
       '/host/gift',
       { post_id, gift_type },
@@ -65,7 +67,7 @@ export function openGiftPanel(
     };
     grid.append(button);
   }
-  const answer = (result: { code: number; gifts?: unknown }) =>
+  const answer = (result: Payment) =>
     push(outcome, { ...params, gift_type: chosen.type, gift_name: chosen.gift_name, ...result });
   const send = () => {
     callback?.();

@@ -167,17 +167,26 @@ export interface HostCalls {
   uploadVideoToQiNiu(video: string, timeoutMs: number, callback: HostCallback): void;
   /** Lets the user pick a video; result `{cover_path, video_ratio, video_path, video_file_size}`, the size in bytes. */
   openVideoPicker(options: string, callback: HostCallback): void;
-  /** Lets the user pick pictures; options `{cropping, mediaType, multiple, maxFiles, cropperTintColor}`, result `{images}`. @ios */
+  /**
+   * Lets the user pick pictures; options `{cropping, mediaType, multiple, maxFiles, cropperTintColor}`, result `{images}`,
+   * a list of `{path, width, height}` in pixels. @ios
+   */
   openNativePicker(options: string, callback: HostCallback): void;
   /** Plays a video: `videoType` 1 a local file, 2 a YouTube link. */
   previewLocalVideo(source: string, videoType: number): void;
-  /** Opens the text input that knows mentions; options `{placeholder_text}`, result `{text, mentions}`. */
+  /**
+   * Opens the text input that knows mentions; options `{placeholder_text}`, result `{text, mentions}`. The
+   * mentions are a list of `{start_index, end_index, user_id}`; the text goes on at `end_index`.
+   */
   openMentionsTextInput(options: string, callback: HostCallback): void;
-  /** Answers the list of songs recorded on this device. */
+  /** Answers a list of `RecordedSong`: the songs that are still on this device. */
   getLocalRecordMusicList(callback: HostCallback): void;
-  /** Uploads a recorded song; result `{data: {local_id, status}}`. */
+  /**
+   * Uploads a recorded song. Result `{data: {local_id, status}}`, with a `status` of 0 for a song that is uploaded
+   * already, and 1 when its upload has begun: "ACTION_LOCAL_MUSIC_UPLOAD_STATUS" then tells the end.
+   */
   uploadLocalRecordMusic(localId: string, callback: HostCallback): void;
-  /** Deletes a recorded song; iOS gets no file path. Result `{data: {status}}`. */
+  /** Deletes a recorded song; iOS gets no file path. Result `{data: {local_id, status}}`, with a `status` of true when it is gone. */
   deleteLocalRecordMusic(
     ...args:
       | [localId: string, filePath: string, callback: HostCallback]
@@ -191,7 +200,10 @@ export interface HostCalls {
   rnShareMessage(userName: string): void;
   /** Invites somebody to install the app. @ios */
   share(): void;
-  /** Opens the gift panel for a post; JSON text. The outcome comes as "ACTION_SQUARE_SEND_GIFT_END" and carries the `perf...` fields of the parameters. */
+  /**
+   * Opens the gift panel for a post; JSON text with its `post_id`, and `user_id`, `user_name` and `user_icon` of who wrote
+   * it. The outcome comes as "ACTION_SQUARE_SEND_GIFT_END".
+   */
   rnSendGift(params: string, callback: (...outcome: unknown[]) => void): void;
   /** Answers one gift type as JSON text with `gift_image`. @android */
   getGiftInfo(type: string, callback: (gift: string) => void): void;

@@ -1,5 +1,7 @@
 import type { PickedPicture, PictureArea, PictureSize } from '../imagePicker';
 import type { DecorItem } from './decorations';
+import type { SharedContent } from './feed';
+import type { GiftEnd, GiftOnDevice } from './gifts';
 import type { CaptchaAnswer } from './modules';
 import type { NoParams, ServerRecord } from './values';
 
@@ -133,7 +135,7 @@ export interface HostPushes {
   /** Opens a web page in a screen of the app. */
   ACTION_OPEN_RN_HTML: { url: string; from?: string };
   /** Opens the post composer with this content; a tourist signs in first. */
-  ACTION_SHARE_TO_SQUARE: ServerRecord;
+  ACTION_SHARE_TO_SQUARE: SharedContent;
   /** A share succeeded; open web pages get the message as it is. */
   ACTION_SHARE_SUCCESS: ServerRecord | null;
   /** What a web page had asked for with "SHOW_YOURSELF" is over; the page gets the message as it is. */
@@ -164,12 +166,13 @@ export interface HostPushes {
   ACTION_REMOVE_CONVERSATION_IDS: { removed_ids: string[] };
   /** Keeps the unsent text of a chat; without `message` it is emptied. */
   ACTION_UPDATE_DRAFT_MESSAGE: { id: string; msg_type: string; message?: string };
-  /** `conversationId` of the new conversation, or the `reason` why there is none. */
-  ACTION_CREATE_FAMILY_CONVERSATION: {
-    useleancloud?: boolean;
-    conversationId?: string;
-    reason?: string;
-  };
+  /**
+   * With `useleancloud` true, the `conversationId` of the family's new conversation, or the `reason` why there is none:
+   * then the family is not founded. Any other answer has it founded, and paid for, without a conversation.
+   */
+  ACTION_CREATE_FAMILY_CONVERSATION:
+    | { useleancloud: true; conversationId?: string; reason?: string }
+    | { useleancloud?: false };
 
   // --- Questions; the answer is the message of the same name ---
   /** Answered only with `options.needcallback`. */
@@ -199,11 +202,11 @@ export interface HostPushes {
   /** 0 failed, 1 done */
   ACTION_LOCAL_MUSIC_UPLOAD_STATUS: { local_id: string; status: number };
   /** The gifts whose pictures are on the device. */
-  ACTION_APP_SUPPORT_GIFTS: { datas: ServerRecord[] };
-  /** The outcome of `rnSendGift`; `code` 1000 for success, the `perf...` fields as they came. */
-  ACTION_SQUARE_SEND_GIFT_END: ServerRecord;
-  /** The outcome of "ACTION_SHOW_NATIVE_GIFT"; `type` and the `perf...` fields as they came. */
-  ACTION_NATIVE_SEND_GIFT_END: ServerRecord;
+  ACTION_APP_SUPPORT_GIFTS: { datas: GiftOnDevice[] };
+  /** The outcome of `rnSendGift`. */
+  ACTION_SQUARE_SEND_GIFT_END: GiftEnd;
+  /** The outcome of "ACTION_SHOW_NATIVE_GIFT". */
+  ACTION_NATIVE_SEND_GIFT_END: GiftEnd;
   /** The greeting card of "ACTION_SET_BLESS_CONFIG" was sent. */
   ACTION_SET_BLESS_CONFIG_SUCCESS: { event_id: string; theme_type: string; send_time_str: string };
 

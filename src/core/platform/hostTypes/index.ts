@@ -10,6 +10,8 @@ export type * from './birthdays';
 export type * from './calls';
 export type * from './decorations';
 export type * from './events';
+export type * from './feed';
+export type * from './gifts';
 export type * from './launch';
 export type * from './messages';
 export type * from './modules';
