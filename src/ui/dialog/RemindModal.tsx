@@ -22,10 +22,16 @@ export interface RemindModalProps extends RemindModalViewProps, Frame {
  * modal, so that overlays stay away.
  */
 export function RemindModal(props: RemindModalProps) {
-  const { visible, isBusy, rightButtonAndClose = true, haveMask, animationType, onAnimationEnd } = props;
+  const {
+    visible,
+    isBusy,
+    onClose,
+    rightButtonAndClose = true,
+    haveMask,
+    animationType,
+    onAnimationEnd,
+  } = props;
   const { title, remindText, remindTextMarginH, remindTextStyle, leftButtonText, rightButtonText } = props;
-  // Keyboards and screen readers reach the buttons under the wait.
-  const onClose = isBusy ? undefined : props.onClose;
   const dispatch = useAppDispatch();
 
   useMount(() => {

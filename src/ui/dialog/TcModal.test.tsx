@@ -114,6 +114,19 @@ test.each([
   expect(onClose).toHaveBeenCalledTimes(times);
 });
 
+/** Whether a click without a finger gets to a view: in a browser by a keyboard, on Android also by a screen reader. */
+function takesClicks(text: string) {
+  let [inBrowser, onAndroid] = [true, true];
+  const stopPropagation = () => {
+    onAndroid = false;
+  };
+  for (let view = screen.getByText(text).parent; view; view = view.parent) {
+    if (view.props.inert) inBrowser = false;
+    view.props.onClickCapture?.({ stopPropagation });
+  }
+  return [inBrowser, onAndroid];
+}
+
 test.each([
   [false, ['content', 'mask', 'back']],
   [true, []],
@@ -131,6 +144,7 @@ test.each([
   fireEvent.press(screen.getByTestId('modal-mask'));
   fireEvent(screen.UNSAFE_getByType(Modal), 'requestClose');
   expect(calls).toEqual(reached);
+  expect(takesClicks('取消')).toEqual([!isBusy, !isBusy]);
   expect(screen.queryAllByText('请求中...')).toHaveLength(isBusy ? 1 : 0);
   expect(dismiss).toHaveBeenCalledTimes(isBusy ? 1 : 0);
   dismiss.mockRestore();

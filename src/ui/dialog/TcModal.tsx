@@ -1,5 +1,13 @@
 import { type ReactNode, useEffect, useLayoutEffect, useRef } from 'react';
-import { Animated, Easing, Keyboard, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import {
+  Animated,
+  Easing,
+  type GestureResponderEvent,
+  Keyboard,
+  type StyleProp,
+  StyleSheet,
+  type ViewStyle,
+} from 'react-native';
 import { useAppDispatch } from '@/core/store/connect';
 import { WINDOW_HEIGHT, WINDOW_WIDTH } from '@/core/utils/sizes';
 import { KeyboardRoom } from '@/ui/page/KeyboardRoom';
@@ -133,13 +141,20 @@ function contentMotion(animationType: TcModalAnimation, { position, opacity }: M
   };
 }
 
+/** Keyboards and screen readers click where no finger can: `inert` keeps them out in a browser, the handler on Android. */
+const outOfReach = {
+  pointerEvents: 'none',
+  inert: true,
+  onClickCapture: (event: GestureResponderEvent) => event.stopPropagation(),
+} as const;
+
 function drawWindow(props: TcModalProps, motion: Motion): DialogWindowProps {
   const { animationType = 'slide-up', haveMask = true, maskClosable = true, maskRequestClose = true } = props;
   const { avoidsKeyboard, isBusy, wrapStyle, maskStyle, style, contentStyle, children } = props;
   const onClose = isBusy ? undefined : props.onClose;
   const content = (
     <Animated.View
-      pointerEvents={isBusy ? 'none' : undefined}
+      {...(isBusy && outOfReach)}
       style={[style, contentStyle, contentMotion(animationType, motion)]}
     >
       {children}
