@@ -79,17 +79,18 @@ const apiBuyTickets = (): AppThunk => (dispatch, getState) => {
   );
 };
 
-/** Spends a ticket, which is bought first where the user has none. A count that never came is no count. */
+/**
+ * Spends a ticket, which is bought first where the user has none. Nothing is bought before the service has answered how
+ * many there are; an answer without data means none.
+ */
 export const startChampionship = (): AppThunk => (dispatch, getState) => {
-  const hasCount = () => getState().higGame.championshipSelfInfoMap.has(game_type);
+  const hasCount = getState().higGame.championshipSelfInfoMap.has(game_type);
   const start = () => dispatch(ticketCountOf(getState()) > 0 ? apiSudMatchStart() : apiBuyTickets());
-  if (ticketCountOf(getState()) > 0 || (hasCount() && !inDoubt.has(getState))) return start();
+  if (ticketCountOf(getState()) > 0 || (hasCount && !inDoubt.has(getState))) return start();
   const isInFront = watchScreen(getState);
   const takeCount = () => {
     inDoubt.delete(getState);
-    if (!isInFront()) return;
-    if (hasCount()) start();
-    else toast('请求出错');
+    if (isInFront()) start();
   };
   dispatch(callOnce('countTickets', { ...selfInfoRequest, loading: true, successHandleSecond: takeCount }));
 };

@@ -1,5 +1,6 @@
-import { useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
+import { SECOND } from '@/constants/time';
 import type { ApiResponse } from '@/core/api/callApi';
 import { useIsRunning } from '@/core/api/useIsRunning';
 import { showToast } from '@/core/host/rnToNativeUtils';
@@ -7,6 +8,8 @@ import { toast } from '@/core/host/toast';
 import { tranlationText } from '@/core/language/tranlation';
 import { useAppDispatch, useAppSelector } from '@/core/store/connect';
 import { getAudioConfig } from '@/core/store/state/appConfigActions';
+import { isWithin } from '@/core/utils/isWithin';
+import { textOf } from '@/core/utils/values';
 import { TcModal } from '@/ui/dialog/TcModal';
 import { deedTarget, handOverDeed, purchaseDeed } from '../state/deedRequests';
 import { clearRoomUsersList } from '../state/roomUsersActions';
@@ -59,7 +62,17 @@ function DeedForm({ change, onClose, onChanged }: DeedFormProps) {
   const [newOwner, setNewOwner] = useState<RoomUser | null>(null);
   const [isPicking, setIsPicking] = useState(false);
 
-  const hasPrice = useAppSelector(({ checkRegisterReducer }) => checkRegisterReducer.audioConfig !== null);
+  const hasPrice = useAppSelector(
+    ({ checkRegisterReducer }) => textOf(checkRegisterReducer.audioConfig?.room_price) !== '',
+  );
+  const priceCame = useRef(0);
+  useEffect(() => {
+    if (hasPrice) return;
+    dispatch(getAudioConfig());
+    return () => {
+      priceCame.current = Date.now();
+    };
+  }, [hasPrice, dispatch]);
 
   const finish =
     (successText: string) =>
@@ -74,6 +87,8 @@ function DeedForm({ change, onClose, onChanged }: DeedFormProps) {
       dispatch(getAudioConfig());
       return toast('网络异常，请稍后重试');
     }
+    // The user was still asking for the price, and can't have read it.
+    if (change.dialogType === 'apply' && isWithin(SECOND, priceCame.current)) return;
     const request =
       change.dialogType === 'apply'
         ? purchaseDeed(change.roomId, finish('购买成功'))

@@ -52,18 +52,28 @@ test('a deed is paid once, however often the button is tapped or the dialog reop
   expect(screen.queryByText('购买')).toBeNull();
 });
 
-test('a deed is not bought before its price has come', async () => {
-  const { asked, takePrice, toasts } = await openRooms('user', {
-    '/config/audio': () => ok({ room_price: 500 }),
-  });
-  takePrice(null);
-  await choose('申请房契');
-  await tap('购买');
-  expect([asked('/room/purchase'), toasts()]).toEqual([[], ['网络异常，请稍后重试']]);
-  screen.getByText('花费 500钻石');
-  await tap('购买');
-  expect(asked('/room/purchase')).toHaveLength(1);
-});
+test.each([
+  ['failed to load', null],
+  ['had no price', { room_reset_duration: '3天' }],
+])(
+  'where the configuration %s, a deed is bought only at a price that was there to read',
+  async (_, before) => {
+    const config = heldReply();
+    const { asked, takePrice, toasts } = await openRooms('user', { '/config/audio': config.reply });
+    takePrice(before);
+    await choose('申请房契');
+    await tap('购买');
+    expect([asked('/config/audio').length, toasts()]).toEqual([1, ['网络异常，请稍后重试']]);
+    config.give(ok({ room_price: 500 }));
+    await pass();
+    screen.getByText('花费 500钻石');
+    fireEvent.press(screen.getByText('购买'));
+    await pass();
+    expect(asked('/room/purchase')).toEqual([]);
+    await tap('购买');
+    expect(asked('/room/purchase')).toHaveLength(1);
+  },
+);
 
 test('a refused purchase is told, and its dialog stays', async () => {
   const { asked, give, toasts } = await openRooms('user');

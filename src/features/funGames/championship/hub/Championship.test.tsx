@@ -8,7 +8,7 @@ import { changeEnterChampionshipStatus, updateHigApplyVisible } from '@/core/sto
 import { type Answers, type HttpReply, ok, refusal } from '@/testing';
 import { type GameScene, openGameScreen } from '@/testing/funGames';
 import { heldAnswers, pass } from '@/testing/screens';
-import { ticketCountOf } from '../../state/championshipActions';
+import { apiGetChampionshipSelf, ticketCountOf } from '../../state/championshipActions';
 
 const [CONFIG, SELF, BUY, START] = [
   '/championships/config',
@@ -112,6 +112,26 @@ test.each(['slow', 'offline'] as const)(
     expect([asked(BUY).length, asked(START).length]).toEqual([0, 1]);
   },
 );
+
+test('a user of whom the service counts no tickets can buy one', async () => {
+  const { asked } = await open({ answers: { [SELF]: ok(null) } });
+  await press('赏金挑战赛', 600);
+  await press('花费60', 600);
+  expect(asked(BUY)).toHaveLength(1);
+});
+
+test('who agreed to use a ticket that has gone is asked before one is bought', async () => {
+  let ticketCount = 1;
+  const { asked, store } = await open({ answers: { [SELF]: () => ok({ ticketCount }) } });
+  await press('赏金挑战赛', 600);
+  ticketCount = 0;
+  await press('使用1张券');
+  await act(async () => void store.dispatch(apiGetChampionshipSelf()));
+  await pass(600);
+  expect(asked(BUY)).toEqual([]);
+  await press('花费60', 600);
+  expect(asked(BUY)).toHaveLength(1);
+});
 
 test('a slow purchase is not made again, and starts no match once the user has signed out', async () => {
   const purchase = heldAnswers();

@@ -22,8 +22,8 @@ interface ChampionshipApplyModalProps {
   cancelMessage?: string;
   /** Both buttons close the dialog through it. */
   cancelFunc: () => void;
-  /** After the dialog has gone. */
-  confirmFunc: () => void;
+  /** After the dialog has gone: with whether the user agreed to use a ticket, and not to buy one. */
+  confirmFunc: (usesTicket: boolean) => void;
   onPress: OnHubPress;
 }
 
@@ -37,7 +37,7 @@ export function ChampionshipApplyModal(props: ChampionshipApplyModalProps) {
     props.cancelFunc();
   };
   // A cancel may still take a confirmation back while the dialog leaves; nothing else counts then.
-  const confirm = useEvent(() => visible && closeThen(props.confirmFunc)());
+  const confirm = useEvent(() => visible && closeThen(() => props.confirmFunc(ticket > 0))());
   const openRules = useEvent(() => {
     if (!visible) return;
     afterClose.hold(null);

@@ -23,6 +23,7 @@ import {
   apiGetChampionshipSelf,
   championshipConfigOf,
   startChampionship,
+  ticketCountOf,
 } from '../../state/championshipActions';
 import { championshipsRequest, quickStartHig, startSudTrain } from '../../state/gameStartActions';
 
@@ -150,9 +151,11 @@ export function useHub(participate: boolean) {
         actionReport(events.EVENT_CLICK_CANCEL_APPLY_CHAMPIONSHIPS);
         showApply(false);
       },
-      confirmFunc: () => {
+      confirmFunc: (usesTicket: boolean) => {
         actionReport(events.EVENT_CLICK_TOURNAMENT_REGISTRATION);
-        dispatch(startChampionship());
+        // The last ticket has gone since: buying another is a new question.
+        if (usesTicket && ticketCountOf(getState()) === 0) showApply(true);
+        else dispatch(startChampionship());
       },
     },
   };
