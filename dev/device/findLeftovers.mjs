@@ -7,9 +7,12 @@ import { routeNames, tourStops } from './tourStops.mjs';
 const STYLE = 'appStyleV3';
 const SCREEN_MS = 1100;
 
-/** Left on purpose: who signed in last, entries that are kept by user, a question asked once on a device. */
+/**
+ * Left on purpose: who signed in last, what waits for that user's return, entries that are kept by user, a question asked
+ * once on a device.
+ */
 const REMEMBERED =
-  /login\.signedId|SIGNED_ON_DEVICE_ID|REQUEST_FRIEND_SERVER_DATA|USED_AVATAR_3D|PROMPT_USER_BIND_EMAIL/;
+  /login\.signedId|SIGNED_ON_DEVICE_ID|historicalSearchNumbers|HISTORICAL_SEARCH_NUMBERS|historyHashtags|REQUEST_FRIEND_SERVER_DATA|USED_AVATAR_3D|PROMPT_USER_BIND_EMAIL/i;
 
 /** When something happened says nothing about who was there. */
 const TIMES = /\b\d{10}(\d{3})?\b|\d{4}-\d\d-\d\dT[\d:.]+Z/g;

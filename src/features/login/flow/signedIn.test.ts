@@ -19,7 +19,7 @@ const signedIn = (user: typeof ming) => ({ ...user, token: { access_token: user.
 test.each([
   ['another account', signedIn(hua), { searched: 0, routes: ['BottomTabScreen'] }],
   ['the same account', signedIn(ming), { searched: 1, routes: ['BottomTabScreen', 'Setting'] }],
-  ['a tourist', createNewTourist(), { searched: 0, routes: ['BottomTabScreen', 'Setting'] }],
+  ['a tourist', createNewTourist(), { searched: 1, routes: ['BottomTabScreen', 'Setting'] }],
 ])('a login that a page asks for while %s is signed in', async (_name, former, expected) => {
   const version = heldAnswers();
   const { store, routes, asked } = await openScreens({

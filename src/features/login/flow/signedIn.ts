@@ -9,7 +9,7 @@ import type { AppThunk } from '@/core/store/types';
 import type { SignedInUser } from '@/socialData/serverUser';
 import type { FeedbackFields } from '@/socialData/state/feedbackReducer';
 import { getFeedBack } from '@/socialData/state/noticeActions';
-import { hasAccount, userIdOf } from '@/socialData/state/selectors';
+import { hasAccount, isSignedIn, userIdOf } from '@/socialData/state/selectors';
 import { updateTourist, userInfo } from '@/socialData/state/userActions';
 import { reportLogin } from '../shared/reports';
 import { type StoredLogin, storeLogin } from '../shared/storedLogin';
@@ -28,7 +28,9 @@ export const signIn =
   (dispatch, getState) => {
     const state = getState();
     const formerId = hasAccount(state) ? userIdOf(state) : state.login.signedId;
-    if (formerId !== user.id) {
+    // What a tourist has searched for is their own.
+    const wasTourist = isSignedIn(state) && !hasAccount(state);
+    if (!wasTourist && formerId !== user.id) {
       forgetHistories(dispatch);
       // A link, a web page or the password recovery can lead to a login while an account is signed in.
       if (hasAccount(state)) forgetUser(dispatch);

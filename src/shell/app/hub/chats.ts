@@ -72,12 +72,14 @@ export const chatRows: HubTable = {
     needs: ['id', 'msg_type'],
     when: ({ state }) => isSignedIn(state),
     run({ params: { id, msg_type }, state, dispatch, getState }) {
+      const userId = userIdOf(state);
       const answer = () => {
+        if (userIdOf(getState()) !== userId) return;
         const message = draftOf(getState(), msg_type, id);
         answerHost('ACTION_FIND_DRAFT_MESSAGE_REQUEST', { message, msg_type, id });
       };
       // A chat that is given none reports none when it closes, and the stored draft would be lost.
-      dispatch(whenDraftsRead(userIdOf(state), answer));
+      dispatch(whenDraftsRead(userId, answer));
     },
   },
 
