@@ -28,6 +28,18 @@ const REPORT_TIME = 1000;
 /** A window that is removed with its owner can report nothing; this covers the system's fade. */
 const REMOVAL_TIME = 500;
 
+/*
+ * The stages of a dialog, and who moves it on:
+ * - waits: its owner has set `visible`. `DialogWindow` has joined the line, and draws nothing before its turn.
+ * - comes: `PresentedWindow` draws the system's window, and at `onOpen` `useKeptWindow` moves the content in.
+ * - is up: the system has reported the window, or a finger has reached it. Only now may others show over it.
+ * - leaves: its owner has taken `visible` back. It takes no taps; `useKeptWindow` moves the content out and then ends
+ *   `lingers`; those over it go, and `PresentedWindow` dismisses the window. One whose screen is covered skips the movement.
+ * - gone: the system has reported that, or kept silent for a second. The next in line gets its turn, and at `onGone`
+ *   `useKeptWindow` tells the owner: `onAnimationEnd(false)`.
+ * - refused: iOS has not shown a window that is coming. `DialogWindow` joins the line anew, each time after a longer wait.
+ */
+
 /** What windows stand on: the app, or the dialog around them. */
 const Ground = createContext({ line: appWindows, isOpen: true });
 
