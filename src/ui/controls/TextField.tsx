@@ -31,9 +31,9 @@ export function TextField({ keep, maxLength = Infinity, ...props }: TextFieldPro
   useEffect(() => watchCompositionEnd(() => setLastEdit(undefined)), []);
 
   const openEdit = lastEdit?.isOpen && lastEdit.kept === text ? lastEdit : undefined;
-  // The system's limit refuses a key press without a flicker, but it cuts before anything is filtered, and on a phone also
-  // letters that are yet to become a character. So it holds only where there is nothing to cut. A browser waits for the
-  // finished word, and keeps the caret there; a text that is set again would send it to the end.
+  // The system's limit refuses a key press without a flicker, but it cuts before anything is filtered, and on a phone
+  // also letters that are yet to become a character. So it holds only where there is nothing to cut. A browser cuts
+  // the finished word and leaves the caret there, which a text that is set anew would send to the end.
   const isCut = Platform.OS !== 'web' && openEdit !== undefined;
   const isFull = text.length >= maxLength && !isCut && !hasSelection;
   return (

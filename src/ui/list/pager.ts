@@ -37,7 +37,13 @@ export interface PagingStatus {
   ended: boolean;
 }
 
-/** They never change, and take no arguments: hand them on as they are. */
+/** Where the reader stands, in points. */
+interface Place {
+  readonly offset: number;
+  readonly visible: number;
+}
+
+/** They never change: hand them on as they are. */
 export interface PagerControls {
   /** The first page again, with the pull indicator. */
   refresh: () => void;
@@ -46,6 +52,8 @@ export interface PagerControls {
   loadMore: () => void;
   /** Asks again for what failed. */
   retry: () => void;
+  /** `PagedList` hands in a place that it keeps up to date. */
+  followReader?: (place: Place) => void;
 }
 
 interface Store {
@@ -63,7 +71,8 @@ export function createPager(store: Store, getSource: () => PageSource) {
   let round = 0;
   let isClosed = false;
   /** A further page has come since the first one. */
-  let hasReadOn = false;
+  let hasLaterPages = false;
+  let reader: Place = { offset: 0, visible: 0 };
   let holdTimer: ReturnType<typeof setTimeout> | undefined;
   const listeners = new Set<() => void>();
   const losses = followLosses(() => getSource().rows?.(store.getState()));
@@ -75,7 +84,7 @@ export function createPager(store: Store, getSource: () => PageSource) {
   const overtake = () => {
     round += 1;
     clearTimeout(holdTimer);
-    hasReadOn = false;
+    hasLaterPages = false;
   };
   const comesAgain = ({ api, body }: AnyRequest) => {
     const next = getSource().next?.(store.getState());
@@ -130,7 +139,7 @@ export function createPager(store: Store, getSource: () => PageSource) {
       loadMore();
     };
     send(asked, askAgain, (page) => {
-      hasReadOn ||= page !== null;
+      hasLaterPages ||= page !== null;
       const holds = page !== null && hold > 0;
       // A page that was led back repeats rows, and may leave the next request as it was.
       const ended = Boolean(page?.isLast) && asked === options;
@@ -144,6 +153,9 @@ export function createPager(store: Store, getSource: () => PageSource) {
     reload: () => loadFirst(status.refreshing),
     loadMore,
     retry: () => (status.failed === 'next' ? loadMore() : loadFirst(status.refreshing)),
+    followReader: (place) => {
+      reader = place;
+    },
   };
 
   return {
@@ -159,9 +171,9 @@ export function createPager(store: Store, getSource: () => PageSource) {
       if (getSource().isHeld) update({ loading: false, loaded: true });
       else loadFirst(false);
     },
-    /** The first page again for a reader who has signed in; whoever has read on would stand among other rows. */
+    /** The first page again for a reader who has signed in. Far down in later pages they would lose their place. */
     renew: () => {
-      if (!hasReadOn) controls.reload();
+      if (!hasLaterPages || reader.offset <= reader.visible) controls.reload();
     },
     /** Answers the function that closes it: a late answer that wants the list again then asks for nothing. */
     open: () => {

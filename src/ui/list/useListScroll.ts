@@ -24,6 +24,8 @@ export function useListScroll<Item>(
   const place = useRef({ offset: 0, visible: 0, content: 0, isDragged: false }).current;
   const end = useRef({ wasMissed: false, wasLeft: true, askedWith: null as unknown, vainPages: 0 }).current;
   const restTimer = useTimer();
+  const followReader = paging?.followReader;
+  useEffect(() => followReader?.(place), [followReader, place]);
 
   const isAtEnd = () => place.content - place.visible - place.offset <= threshold * place.visible;
 

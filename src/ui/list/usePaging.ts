@@ -17,8 +17,8 @@ export type Paging = PagingStatus & PagerControls;
 
 /**
  * Asks for a list's pages: one at a time, none before this visit's first, and none reaches its target once a
- * refresh, another `key` or the closing of the screen has overtaken it. A first page that a tourist has loaded comes
- * again once they have signed in. The rows are the caller's to keep.
+ * refresh, another `key` or the closing of the screen has overtaken it. What a tourist has loaded comes again once
+ * they have signed in, but for a list that they have read far down. The rows are the caller's to keep.
  */
 export function usePaging({ key, auto = true, ...source }: PagingOptions): Paging {
   const store = useAppStore();

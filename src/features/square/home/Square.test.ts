@@ -31,6 +31,13 @@ const turnTo = async (title: string) => {
 };
 const list = (type = 'newest') => screen.getByTestId(`square-${type}`);
 const reachEnd = (type?: string) => run(() => list(type).props.onEndReached());
+const scrollTo = (y: number) => {
+  const window = { width: 375, height: 700 };
+  fireEvent(list(), 'layout', { nativeEvent: { layout: window } });
+  fireEvent(list(), 'contentSizeChange', 375, 9000);
+  const place = { contentOffset: { y }, contentSize: { height: 9000 }, layoutMeasurement: window };
+  fireEvent.scroll(list(), { nativeEvent: place });
+};
 const pull = () => run(() => list().props.refreshControl.props.onRefresh());
 const heldIds = ({ store }: Square, type: 'newest' | 'goodVoice' = 'newest') =>
   store
@@ -101,13 +108,7 @@ test('after a failure only the footer asks again: for the first page, or the sam
   const retry = () => run(() => fireEvent.press(screen.getByText('点击加载更多')));
   await retry();
   await reachEnd();
-  const scrollTo = (y: number) => ({
-    contentOffset: { y },
-    contentSize: { height: 9000 },
-    layoutMeasurement: { height: 700 },
-  });
-  fireEvent(list(), 'contentSizeChange', 375, 9000);
-  fireEvent.scroll(list(), { nativeEvent: scrollTo(0) });
+  scrollTo(0);
   await reachEnd();
   expect(square.asked(NEWEST)).toHaveLength(3);
   await retry();
@@ -239,16 +240,20 @@ test('a tourist stays on the newest tab and asks nothing private; signing in rel
   expect(privateRequests()).not.toContain(0);
 });
 
-test('whoever signs in finds the square loaded anew, but keeps their place once they have read on', async () => {
+test('whoever signs in finds the square loaded anew, but keeps their place far down in it', async () => {
   const square = await openSquare({
     isTourist: true,
     answers: { [NEWEST]: ({ url }) => (url.includes('from=&') ? page('1', 'a') : page(0, 'b')) },
   });
   const firstPages = () => square.asked(NEWEST).filter(({ url }) => url.includes('from=&')).length;
+  const signInFrom = async (y: number) => {
+    scrollTo(y);
+    await square.open('SplashLogin');
+    await square.dispatch(signIn(hua));
+    await leavePage();
+  };
   await reachEnd();
-  await square.open('SplashLogin');
-  await square.dispatch(signIn(hua));
-  await leavePage();
+  await signInFrom(5000);
   expect([firstPages(), heldIds(square)]).toEqual([1, 'ab']);
 
   // A first profile puts new tabs in place of the old ones.
@@ -258,6 +263,10 @@ test('whoever signs in finds the square loaded anew, but keeps their place once 
   await leavePage();
   await square.open('Square');
   expect(firstPages()).toBe(2);
+
+  await reachEnd();
+  await signInFrom(100);
+  expect(firstPages()).toBe(3);
 });
 
 test.each([
