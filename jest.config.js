@@ -5,7 +5,7 @@ const transpiled =
 module.exports = {
   preset: 'jest-expo',
   setupFiles: ['react-native-gesture-handler/jestSetup', '<rootDir>/src/testing/setup.ts'],
-  setupFilesAfterEnv: ['<rootDir>/src/testing/faults.ts'],
+  setupFilesAfterEnv: ['<rootDir>/src/testing/faults.ts', '<rootDir>/src/testing/timers.ts'],
   transformIgnorePatterns: [`node_modules/(?!${transpiled})`],
   moduleNameMapper: { '^@/(.*)$': '<rootDir>/src/$1', '^@assets/(.*)$': '<rootDir>/assets/$1' },
   testPathIgnorePatterns: ['/node_modules/', '/build/', '/e2e/', '/dev/service/'],

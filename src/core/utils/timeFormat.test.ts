@@ -42,6 +42,7 @@ test('lengths of recordings and countdowns', () => {
   ]);
 });
 
+// No time zone's clocks stood otherwise 45 or 400 days before that morning.
 test.each([
   [180_000, '刚刚', '3分钟前', '3分钟前'],
   [180_001, '3分钟前', '3分钟前', '3分钟前'],
@@ -50,10 +51,10 @@ test.each([
   [HOUR, '60分钟前', '1小时前', '1小时前'],
   [5 * HOUR, '1小时前', '5小时前', '5小时前'],
   [29 * DAY, '1小时前', '29天前', '29天前'],
-  [45 * DAY, '1小时前', '1个月前', '2024年01月30日 上午09:05'],
-  [400 * DAY, '1小时前', '', '2023年02月09日 上午09:05'],
+  [45 * DAY, '1小时前', '1个月前', '2022年05月31日 上午09:05'],
+  [400 * DAY, '1小时前', '', '2021年06月10日 上午09:05'],
 ])('%d ms ago: room %s, preview %s, post %s', (passed, room, preview, post) => {
-  const now = setNow('2024-03-15 09:05:00');
+  const now = setNow('2022-07-15 09:05:00');
   expect(getStartTime(now - passed)).toBe(room);
   expect(getFormattedTime(now - passed)).toBe(preview);
   expect(getFormattedSquareTime(now - passed)).toBe(post);
