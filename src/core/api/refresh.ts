@@ -30,6 +30,19 @@ const PATIENCE = 5000;
 
 let runs = 0;
 
+/** For one question: has a later one's answer been taken? `isNewest` takes this one's, if not. */
+function takeNumber(subject: string, { taken }: Missing) {
+  runs += 1;
+  const number = runs;
+  const isOvertaken = () => (taken.get(subject) ?? 0) > number;
+  const isNewest = () => {
+    if (isOvertaken()) return false;
+    taken.set(subject, number);
+    return true;
+  };
+  return { isOvertaken, isNewest };
+}
+
 /** Called whenever the device is connected anew: asks for what no answer has come for. */
 export const loadMissing = (): AppThunk => (_dispatch, getState) => {
   const missing = missingOf(getState);
@@ -64,6 +77,15 @@ export const refresh =
       dispatch(callAnyApi({ ...answeredWhile(takes, options, dispatch), done: end }));
     };
     dispatch(runRefresh(subject, ask));
+  };
+
+/** For a list that shows what `refresh` keeps up to date: its request, whose answer replaces no newer one. */
+export const inTurn =
+  (subject: string, options: CallApiOptions): AppThunk<CallApiOptions> =>
+  (dispatch, getState) => {
+    const { isNewest } = takeNumber(subject, missingOf(getState));
+    // The request is the same but for its `success`, which hands on what it gets.
+    return answeredWhile(isNewest, options, dispatch) as CallApiOptions;
   };
 
 /** `refresh` by `simpleApi`, which knows no sign-ins; its subject is the address. */
@@ -105,14 +127,7 @@ export const runRefresh =
     const missing = missingOf(getState);
     const run = (end: () => void) => {
       const { returns } = missing;
-      runs += 1;
-      const number = runs;
-      const isOvertaken = () => (missing.taken.get(subject) ?? 0) > number;
-      const isNewest = () => {
-        if (isOvertaken()) return false;
-        missing.taken.set(subject, number);
-        return true;
-      };
+      const { isOvertaken, isNewest } = takeNumber(subject, missing);
       const giveWay = patience === null ? undefined : setTimeout(end, patience);
       work((isAnswered) => {
         clearTimeout(giveWay);

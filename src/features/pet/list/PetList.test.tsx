@@ -40,6 +40,16 @@ test('a feed is paid once, cannot be called off, and redraws the row of its pet 
   drawn.mockRestore();
 });
 
+test('the food is what the last feed left, also when the opening has asked first and hears last', async () => {
+  const pack = heldAnswers();
+  const { store } = await openList({ '/pet_decor/unused_special_card': pack.answer });
+  await tapAt('喂养', 0);
+  await tap('确定');
+  await pack.give(1, ok([{ skin_type: 'gold', count: 1 }]));
+  await pack.give(0, ok([{ skin_type: 'gold', count: 5 }]));
+  expect(store.getState().pet.get('petMoney').gold).toBe(1);
+});
+
 test('a dialog that is closing after a slow answer pays nothing more', async () => {
   const feed = heldAnswers();
   const { bodies } = await openList({ '/pet/opt/feed': feed.answer });

@@ -8,11 +8,11 @@ import { usePaging } from '@/ui/list/usePaging';
 import { petActionTypes } from '../state/petActionTypes';
 import {
   getPetAllTypes,
-  getPetEggOptList,
   getPetOptFuseList,
   getPetOptList,
-  getPetPackList,
   pagesOf,
+  petCardsPage,
+  petPackPage,
 } from '../state/petRequests';
 
 const tabs = ['pet', 'egg', 'pack'] as const;
@@ -37,11 +37,11 @@ export function usePetLists(isPickerOpen: () => boolean) {
   };
 
   const pets = usePaging({ ...pagesOf('petList', getPetOptList), rows: ({ pet }) => pet.get('petList') });
-  const cards = usePaging({ first: getPetEggOptList, auto: false });
-  const pack = usePaging({ first: getPetPackList, auto: false });
+  const cards = usePaging({ first: () => store.dispatch(petCardsPage()), auto: false });
+  const pack = usePaging({ first: (state) => store.dispatch(petPackPage(state)), auto: false });
 
   // What the dialogs and the store need comes at the opening; what fails then, with the pets' next load.
-  const food = usePaging({ first: (state) => getPetPackList(state, 10) });
+  const food = usePaging({ first: (state) => store.dispatch(petPackPage(state, 10)) });
   const fusable = usePaging({ first: () => fusableRequest(10) });
   const kinds = usePaging({ first: getPetAllTypes });
   const withMissing = (load: () => void) => () => {

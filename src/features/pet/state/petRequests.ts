@@ -1,6 +1,6 @@
 import { apiPaths } from '@/constants/apiPaths';
 import type { CallApiOptions } from '@/core/api/callApi';
-import { refresh } from '@/core/api/refresh';
+import { inTurn, refresh } from '@/core/api/refresh';
 import type { AppDispatch, AppThunk, RootState } from '@/core/store/types';
 import { userIdOf } from '@/socialData/state/selectors';
 import { updateMyEnablePet } from './petActions';
@@ -20,7 +20,7 @@ export const getPetOptList = (page: number): CallApiOptions => ({
   success: petActionTypes.GET_PET_OPT_LIST,
 });
 
-export const getPetEggOptList = (): CallApiOptions => ({
+const getPetEggOptList = (): CallApiOptions => ({
   api: apiPaths.API_PET_EGG_OPT_LIST,
   body: { page: 0, limit: 10, egg: true },
   success: petActionTypes.GET_PET_EGG_LIST,
@@ -37,7 +37,7 @@ export const getPetOptFuseList = (
   success: petActionTypes.GET_PET_OPT_FUSE_LIST,
 });
 
-export const getPetPackList = (state: RootState, limit?: number): CallApiOptions => ({
+const getPetPackList = (state: RootState, limit?: number): CallApiOptions => ({
   api: apiPaths.API_PET_DECOR_PACK,
   method: 'GET',
   body: { page: 0, ...(limit && { limit }), user_id: userIdOf(state) },
@@ -60,6 +60,11 @@ const loadOwned =
   };
 export const loadPetCards = loadOwned('pet cards', getPetEggOptList);
 export const loadPetPack = loadOwned('pet pack', getPetPackList);
+
+/** What `loadPetCards` and `loadPetPack` ask for, as the page of a list. */
+export const petCardsPage = () => inTurn('pet cards', getPetEggOptList());
+export const petPackPage = (state: RootState, limit?: number) =>
+  inTurn('pet pack', getPetPackList(state, limit));
 
 /** For the `done` of a request that changes them: the service may have acted on it although no answer came. */
 export const loadIfLost =
