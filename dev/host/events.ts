@@ -16,7 +16,7 @@ export const push: <Action extends keyof HostPushes>(
   options?: BridgeOptions,
 ) => void = pushAny;
 
-/** The same under an action that the app has chosen. */
+/** `push` under an action that the app has chosen. */
 export function pushAny(action: string, params?: unknown, options?: BridgeOptions): void {
   emit('ReactNativeBridge', { Data: JSON.stringify({ action, params, options, type: 'RN_Native' }) });
 }

@@ -23,7 +23,7 @@ export function uploadPicture(path: string): Promise<UploadedFile | null> {
   );
 }
 
-/** The same for a video; `size` as its picker has reported it. */
+/** `uploadPicture` for a video; `size` as its picker has reported it. */
 export function uploadVideo(path: string, size: number): Promise<UploadedFile | null> {
   const limit = size > 0 ? TIMEOUT + Math.ceil(size / SLOWEST_UPLOAD) : UNKNOWN_SIZE_TIMEOUT;
   return upload((answer) => uploadVideoToQiNiu(JSON.stringify({ path, size }), limit, answer));

@@ -81,7 +81,7 @@ export function append<Entry>(list: List<Entry>, entries: readonly Entry[]): Lis
   return next;
 }
 
-/** The same without the entries that the list holds already: a page that was asked for again repeats some. */
+/** `append` without the entries that the list holds already: a page that was asked for again repeats some. */
 export function appendNew<Entry>(
   list: List<Entry>,
   entries: readonly Entry[],

@@ -20,6 +20,6 @@ export function watchSignIn(getState: () => RootState): () => boolean {
   return () => signIns === began && getState().userInfoReducer.isLoginIn === isLoginIn;
 }
 
-/** The same for what many users share: when it is asked for before anybody has signed in, it is for whoever does. */
+/** `watchSignIn` for what many users share: when it is asked for before anybody has signed in, it is for whoever does. */
 export const watchAudience = (getState: () => RootState): (() => boolean) =>
   getState().userInfoReducer.isLoginIn ? watchSignIn(getState) : () => true;

@@ -113,7 +113,7 @@ export async function applyPreferences(preferences: Preferences, dispatch: AppDi
   for (const key of keys) apply(key);
 }
 
-/** The same for what older storage functions keep, and for an id that must stay a text. */
+/** `applyPreferences` for what older storage functions keep, and for an id that must stay a text. */
 export async function applyOlderPreferences(dispatch: AppDispatch): Promise<void> {
   legacyStorage.getStorageData<{ location?: string }>(legacyStorageKeys.DEVELOPER_CONFIG, (stored) => {
     if (!stored?.location) return;

@@ -17,7 +17,7 @@ export function newRnEnterNativeRoom(params: EnterRoomParams): void {
   onPress(() => enterRoom(params));
 }
 
-/** The same without a guard, for use inside or just after a tap that is guarded already. */
+/** `newRnEnterNativeRoom` without a guard, for use inside or just after a tap that is guarded already. */
 export function enterRoom(params: EnterRoomParams): void {
   sendMessage({ action: 'enterRoom', params, type: 'RN_Native' });
 }

@@ -163,7 +163,7 @@ export interface HostCalls {
   // --- Files, pickers and recordings ---
   /** Uploads a picture; result `{result, file_url, file_id}`. After `timeoutMs` the app has given it up. */
   uploadImageToQiNiu(path: string, timeoutMs: number, callback: HostCallback): void;
-  /** The same for a video, JSON text `{path, size}`. Its `timeoutMs` grows with its size, by 10 s a megabyte. */
+  /** Uploads a video, JSON text `{path, size}`, with the same result. Its `timeoutMs` grows with its size, by 10 s a megabyte. */
   uploadVideoToQiNiu(video: string, timeoutMs: number, callback: HostCallback): void;
   /** Lets the user pick a video; result `{cover_path, video_ratio, video_path, video_file_size}`, the size in bytes. */
   openVideoPicker(options: string, callback: HostCallback): void;

@@ -47,7 +47,7 @@ export interface DecorColorInfo {
   using?: ColorSlot | '';
   /** Only the slots that have a saved colour. */
   data?: Partial<Record<ColorSlot, DecorColor>>;
-  /** The same for the text in an avatar's frame. */
+  /** The slots of the text in an avatar's frame that have a saved colour. */
   text_data?: Partial<Record<ColorSlot, TextColorStyle>>;
 }
 

@@ -68,7 +68,7 @@ export const toggleParticipation = ({ _id, is_join }: Activity) =>
     success: actionType.UPDATE_NOTIFY_APPLY_STATUS,
   });
 
-/** The same in the square. An activity's reminder is a notification, so joining tells when those are off. */
+/** `toggleParticipation` in the square. An activity's reminder is a notification, so joining tells when those are off. */
 export const joinActivity =
   (activity: Activity): AppThunk =>
   (dispatch) => {

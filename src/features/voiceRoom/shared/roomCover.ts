@@ -47,7 +47,7 @@ export function getCoverSource(
   };
 }
 
-/** The same where only people's own rooms show their cover: every other has a picture that comes with the app. */
+/** `getCoverSource` where only people's own rooms show their cover: every other has a picture that comes with the app. */
 export function getPackagedCover(room: FoundRoom): { source: PictureSource; name: string } {
   const packaged = require('@assets/img/profile/zuvovere_profile.png');
   if (!room.level) return { source: packaged, name: '' };

@@ -71,7 +71,7 @@ export const ktvRooms: RoomSource = {
   states: roomStates.ktv,
 };
 
-/** The same rooms, as one of the kinds of voice room. */
+/** `ktvRooms` as one of the kinds of voice room. */
 export const ktvKindRooms: RoomSource = { ...ktvRooms, states: roomStates.ktvKind };
 
 export const fmRooms: RoomSource = {
