@@ -30,8 +30,9 @@ function copyLaunchPictures() {
     cpSync(`${root}/assets/img/launcher${shape}.jpg`, `${root}/public/launch/${shape}.jpg`);
 }
 
-if (Number(process.versions.node.split('.')[0]) < 20) {
-  fail(`This needs Node.js 20 or newer; here is ${process.version}.`);
+const oldest = JSON.parse(readFileSync(`${root}/package.json`, 'utf8')).engines.node.replace('>=', '');
+if (process.versions.node.localeCompare(oldest, 'en', { numeric: true }) < 0) {
+  fail(`This needs Node.js ${oldest} or newer; here is ${process.version}.`);
 }
 installPackages();
 copyLaunchPictures();

@@ -2,7 +2,7 @@
 import { spawn } from 'node:child_process';
 import { parseArgs } from 'node:util';
 import { fail, root } from './lib/console.mjs';
-import { isTaken } from './lib/ports.mjs';
+import { freePorts, isTaken } from './lib/ports.mjs';
 import { runWatchedService } from './lib/watchedService.mjs';
 
 const { values } = parseArgs({
@@ -11,17 +11,35 @@ const { values } = parseArgs({
 const port = Number(values.port);
 const servicePort = Number(values.service);
 
-for (const [name, taken] of [
-  ['--port', port],
-  ['--service', servicePort],
-]) {
-  if (await isTaken(taken)) {
-    fail(`Port ${taken} is taken. End what uses it, or choose another: npm start -- ${name} ${taken + 1}`);
-  }
+/** Names both ports at once: whoever is in the way usually has both. */
+async function adviceFor(taken) {
+  const [freePort, freeServicePort] = await freePorts([port + 1, servicePort + 1]);
+  const others = `npm start -- --port ${freePort} --service ${freeServicePort}`;
+  return `Port ${taken} is taken. End what uses it, or choose others: ${others}`;
 }
 
-const endService = runWatchedService(servicePort);
-const bundler = spawn(
+for (const each of [port, servicePort]) {
+  if (await isTaken(each)) fail(await adviceFor(each));
+}
+
+const service = runWatchedService(servicePort);
+let bundler;
+let ending = false;
+function end(code) {
+  if (ending) return;
+  ending = true;
+  bundler?.kill('SIGTERM');
+  service.end();
+  process.exit(code);
+}
+process.on('SIGINT', () => end(0));
+process.on('SIGTERM', () => end(0));
+process.on('SIGHUP', () => end(0));
+
+// Of two that start at the same time, the one whose service comes late ends here.
+if (!(await service.hasPort)) fail(await adviceFor(servicePort));
+
+bundler = spawn(
   process.execPath,
   [`${root}/node_modules/expo/bin/cli`, 'start', '--localhost', '--port', String(port)],
   {
@@ -37,18 +55,6 @@ const bundler = spawn(
   },
 );
 
-let ending = false;
-function end(code) {
-  if (ending) return;
-  ending = true;
-  bundler.kill('SIGTERM');
-  endService();
-  process.exit(code);
-}
-process.on('SIGINT', () => end(0));
-process.on('SIGTERM', () => end(0));
-process.on('SIGHUP', () => end(0));
-
 let log = '';
 let ready = false;
 const show = (chunk) => {
@@ -57,9 +63,12 @@ const show = (chunk) => {
 };
 bundler.stdout.on('data', show);
 bundler.stderr.on('data', show);
-bundler.on('exit', (code) => {
+bundler.on('exit', async (code) => {
   if (ending) return;
-  console.error(`${log}\nThe browser build ended (${code}). The lines above say why.`);
+  const why = (await isTaken(port))
+    ? `\n${await adviceFor(port)}`
+    : `${log}\nThe browser build ended (${code}). The lines above say why.`;
+  console.error(why);
   end(1);
 });
 

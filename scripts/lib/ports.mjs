@@ -13,3 +13,13 @@ export async function isTaken(port) {
   );
   return (await Promise.all(answers)).includes(true);
 }
+
+/** For each port itself or the next one that is free, no two the same. */
+export async function freePorts(wanted) {
+  const found = [];
+  for (let port of wanted) {
+    while (found.includes(port) || (await isTaken(port))) port += 1;
+    found.push(port);
+  }
+  return found;
+}
