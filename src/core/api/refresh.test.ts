@@ -10,6 +10,7 @@ beforeEach(() => {
 });
 afterEach(() => jest.useRealTimers());
 
+const busy = { status: 503, json: { code: 500, message: 'busy' } };
 const soon = () => jest.advanceTimersByTimeAsync(50);
 
 function start(reply: () => HttpReply | Promise<HttpReply>) {
@@ -82,6 +83,22 @@ test('a request that hangs holds the next one up for 5 seconds, and its old answ
   expect(heard).toEqual(['new']);
 });
 
+test('a newer request that fails keeps no older answer away, and is still made up for', async () => {
+  const answers: ((reply: HttpReply) => void)[] = [];
+  const { calls, dispatch, heard } = start(() => new Promise((resolve) => answers.push(resolve)));
+  const ask = () => dispatch(refreshFrom('/config', (code, _message, data) => heard.push(data ?? code)));
+  ask();
+  ask();
+  await jest.advanceTimersByTimeAsync(5100);
+  answers[1]?.(busy);
+  await soon();
+  answers[0]?.(ok('old'));
+  await soon();
+  dispatch(loadMissing());
+  await soon();
+  expect([calls.length, heard]).toEqual([3, [500, 'old']]);
+});
+
 test('a count is asked for again when the user has read something since the question', async () => {
   const answers: ((reply: HttpReply) => void)[] = [];
   const store = start(() => new Promise((resolve) => answers.push(resolve)));
@@ -98,7 +115,6 @@ test('a count is asked for again when the user has read something since the ques
 });
 
 test('a server that is down has not answered, also when it says so in JSON', async () => {
-  const busy = { status: 503, json: { code: 500, message: 'busy' } };
   const { calls, dispatch, load } = start(() => busy);
   dispatch(refreshFrom('/config', () => {}));
   load();

@@ -1,3 +1,4 @@
+import { SUCCESS } from '@/constants/resultCodes';
 import { signInNumber, watchAudience } from '@/core/store/signIn';
 import type { AppThunk, RootState } from '@/core/store/types';
 import { answeredWhile } from './askForUser';
@@ -10,14 +11,21 @@ import { type OnResult, simpleApi } from './simpleApi';
 interface Missing {
   loads: Map<string, () => void>;
   returns: number;
-  /** Of each subject, the number of the run whose answer was taken last. */
+  /** What was begun last for each target and is not over: only that decides whether the target is missing. */
+  latest: Map<string, () => void>;
+  /** Of each subject, the number of the question whose answer was taken last. */
   taken: Map<string, number>;
 }
 
 const missingIn = new WeakMap<() => RootState, Missing>();
 
 function missingOf(getState: () => RootState): Missing {
-  const missing = missingIn.get(getState) ?? { loads: new Map(), returns: 0, taken: new Map() };
+  const missing = missingIn.get(getState) ?? {
+    loads: new Map(),
+    returns: 0,
+    latest: new Map(),
+    taken: new Map(),
+  };
   missingIn.set(getState, missing);
   return missing;
 }
@@ -28,19 +36,19 @@ const BETWEEN_LOADS = 100;
 /** In ms: whoever asks again waits no longer for a request that hangs. */
 const PATIENCE = 5000;
 
-let runs = 0;
+let questions = 0;
 
-/** For one question: has a later one's answer been taken? `isNewest` takes this one's, if not. */
-function takeNumber(subject: string, { taken }: Missing) {
-  runs += 1;
-  const number = runs;
-  const isOvertaken = () => (taken.get(subject) ?? 0) > number;
-  const isNewest = () => {
-    if (isOvertaken()) return false;
-    taken.set(subject, number);
+/** Says whether no later question's answer has been taken, and takes this one's, unless it `replaces` nothing. */
+type IsNewest = (replaces?: boolean) => boolean;
+
+function takeNumber(subject: string, { taken }: Missing): IsNewest {
+  questions += 1;
+  const number = questions;
+  return (replaces = true) => {
+    if ((taken.get(subject) ?? 0) > number) return false;
+    if (replaces) taken.set(subject, number);
     return true;
   };
-  return { isOvertaken, isNewest };
 }
 
 /** Called whenever the device is connected anew: asks for what no answer has come for. */
@@ -83,7 +91,7 @@ export const refresh =
 export const inTurn =
   (subject: string, options: CallApiOptions): AppThunk<CallApiOptions> =>
   (dispatch, getState) => {
-    const { isNewest } = takeNumber(subject, missingOf(getState));
+    const isNewest = takeNumber(subject, missingOf(getState));
     // The request is the same but for its `success`, which hands on what it gets.
     return answeredWhile(isNewest, options, dispatch) as CallApiOptions;
   };
@@ -102,7 +110,7 @@ export const refreshFrom =
     };
     const ask: RefreshWork = (done, isNewest) => {
       const takeResult: OnResult<Given> = (...result) => {
-        if (isWanted() && isNewest()) onResult(...result);
+        if (isWanted() && isNewest(Number(result[0]) === SUCCESS)) onResult(...result);
       };
       simpleApi.get(address, takeResult, takeError, done);
     };
@@ -110,7 +118,7 @@ export const refreshFrom =
   };
 
 /** Calls `done` with whether the service has answered, and takes an answer only if it then `isNewest`. */
-export type RefreshWork = (done: (isAnswered: boolean) => void, isNewest: () => boolean) => void;
+export type RefreshWork = (done: (isAnswered: boolean) => void, isNewest: IsNewest) => void;
 
 /**
  * `refresh` for any work. Whoever asks again waits for the running one, unless that takes longer than `patience`:
@@ -126,17 +134,22 @@ export const runRefresh =
     };
     const missing = missingOf(getState);
     const run = (end: () => void) => {
-      const { returns } = missing;
-      const { isOvertaken, isNewest } = takeNumber(subject, missing);
+      const { latest, loads, returns } = missing;
+      latest.set(target, again);
       const giveWay = patience === null ? undefined : setTimeout(end, patience);
-      work((isAnswered) => {
-        clearTimeout(giveWay);
-        end();
-        if (isAnswered || isOvertaken()) missing.loads.delete(target);
-        // The network may be back before the request has noticed that it went.
-        else if (returns !== missing.returns) again();
-        else missing.loads.set(target, again);
-      }, isNewest);
+      work(
+        (isAnswered) => {
+          clearTimeout(giveWay);
+          end();
+          if (latest.get(target) !== again) return;
+          latest.delete(target);
+          if (isAnswered) loads.delete(target);
+          // The network may be back before the request has noticed that it went.
+          else if (returns !== missing.returns) again();
+          else loads.set(target, again);
+        },
+        takeNumber(subject, missing),
+      );
     };
     dispatch(runOnce(target, run, again));
   };
