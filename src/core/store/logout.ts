@@ -17,7 +17,7 @@ import {
   updateAppHistoricalSearchNumbers,
   updateLoginType,
 } from './state/appActions';
-import type { AppDispatch } from './types';
+import type { AppDispatch, AppThunk } from './types';
 
 declare global {
   interface Actions {
@@ -49,6 +49,7 @@ export function logout(
   guarded(() => sendMessage({ action: 'ACTION_LOGIN_OUT', type: 'RN_Native' }));
   legacyStorage.removeUserInfo();
   legacyStorage.removeSignTourist();
+  dispatch(forgetTourist());
   forgetUser(dispatch);
   // The login needs the configuration, so it stays until the one for nobody in particular has come.
   dispatch(checkOpenRegister());
@@ -73,11 +74,16 @@ export function forgetUser(dispatch: AppDispatch): void {
   dispatch(actionCreator({ type: actionType.USER_LOGOUT }));
 }
 
-/** Takes away, when somebody else signs in, what a sign-out leaves for the user's return. */
+/** Takes away what the sign-out of an account leaves for its user's return. */
 export function forgetHistories(dispatch: AppDispatch): void {
   for (const key of histories) DB.remove(key).catch(() => {});
   dispatch(updateAppHistoricalSearchNumbers());
 }
+
+/** Nobody can come back as the same tourist. */
+const forgetTourist = (): AppThunk => (dispatch, getState) => {
+  if (getState().userInfoReducer.isTourist) forgetHistories(dispatch);
+};
 
 /** The storage answers after the sign-out, so the login slice gets the account back once it is empty. */
 async function rememberAccount(

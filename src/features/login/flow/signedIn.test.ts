@@ -67,3 +67,15 @@ test.each([
       : { shown: [], numbers: null, topics: null },
   );
 });
+
+test('nobody sees what a tourist had searched for before signing out', async () => {
+  const { store } = await openScreens({ real: [], stack: ['BottomTabScreen'], reply: () => ok({}) });
+  const signInMing = completeSignIn(signedIn(ming), { loginType: 'id_login' });
+  const asTourist = [signInTourist(), rememberNumber('100003'), signOutFromDialog()];
+  for (const step of [signInMing, signOutFromDialog(), ...asTourist, signInMing]) {
+    act(() => store.dispatch(step));
+    await pass(500);
+  }
+  expect(store.getState().app.historicalSearchNumbers.toArray()).toEqual([]);
+  expect(await DB.get('HISTORICAL_SEARCH_NUMBERS')).toBeNull();
+});
