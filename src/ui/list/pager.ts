@@ -3,6 +3,7 @@ import { type CallApiOptions, callAnyApi } from '@/core/api/callApi';
 import { handTo } from '@/core/api/handTo';
 import type { AppDispatch, RootState } from '@/core/store/types';
 import { isSameValue } from '@/core/utils/isSameValue';
+import { hasAccount } from '@/socialData/state/selectors';
 import { followLosses } from './lostRows';
 import type { Rows } from './rows';
 
@@ -70,8 +71,8 @@ export function createPager(store: Store, getSource: () => PageSource) {
   /** Counts first pages; what was asked in an earlier round is overtaken. */
   let round = 0;
   let isClosed = false;
-  /** A further page has come since the first one. */
-  let hasLaterPages = false;
+  /** The latest page is a further one that a tourist has asked for. */
+  let hasTouristReadOn = false;
   let reader: Place = { offset: 0, visible: 0 };
   let holdTimer: ReturnType<typeof setTimeout> | undefined;
   const listeners = new Set<() => void>();
@@ -84,7 +85,7 @@ export function createPager(store: Store, getSource: () => PageSource) {
   const overtake = () => {
     round += 1;
     clearTimeout(holdTimer);
-    hasLaterPages = false;
+    hasTouristReadOn = false;
   };
   const comesAgain = ({ api, body }: AnyRequest) => {
     const next = getSource().next?.(store.getState());
@@ -139,7 +140,7 @@ export function createPager(store: Store, getSource: () => PageSource) {
       loadMore();
     };
     send(asked, askAgain, (page) => {
-      hasLaterPages ||= page !== null;
+      if (page) hasTouristReadOn = !hasAccount(store.getState());
       const holds = page !== null && hold > 0;
       // A page that was led back repeats rows, and may leave the next request as it was.
       const ended = Boolean(page?.isLast) && asked === options;
@@ -171,9 +172,13 @@ export function createPager(store: Store, getSource: () => PageSource) {
       if (getSource().isHeld) update({ loading: false, loaded: true });
       else loadFirst(false);
     },
-    /** The first page again for a reader who has signed in. Far down in later pages they would lose their place. */
+    /**
+     * The first page again for a reader who has signed in. A tourist far down in later pages would lose their place;
+     * of another account nothing is left to read.
+     */
     renew: () => {
-      if (!hasLaterPages || reader.offset <= reader.visible) controls.reload();
+      if (hasTouristReadOn && reader.offset > reader.visible) hasTouristReadOn = false;
+      else controls.reload();
     },
     /** Answers the function that closes it: a late answer that wants the list again then asks for nothing. */
     open: () => {

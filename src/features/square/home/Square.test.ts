@@ -3,6 +3,7 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import { actionType, legacyActionTypes } from '@/constants/actionTypes';
 import { dangerouslyGetState, navigationRef, pop } from '@/core/routing/navigationService';
 import { DB } from '@/core/storage';
+import { forgetUser } from '@/core/store/logout';
 import { updateAppConfig, updateViewedVideoIds } from '@/features/square/state/squareActions';
 import { hua, ok, refusal } from '@/testing';
 import { post, success } from '@/testing/posts';
@@ -267,6 +268,19 @@ test('whoever signs in finds the square loaded anew, but keeps their place far d
   await reachEnd();
   await signInFrom(100);
   expect(firstPages()).toBe(3);
+});
+
+test('who signs in as somebody else finds the square loaded anew, however far down the former user was', async () => {
+  const square = await openSquare({
+    answers: { [NEWEST]: ({ url }) => (url.includes('from=&') ? page('1', 'a') : page(0, 'b')) },
+  });
+  await reachEnd();
+  scrollTo(5000);
+  await square.open('SplashLogin');
+  act(() => forgetUser(square.store.dispatch));
+  await square.dispatch(signIn(hua));
+  await leavePage();
+  expect(heldIds(square)).toBe('a');
 });
 
 test.each([
