@@ -20,27 +20,35 @@ interface Download<Listed, Cursor, Row> {
  * Downloads a whole list, page after page, and puts it in place of the rows on the device; answers it. When a page
  * fails, or the user has signed out meanwhile, the device keeps what it has, and the answer is null.
  */
-export async function downloadList<Listed, Cursor, Row>(
-  download: Download<Listed, Cursor, Row>,
-): Promise<Listed[] | null> {
-  const { first, ask, gatherChanges, replace } = download;
+export async function downloadList<Listed, Cursor, Row>({
+  first,
+  ask,
+  gatherChanges,
+  replace,
+}: Download<Listed, Cursor, Row>): Promise<Listed[] | null> {
   const database = openHandle();
   const changes = gatherChanges();
-  const listed: Listed[] = [];
-  let isAnswered = false;
+  const countDeletions = () => [...changes.gathered.values()].filter((change) => change === 'deleted').length;
+  let deletions = 0;
+  /** Null until an answer holds rows, be it none. */
+  let listed: Listed[] | null = null;
   try {
     for (let cursor: Cursor | undefined = first; cursor !== undefined; ) {
       const page: ListedPage<Listed, Cursor> | null = await ask(cursor);
       if (!page || openHandle() !== database) return null;
-      // The rows behind a deleted one have moved up, and the next page would pass over one of them.
       const isWhole = cursor === first && page.next === undefined;
-      if (!isWhole && [...changes.gathered.values()].includes('deleted')) return await downloadList(download);
-      isAnswered ||= Boolean(page.rows);
-      for (const row of page.rows ?? []) listed.push(row);
+      if (!isWhole && countDeletions() !== deletions) {
+        // The rows behind a deleted one have moved up, and the next page would pass over one of them: begin again.
+        deletions = countDeletions();
+        listed = null;
+        cursor = first;
+        continue;
+      }
+      if (page.rows) listed ??= [];
+      for (const row of page.rows ?? []) listed?.push(row);
       cursor = page.next;
     }
-    if (!isAnswered) return null;
-    if (database) replace(database, listed, changes.gathered);
+    if (database && listed) replace(database, listed, changes.gathered);
     return listed;
   } catch {
     return null;

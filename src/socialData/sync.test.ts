@@ -143,16 +143,20 @@ test('a chat that is deleted during a long download hides none of those behind i
   const served = Array.from({ length: 70 }, (_, at) => `c${at}`);
   const app = start((_path, query) => {
     const skip = Number(query.get('p2p_skip'));
-    const datas = served.slice(skip, skip + 30).map((id) => chat(id));
+    const datas = served.slice(skip, skip + 30).map((id) => chat(id, { unread_count: 2 }));
     if (skip === 30 && served[0] === 'c0') {
       served.shift();
+      // The server hears later of what is read here.
+      app.dispatch(readMessageData('c1'));
       app.dispatch(deleteChatData('c0'));
     }
     return answer({ datas, total: served.length, p2p_skip: skip + 30 });
   });
-  insertAllP2PChatData([chat('c0')], () => {});
+  insertAllP2PChatData([chat('c0'), chat('c1', { unread_count: 2 })], () => {});
   expect(await app.syncChats()).toBe(true);
   expect(app.chatIds().sort()).toEqual([...served].sort());
+  const read = app.rows().filter(({ unreadNumber }) => unreadNumber === 0);
+  expect(read.map(({ conversation_id }) => conversation_id)).toEqual(['c1']);
 });
 
 test('a conversation download that fails leaves the device as it was; an empty list empties it', async () => {
