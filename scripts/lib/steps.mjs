@@ -18,7 +18,7 @@ export function prepare(...options) {
 /** Answers Jest's exit code. */
 export const jest = (args, env) => node(['node_modules/jest/bin/jest.js', ...args], env);
 
-/** The same against a new browser build, or the one that WEB_BUILD names. */
+/** `jest` against a new browser build, or the one that WEB_BUILD names. */
 export async function jestInChromium(args, env) {
   if (!process.env.WEB_BUILD) {
     console.log('Building the app for the browser ...');

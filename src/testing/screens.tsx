@@ -112,7 +112,7 @@ export async function tap(text: string): Promise<void> {
   await pass();
 }
 
-/** The same on the button of a way to sign in. */
+/** `tap` on the button of a way to sign in. */
 export async function tapLogin(type: string): Promise<void> {
   await pass(1001);
   fireEvent.press(screen.getByTestId(`login-${type}`));

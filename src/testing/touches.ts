@@ -12,7 +12,7 @@ export async function tapLabel(label: string): Promise<void> {
   await pass();
 }
 
-/** The same where only one control has the label, and the app's own guard is the only one. */
+/** `tapLabel` where only one control has the label, and the app's own guard is the only one. */
 export async function tapLabelled(label: string): Promise<void> {
   await pass(1001);
   fireEvent.press(screen.getByLabelText(label));
