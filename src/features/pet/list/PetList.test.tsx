@@ -190,6 +190,25 @@ test('a second hatch waits for the answer to the first', async () => {
   expect(bodies('/pet/opt/hatch')).toMatchObject([{ name: '小橘' }, { name: '小白' }]);
 });
 
+test('a hatched card is among the pets, also when the answer got lost', async () => {
+  let hasHatched = false;
+  const { store } = await openList({
+    '/pet/opt/hatch': () => {
+      hasHatched = true;
+      return 'offline';
+    },
+    '/pet/opt/egg_info': () => (hasHatched ? ok({ eggs: [] }) : eggs),
+    '/pet/opt/list': () => page(hasHatched ? [...grown, testPet('丁')] : grown),
+  });
+  await tap('未激活');
+  await tap('激活');
+  type('请输入昵称', '丁');
+  await tap('女生');
+  await tap('确定');
+  const { pet } = store.getState();
+  expect([pet.get('eggList').size, pet.get('petList').size]).toEqual([0, 4]);
+});
+
 test('a card is fused once into the chosen pet; a refusal leaves the picker open and the cards alone', async () => {
   const fuse = heldAnswers();
   const { bodies, asked } = await openList({ '/pet/opt/merge': fuse.answer });

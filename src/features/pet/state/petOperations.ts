@@ -13,7 +13,7 @@ import { userIdOf } from '@/socialData/state/selectors';
 import type { PetInfo } from './PetInfo';
 import { changePetActive, updatePetActiveCount, updatePetMoney, updatePetState } from './petActions';
 import type { PetEggInfo, PetMoneyInfoFields, PetProductInfo } from './petItems';
-import { loadIfLost, loadPetCards, loadPetPack } from './petRequests';
+import { loadIfLost, loadPetCards, loadPetPack, loadPets } from './petRequests';
 
 declare global {
   interface Endpoints {
@@ -75,7 +75,7 @@ export const feedPet =
         },
         fail: (failure, isInFront) =>
           tellFeedFailure(failure, isInFront, 'save' in choice ? undefined : choice.wealth_type),
-        done: loadIfLost(dispatch, loadPetPack),
+        done: loadIfLost(dispatch, loadPetPack, loadPets),
       }),
     );
   };
@@ -146,7 +146,7 @@ export const apiHatchPet =
           dispatch(loadPetCards());
           onHatched();
         },
-        done: loadIfLost(dispatch, loadPetCards),
+        done: loadIfLost(dispatch, loadPetCards, loadPets),
       }),
     );
 
@@ -161,7 +161,7 @@ export const apiMergePet =
           dispatch(loadPetCards());
           onFused();
         },
-        done: loadIfLost(dispatch, loadPetCards),
+        done: loadIfLost(dispatch, loadPetCards, loadPets),
       }),
     );
   };
@@ -177,7 +177,7 @@ export const apiUseSpecialCard =
           dispatch(loadPetPack());
           onUsed();
         },
-        done: loadIfLost(dispatch, loadPetPack),
+        done: loadIfLost(dispatch, loadPetPack, loadPets),
       }),
     );
   };

@@ -50,7 +50,7 @@ export const getPetStoreList = (body: StoreQuery): CallApiOptions => ({
   success: petActionTypes.GET_PET_DECOR_SKIN_SHOP,
 });
 
-/** What the user owns besides pets. Whatever changes one of them loads it anew, whichever screen is open. */
+/** What the user owns. Whatever changes the cards or the pack loads them anew, whichever screen is open. */
 const loadOwned =
   (subject: string, request: (state: RootState) => CallApiOptions) =>
   (more?: Pick<CallApiOptions, 'fail'>): AppThunk =>
@@ -60,6 +60,7 @@ const loadOwned =
   };
 export const loadPetCards = loadOwned('pet cards', getPetEggOptList);
 export const loadPetPack = loadOwned('pet pack', getPetPackList);
+export const loadPets = loadOwned('pets', () => getPetOptList(0));
 
 /** What `loadPetCards` and `loadPetPack` ask for, as the page of a list. */
 export const petCardsPage = () => inTurn('pet cards', getPetEggOptList());
