@@ -118,7 +118,7 @@ interface Outcomes<Body> {
   onEnd?: OnEnd;
 }
 
-/** Reports the first of body, failure and time-out; what comes later is ignored. The status doesn't count. */
+/** Reports the first of body, failure and time-out; what comes later is ignored. A body counts with any status. */
 async function settleOnce<Body>(answer: Promise<HttpAnswer>, outcomes: Outcomes<Body>): Promise<void> {
   let pending = true;
   const settle = (isAnswered: boolean, report: () => void) => {
