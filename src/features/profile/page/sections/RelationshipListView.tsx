@@ -3,6 +3,7 @@ import { Pressable, ScrollView, StyleSheet, Text } from 'react-native';
 import { hostView } from '@/core/platform/host';
 import { isIOS } from '@/core/platform/system';
 import { scaleSizeW, setSpText } from '@/core/utils/screen';
+import { textOf } from '@/core/utils/values';
 import type { Relationship, Relationships } from '@/socialData/serverUser';
 import { HeaderTitle } from '@/ui/page/HeaderTitle';
 import { GradientView } from '@/ui/pictures/GradientView';
@@ -32,7 +33,7 @@ export const RelationshipListView = memo(function RelationshipListView(props: Re
       <SectionPanel mode={mode} height={266}>
         {HostList ? (
           <HostList
-            userId={userId}
+            userId={textOf(userId)}
             data={JSON.stringify(nexusData)}
             style={isIOS() ? undefined : styles.list}
           />
