@@ -32,6 +32,13 @@ export function noteTap({ nativeEvent: { pageX, pageY } }: GestureResponderEvent
   return false;
 }
 
+/** For `onTouchEnd` of the cover. A finger that leaves it scrolls, and the next one must get to the list. */
+export function noteRelease({ nativeEvent }: GestureResponderEvent): void {
+  // A browser has the place only here.
+  const [finger] = nativeEvent.changedTouches;
+  if (finger && covered && !isUnder(covered, { x: finger.pageX, y: finger.pageY })) cover(undefined);
+}
+
 /** Runs once, when a finger next reaches the app. Answers the way to forget it. */
 export function onNextTap(run: () => void): () => void {
   waiting.add(run);

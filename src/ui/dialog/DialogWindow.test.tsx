@@ -225,6 +225,19 @@ test('a third tap is caught as well, wherever in the cover the second fell; one 
   expect(isCovered()).toBe(false);
 });
 
+test('who scrolls where a dialog has come is kept from it once', async () => {
+  const release = (pageX: number, pageY: number) => {
+    const nativeEvent = { changedTouches: [{ pageX, pageY }] };
+    fireEvent(screen.getByTestId('tap-cover'), 'touchEnd', { nativeEvent });
+  };
+  noteTap({ nativeEvent: { pageX: 200, pageY: 500 } } as GestureResponderEvent);
+  await draw(<Dialog id="list" visible={false} />)(<Dialog id="list" visible />, 100);
+  release(210, 490);
+  screen.getByTestId('tap-cover');
+  release(200, 400);
+  expect(screen.queryByTestId('tap-cover')).toBeNull();
+});
+
 test('a closing dialog keeps what it showed', async () => {
   const prize = (name?: string) => (
     <Dialog id="prize" visible={!!name}>

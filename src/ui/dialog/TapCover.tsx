@@ -1,6 +1,6 @@
 import { useSyncExternalStore } from 'react';
 import { Pressable, StyleSheet } from 'react-native';
-import { coveredPart, watchCover } from '@/core/utils/taps';
+import { coveredPart, noteRelease, watchCover } from '@/core/utils/taps';
 
 /** Lies over a whole window, and catches the second tap of a double tap: see `coverLastTap`. */
 export function TapCover() {
@@ -9,7 +9,9 @@ export function TapCover() {
   const { x, y, reach } = part;
   const place = { left: x - reach, top: y - reach, width: 2 * reach, height: 2 * reach };
   // In a browser a tap on a plain view would go on to whatever has drawn the window.
-  return <Pressable testID="tap-cover" accessible={false} style={[styles.cover, place]} />;
+  return (
+    <Pressable testID="tap-cover" accessible={false} onTouchEnd={noteRelease} style={[styles.cover, place]} />
+  );
 }
 
 const styles = StyleSheet.create({
