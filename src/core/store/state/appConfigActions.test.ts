@@ -117,6 +117,21 @@ it('of what a former user asked for, takes only the configuration of the voice r
   expect(getState().checkRegisterReducer).toMatchObject({ audioConfig: { room_price: 5 }, data: null });
 });
 
+it('lets no price of a request that hung replace a newer one', () => {
+  jest.useFakeTimers();
+  const { dispatch, getState } = createTestStore();
+  const answers: ((price: number) => void)[] = [];
+  get.mockImplementation((_path, onResult) => {
+    answers.push((price) => onResult(1000, 'ok', { room_price: price } as never));
+  });
+  for (let count = 0; count < 2; count += 1) dispatch(getAudioConfig());
+  jest.advanceTimersByTime(5000);
+  answers[1]?.(500);
+  answers[0]?.(300);
+  expect(getState().checkRegisterReducer.audioConfig).toEqual({ room_price: 500 });
+  jest.useRealTimers();
+});
+
 it('names every resource of a theme by itself', () => {
   const keys = Object.entries(themeResourceKeys);
   expect(keys).toHaveLength(65);

@@ -3,7 +3,7 @@ import { apiPaths } from '@/constants/apiPaths';
 import { Constant } from '@/constants/constant';
 import { SUCCESS } from '@/constants/resultCodes';
 import { storageKeys } from '@/constants/storageKeys';
-import { refreshFrom, runRefresh } from '@/core/api/refresh';
+import { type RefreshWork, refreshFrom, runRefresh } from '@/core/api/refresh';
 import { type OnResult, simpleApi } from '@/core/api/simpleApi';
 import { sendMessage } from '@/core/host/rnToNativeUtils';
 import { perfReporter } from '@/core/perf/perfReporter';
@@ -59,13 +59,14 @@ export const checkOpenRegister = (): AppThunk => (dispatch) => {
 
 /** Loads the configuration of the voice rooms. It is the same for every user, and not asked for again by the next. */
 export const getAudioConfig = (): AppThunk => (dispatch) => {
-  const take: OnResult<typeof apiPaths.API_AUDIO_CONFIG> = (code, _message, audioConfig) =>
-    dispatch(code === SUCCESS ? { type: legacyActionTypes.CONFIG_AUDIO, code, audioConfig } : failed(code));
-  dispatch(
-    runRefresh(apiPaths.API_AUDIO_CONFIG, (done) =>
-      simpleApi.get(apiPaths.API_AUDIO_CONFIG, take, () => dispatch(failed(0)), done),
-    ),
-  );
+  const ask: RefreshWork = (done, isNewest) => {
+    const take: OnResult<typeof apiPaths.API_AUDIO_CONFIG> = (code, _message, audioConfig) => {
+      if (code !== SUCCESS) dispatch(failed(code));
+      else if (isNewest()) dispatch({ type: legacyActionTypes.CONFIG_AUDIO, code, audioConfig });
+    };
+    simpleApi.get(apiPaths.API_AUDIO_CONFIG, take, () => dispatch(failed(0)), done);
+  };
+  dispatch(runRefresh(apiPaths.API_AUDIO_CONFIG, ask));
 };
 
 const failed = (code: number) => ({ type: legacyActionTypes.CHECK_OPEN_REGISTER_ERROR, code });
