@@ -95,13 +95,9 @@ export const loadFeedback = (): AppThunk => (dispatch, getState) => {
 export const showsBirthdays = (state: RootState): boolean => isSwitchedOn(state, 'open_birth_event');
 
 export const countBirthdayEvents = (): AppThunk =>
-  refresh(
-    'birthdays',
-    {
-      api: apiPaths.API_ACTIVITY_OPERATOR,
-      method: 'GET',
-      body: { type: 'birthday', action: 'unread_event_count' },
-      success: newActionTypes.GET_BIRTHDAY_UNREAD_EVENT_COUNT,
-    },
-    ({ birthday }) => birthday.unreadEventCount,
-  );
+  refresh('birthdays', {
+    api: apiPaths.API_ACTIVITY_OPERATOR,
+    method: 'GET',
+    body: { type: 'birthday', action: 'unread_event_count' },
+    success: newActionTypes.GET_BIRTHDAY_UNREAD_EVENT_COUNT,
+  });
