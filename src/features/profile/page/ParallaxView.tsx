@@ -1,11 +1,12 @@
 import { type ReactNode, useMemo, useRef, useState } from 'react';
-import { Animated, Image, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Animated, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { isIOS } from '@/core/platform/system';
 import { scaleSizeW } from '@/core/utils/screen';
 import { USE_NATIVE_DRIVER, WINDOW_WIDTH } from '@/core/utils/sizes';
 import { useEvent } from '@/ui/hooks/useEvent';
 import type { ScrollEvent } from '@/ui/list/types';
 import { CachedImage, type PictureSource } from '@/ui/pictures/CachedImage';
+import { GradientView } from '@/ui/pictures/GradientView';
 import { lookOf } from '../parts/look';
 import { useFlingEnd } from './useFlingEnd';
 
@@ -74,7 +75,11 @@ export function ParallaxView(props: ParallaxViewProps) {
             style={{ height }}
           />
         </Animated.View>
-        <Image source={lookOf(props.mode).isDark ? shades.dark : shades.light} style={styles.shade} />
+        <GradientView
+          gradientDirection="column"
+          colorsArray={lookOf(props.mode).isDark ? shades.dark : shades.light}
+          style={styles.shade}
+        />
       </Animated.View>
       <Animated.ScrollView
         testID="profile-scroll"
@@ -92,8 +97,8 @@ export function ParallaxView(props: ParallaxViewProps) {
 }
 
 const shades = {
-  dark: require('@assets/img/profile/cover_shade_dark.png'),
-  light: require('@assets/img/profile/cover_shade_light.png'),
+  dark: ['rgba(30, 25, 53, 0.6)', 'rgba(30, 25, 53, 0)'],
+  light: ['rgba(74, 63, 158, 0.4)', 'rgba(74, 63, 158, 0)'],
 };
 
 const styles = StyleSheet.create({
