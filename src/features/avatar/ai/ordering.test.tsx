@@ -2,7 +2,7 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import { actionType, newActionTypes } from '@/constants/actionTypes';
 import type { HostCallback } from '@/core/platform/hostTypes';
 import { imagePicker } from '@/core/platform/imagePicker';
-import { ok, onEmptyPhone, refusal } from '@/testing';
+import { type HttpReply, ok, onEmptyPhone, refusal } from '@/testing';
 import { allowance, openPictures, order } from '@/testing/aiPictures';
 import { success } from '@/testing/posts';
 import { pass, tap } from '@/testing/screens';
@@ -79,6 +79,26 @@ test('after the last free picture the next one is confirmed, also before its pri
   await tap('生成图像');
   screen.getByText('是否花费50钻生成图片？');
   expect(sent('gen_avatar')).toHaveLength(1);
+});
+
+test.each<[string, HttpReply | Promise<never>]>([
+  ['comes late', new Promise(() => {})],
+  ['fails to load', 'offline'],
+])('after an order without an answer the next one is confirmed while its price %s', async (_, info) => {
+  const free = allowance({ last_uploaded_image, cost_if_not_free: 50 });
+  const replies: Parameters<typeof openPictures>[1] = { info: free, gen_avatar: 'offline' };
+  const { sent } = await openPictures('CreateAIAvatorHome', replies);
+  await tap('动漫');
+  replies.info = () => info;
+  await tap('生成图像');
+  await tap('生成图像');
+  expect(sent('gen_avatar')).toHaveLength(1);
+  screen.getByText('当前需支付 50 钻石');
+  replies.info = free;
+  await tap('确定');
+  screen.getByText('当前需支付 0 钻石');
+  await tap('生成图像');
+  expect(sent('gen_avatar')).toHaveLength(3);
 });
 
 test('an upload without an address orders nothing', async () => {

@@ -37,7 +37,9 @@ export function CreationPage({ look, action, previewUrl, onOrdered, ...page }: C
   const { kind } = look;
   const config = useAppSelector(kind.configOf);
   const catalogue = useAppSelector(kind.stylesOf);
-  const paging = usePaging({ first: () => configRequest(kind) });
+  // After an order without an answer, only the service knows whether the next one is free.
+  const [lostOrders, setLostOrders] = useState(0);
+  const paging = usePaging({ key: lostOrders, first: () => configRequest(kind) });
   const { photo, ...picker } = usePhotoPick(
     (typeof previewUrl === 'string' && previewUrl) || config.last_uploaded_image,
   );
@@ -56,12 +58,15 @@ export function CreationPage({ look, action, previewUrl, onOrdered, ...page }: C
 
   const order = () => {
     if (!photo || !selectedStyle || isOrdered) return;
-    paidOrder.send(photo, (image_url) =>
-      commandRequest(kind, { image_url, style: selectedStyle.type, action }, (response) => {
+    paidOrder.send(photo, (image_url) => ({
+      ...commandRequest(kind, { image_url, style: selectedStyle.type, action }, (response) => {
         setOrdered(true);
         onOrdered(response);
       }),
-    );
+      done: (isAnswered) => {
+        if (!isAnswered) setLostOrders(lostOrders + 1);
+      },
+    }));
   };
   const create = () => {
     if (!photo) toast('请选择头像');
