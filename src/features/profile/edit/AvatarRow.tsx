@@ -13,8 +13,13 @@ import { defaultUser, pictureAt, thumbnailOf } from '../parts/pictures';
 import { EditRow } from './EditRow';
 import type { AvatarChoice, DraftProps } from './useProfileDraft';
 
-export function AvatarRow({ initial, onChange }: DraftProps) {
-  const [avatar, setAvatar] = useState(initial.picture.avatar);
+interface AvatarRowProps extends Pick<DraftProps, 'onChange'> {
+  /** The user's own of now. */
+  image: string;
+}
+
+export function AvatarRow({ image, onChange }: AvatarRowProps) {
+  const [avatar = image, setAvatar] = useState<string>();
   const [photoModalVisible, setSheetShown] = useState(false);
   const afterSheet = useAfterClose();
   const take = useEvent((picture: AvatarChoice) => {

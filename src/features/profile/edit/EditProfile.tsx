@@ -58,7 +58,7 @@ function ProfileForm({ user }: { user: SignedInUser }) {
         onPressRight={() => onPress(save)}
       />
       <FormScrollView contentContainerStyle={styles.rows}>
-        <AvatarRow {...draft} />
+        <AvatarRow image={user.image} onChange={draft.onChange} />
         <NameRow {...draft} />
         <GenderRow {...draft} />
         <BirthdayRow userId={user.id} />

@@ -1,10 +1,13 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { imagePicker } from '@/core/platform/imagePicker';
-import { type Answers, installHost, ok, refusal } from '@/testing';
+import { refreshUser } from '@/socialData/state/refreshUser';
+import { type Answers, installHost, ming, ok, refusal } from '@/testing';
 import { after, openProfileScreens } from '@/testing/profiles';
 import { pass, tap, type } from '@/testing/screens';
 import { leavePage, tapHeaderButton } from '@/testing/touches';
 import { DatePicker } from '@/ui/dialog/DatePicker';
+import { TcImage } from '@/ui/pictures/TcImage';
+import { thumbnailOf } from '../parts/pictures';
 
 jest.useFakeTimers();
 
@@ -84,6 +87,20 @@ test.each([
   await tapHeaderButton();
   const { avatar, objectId } = asked(SAVE)[0]!.body;
   expect({ avatar, objectId }).toEqual(expected);
+});
+
+test('an avatar that another screen sets meanwhile is shown, and saving keeps it', async () => {
+  const image = 'https://new';
+  const { asked, store } = await openEditor(
+    { '/user/info': ok({ ...ming, image }) },
+    { image: 'https://old' },
+  );
+  act(() => void store.dispatch(refreshUser()));
+  await pass();
+  expect(screen.UNSAFE_getByType(TcImage).props.source).toEqual(thumbnailOf(image, 200));
+  type('写一段个性签名，释放你的个性...', '早');
+  await tapHeaderButton();
+  expect(asked(SAVE)).toMatchObject([{ body: { avatar: image, signature: '早' } }]);
 });
 
 test('the picker opens when the sheet has gone', async () => {

@@ -25,7 +25,8 @@ export interface ProfileDraft {
   name: string;
   gender: number;
   signature: string;
-  picture: AvatarChoice;
+  /** Until one is chosen here it is the user's own, which another screen may change meanwhile. */
+  picture?: AvatarChoice;
 }
 
 export interface DraftProps {
@@ -38,7 +39,6 @@ const draftOf = (user: SignedInUser): ProfileDraft => ({
   name: textOf(user.name),
   gender: user.sex,
   signature: textOf(user.signature),
-  picture: { avatar: user.image },
 });
 
 /** What "保存" sends. Each row keeps what it shows, so that typing draws that row only. */
@@ -82,7 +82,7 @@ export function useProfileDraft(user: SignedInUser) {
 
   const save = async () => {
     const saved = draft.current;
-    const { name, gender, signature, picture } = saved;
+    const { name, gender, signature, picture = { avatar: user.image } } = saved;
     Keyboard.dismiss();
     if (isSaving.current) return;
     if (!name.trim()) return toast('请输入昵称');
