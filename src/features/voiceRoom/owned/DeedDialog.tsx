@@ -11,6 +11,7 @@ import { getAudioConfig } from '@/core/store/state/appConfigActions';
 import { isWithin } from '@/core/utils/isWithin';
 import { textOf } from '@/core/utils/values';
 import { TcModal } from '@/ui/dialog/TcModal';
+import { useKeptState } from '@/ui/dialog/useKeptState';
 import { deedTarget, handOverDeed, purchaseDeed } from '../state/deedRequests';
 import { clearRoomUsersList } from '../state/roomUsersActions';
 import type { RoomUser } from '../state/roomUsersReducer';
@@ -21,7 +22,7 @@ interface DeedDialogProps {
   /** Null hides the dialog. */
   change: DeedChange | null;
   onClose: () => void;
-  /** The deed has changed hands. */
+  /** The deed has changed hands, or may have. */
   onChanged: () => void;
 }
 
@@ -59,7 +60,7 @@ interface DeedFormProps extends DeedDialogProps {
 
 function DeedForm({ change, onClose, onChanged }: DeedFormProps) {
   const dispatch = useAppDispatch();
-  const [newOwner, setNewOwner] = useState<RoomUser | null>(null);
+  const [newOwner, setNewOwner] = useKeptState<RoomUser | null>('newOwner', null);
   const [isPicking, setIsPicking] = useState(false);
 
   const hasPrice = useAppSelector(
@@ -74,11 +75,14 @@ function DeedForm({ change, onClose, onChanged }: DeedFormProps) {
     };
   }, [hasPrice, dispatch]);
 
+  const showRooms = () => {
+    onClose();
+    onChanged();
+  };
   const finish =
     (successText: string) =>
     ({ message }: ApiResponse) => {
-      onClose();
-      onChanged();
+      showRooms();
       showToast(message || tranlationText(successText));
     };
 
@@ -91,7 +95,7 @@ function DeedForm({ change, onClose, onChanged }: DeedFormProps) {
     if (change.dialogType === 'apply' && isWithin(SECOND, priceCame.current)) return;
     const request =
       change.dialogType === 'apply'
-        ? purchaseDeed(change.roomId, finish('购买成功'))
+        ? purchaseDeed(change.roomId, finish('购买成功'), showRooms)
         : newOwner && handOverDeed(change.roomId, newOwner.id, finish('交接成功'));
     if (!request) toast('请选择移交房契者');
     else dispatch(request);

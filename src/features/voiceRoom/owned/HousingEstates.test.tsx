@@ -3,6 +3,7 @@ import { legacyActionTypes } from '@/constants/actionTypes';
 import { type Answers, hua, ming, ok, refusal, setPlatform } from '@/testing';
 import { heldReply, openAsPlayer } from '@/testing/lobby';
 import { pass, tap } from '@/testing/screens';
+import { leavePage } from '@/testing/touches';
 import { certificateText, readDeed, sealDate } from './roomDeed';
 import { optionsOf } from './roomOptions';
 
@@ -85,13 +86,26 @@ test('a refused purchase is told, and its dialog stays', async () => {
   screen.getByText('购买');
 });
 
-test('a deed goes to somebody else in the room; a refusal keeps the choice', async () => {
-  const { asked, give, toasts, store } = await openRooms('purchased');
+test('a purchase without an answer may be paid: its dialog goes, and the rooms tell', async () => {
+  const { asked, give } = await openRooms('user');
+  await choose('申请房契');
+  await tap('购买');
+  give('offline');
+  await pass();
+  await pass(400);
+  expect(asked('/room/owned')).toHaveLength(2);
+  expect(screen.queryAllByText('购买')).toHaveLength(0);
+});
+
+test('a deed goes to somebody else in the room; a refusal or another screen keeps the choice', async () => {
+  const { asked, give, toasts, store, open } = await openRooms('purchased');
   await choose('转让房契');
   await tap('转让');
   await tap('请选择移交房契者');
   expect(screen.queryByText(ming.name)).toBeNull();
   await tap(hua.name);
+  await open('Setting');
+  await leavePage();
   await tap('转让');
   give(refusal(1001, '对方已离开'));
   await tap('转让');

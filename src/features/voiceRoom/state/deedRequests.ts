@@ -24,8 +24,17 @@ export const deedTarget = (roomId: string) => `deed:${roomId}`;
 
 type OnChanged = (response: ApiResponse) => void;
 
-export const purchaseDeed = (room_id: string, success: OnChanged) =>
-  moveMoney(deedTarget(room_id), { api: '/room/purchase', method: 'GET', body: { room_id }, success });
+/** `onLost` is called when no answer came: the deed may have been paid all the same. */
+export const purchaseDeed = (room_id: string, success: OnChanged, onLost?: () => void) =>
+  moveMoney(deedTarget(room_id), {
+    api: '/room/purchase',
+    method: 'GET',
+    body: { room_id },
+    success,
+    done: (isAnswered) => {
+      if (!isAnswered) onLost?.();
+    },
+  });
 
 export const handOverDeed = (room_id: string, peer: string, success: OnChanged) =>
   callOnce(deedTarget(room_id), {
