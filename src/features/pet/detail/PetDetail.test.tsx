@@ -91,6 +91,30 @@ test('a level is claimed once, and the next pet does not show its rows', async (
 });
 
 test.each([
+  ['has come', true],
+  ['is under way', false],
+])(
+  'gifts are not offered again when a screen covers the dialog while their answer %s',
+  async (_, hasCome) => {
+    const claim = heldAnswers();
+    const answer = () => claim.give(0, ok({ gifts: [] }));
+    const { openPet, open } = await openApp({
+      '/pet/opt/level_gifts': ok({ gifts: [{ level: 2, state: 'complete' }] }),
+      '/pet/opt/get_level_gifts': claim.answer,
+    });
+    await openPet('甲');
+    await tapPicture('升级福利');
+    await tap('领取');
+    if (hasCome) await answer();
+    await open('PetGiftDetail', { gift: { type: 'rose' } });
+    await answer();
+    await leave();
+    screen.getByText('领取成功');
+    expect(screen.queryAllByText('领取')).toHaveLength(0);
+  },
+);
+
+test.each([
   [0, '救治'],
   [19, '价格:'],
   [20, '选择好友'],

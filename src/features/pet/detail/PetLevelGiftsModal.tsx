@@ -1,4 +1,4 @@
-import { useCallback, useState } from 'react';
+import { useCallback } from 'react';
 import { Image, ImageBackground, Pressable, StyleSheet, Text, View } from 'react-native';
 import { apiPaths } from '@/constants/apiPaths';
 import { useIsRunning } from '@/core/api/useIsRunning';
@@ -7,6 +7,7 @@ import { useAppDispatch, useAppSelector } from '@/core/store/connect';
 import { scaleSizeW } from '@/core/utils/screen';
 import { moveMoney } from '@/socialData/state/moveMoney';
 import { PillButton } from '@/ui/controls/PillButton';
+import { useKeptState } from '@/ui/dialog/useKeptState';
 import { useEvent } from '@/ui/hooks/useEvent';
 import { useIsOpen } from '@/ui/hooks/useIsOpen';
 import { PagedList } from '@/ui/list/PagedList';
@@ -54,9 +55,9 @@ function Rewards({ petId, paging, onClose }: RewardsProps) {
   const dispatch = useAppDispatch();
   const isOpen = useIsOpen();
   const list = useAppSelector((state) => state.pet.get('petLevelGifts'));
-  const [received, setReceived] = useState<Gifts | null>(null);
+  const [received, setReceived] = useKeptState<Gifts | null>('received', null);
   /** The list offers these until its reload has arrived. */
-  const [claimed, setClaimed] = useState<number[]>([]);
+  const [claimed, setClaimed] = useKeptState<number[]>('claimed', []);
 
   const claim = useEvent(({ level, gifts }: PetLevelGiftInfo) =>
     dispatch(
@@ -66,9 +67,10 @@ function Rewards({ petId, paging, onClose }: RewardsProps) {
         success({ data }) {
           dispatch(loadPetCards());
           dispatch(loadPetPack());
-          if (!isOpen()) return paging.reload();
-          setClaimed((levels) => [...levels, level]);
+          setClaimed([...claimed, level]);
           setReceived(Array.isArray(data?.gifts) && data.gifts.length > 0 ? data.gifts : (gifts ?? []));
+          // Another screen has covered the dialog meanwhile, and it may have been made anew without these.
+          if (!isOpen()) paging.reload();
         },
         done: loadIfLost(dispatch, loadPetCards, loadPetPack),
       }),
