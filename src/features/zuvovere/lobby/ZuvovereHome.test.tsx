@@ -210,6 +210,18 @@ describe('modes', () => {
       null,
     ]);
   });
+
+  test('an empty batch of experts begins anew', async () => {
+    const path = '/user/zuvovere/recommend/list_v2';
+    const excludedIn = (url: string) => new URL(url).searchParams.get('exclude_ids');
+    const { asked } = await openLobby({
+      replies: { [path]: ({ url }) => ok({ users: excludedIn(url) ? [] : [{ id: '1', name: '高手' }] }) },
+    });
+    await showTab('快速游戏');
+    for (let batch = 0; batch < 2; batch++) await tap('换一批');
+    screen.getByText('高手');
+    expect(asked(path).map(({ url }) => excludedIn(url))).toEqual([null, '1,', null, '1,', null]);
+  });
 });
 
 describe('newcomers', () => {

@@ -31,9 +31,14 @@ export function RecommendsWolf() {
   const wolfData = useAppSelector((state) => state.recommendUserReducer.wolfData);
   const strip = useRef<ScrollView>(null);
   const excluded = useRef('');
-  useWhileVisible(() => void dispatch(getRecommendedExperts()), { enabled: isSignedIn && !wolfData });
-
   const users: Expert[] = readRows(wolfData?.users) ?? [];
+  /** Also when nobody was left for another batch. */
+  const beginAnew = () => {
+    excluded.current = '';
+    dispatch(getRecommendedExperts());
+  };
+  useWhileVisible(beginAnew, { enabled: isSignedIn && users.length === 0 });
+
   if (!isSignedIn || users.length === 0) return null;
 
   const excludeShown = () => {
