@@ -1,9 +1,14 @@
 import { act, fireEvent, screen, userEvent, within } from '@testing-library/react-native';
-import { Modal } from 'react-native';
+import { type GestureResponderEvent, Modal } from 'react-native';
 import { pop } from '@/core/routing/navigationService';
+import { noteTap } from '@/core/utils/taps';
 import { testIds } from '@/ui/controls/testIds';
 import { PullToRefresh } from '@/ui/list/PullToRefresh';
 import { pass } from './screens';
+
+/** Where a finger comes down, as the app's windows note it; the taps below have no place. */
+export const touchAt = (pageX: number, pageY: number) =>
+  noteTap({ nativeEvent: { pageX, pageY } } as GestureResponderEvent);
 
 /** A tap on the first control with this label, after every tap guard has run out. */
 export async function tapLabel(label: string): Promise<void> {

@@ -1,4 +1,5 @@
 import { CommonActions, StackActions, TabActions } from '@react-navigation/native';
+import { coverLastTap } from '@/core/utils/taps';
 import { dangerouslyGetState, dispatch, navigateByLink, pop } from './navigationService';
 import type { RouteArguments, RouteName } from './routes';
 import { type TabRow, tabRoutes } from './tabRoutes';
@@ -49,6 +50,7 @@ export function jumpToTab(tab: number | TabRow['name'], params?: object): void {
   // Without a target the jump goes to the screen on top, which knows no tabs.
   const target = dangerouslyGetState()?.routes.find(({ name }) => name === 'BottomTabScreen')?.state?.key;
   dispatch(target ? { ...jump, target } : jump);
+  coverLastTap();
 }
 
 /** Leaves the bottom tabs as the only screen; screens hand it to their navigation. */

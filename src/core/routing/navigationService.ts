@@ -6,6 +6,7 @@ import {
   type ParamListBase,
   StackActions,
 } from '@react-navigation/native';
+import { coverLastTap } from '@/core/utils/taps';
 import type { RouteArguments, RouteName } from './routes';
 
 /**
@@ -18,12 +19,14 @@ export const navigationRef = createNavigationContainerRef<ParamListBase>();
  * Opens a new screen of that name on top, also when one is open already. It never switches a bottom tab.
  * With `alwaysNew` false, a screen of that name below is returned to.
  * Nothing is checked here: this is the door for names from outside, those of links and web pages.
+ * The second tap of a double tap doesn't reach what the new screen shows.
  */
 export function navigateByLink(name: string, params?: object, alwaysNew = true): void {
   if (!navigationRef.isReady()) return;
   navigationRef.dispatch(
     alwaysNew ? StackActions.push(name, params) : CommonActions.navigate({ name, params, pop: true }),
   );
+  coverLastTap();
 }
 
 /** `navigateByLink` for the app's own code: the compiler checks the name and the parameters. */

@@ -36,7 +36,7 @@ export function noteTap({ nativeEvent: { pageX, pageY } }: GestureResponderEvent
 export function noteRelease({ nativeEvent }: GestureResponderEvent): void {
   // A browser has the place only here.
   const [finger] = nativeEvent.changedTouches;
-  if (finger && covered && !isUnder(covered, { x: finger.pageX, y: finger.pageY })) cover(undefined);
+  if (finger && covered && !isSamePlace(lastTap, { x: finger.pageX, y: finger.pageY })) cover(undefined);
 }
 
 /** Runs once, when a finger next reaches the app. Answers the way to forget it. */

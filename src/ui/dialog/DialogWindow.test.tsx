@@ -2,14 +2,13 @@
 
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { type ReactNode, useState } from 'react';
-import { type GestureResponderEvent, Modal, StyleSheet, Text, TextInput } from 'react-native';
+import { Modal, StyleSheet, Text, TextInput } from 'react-native';
 import { pop } from '@/core/routing/navigationService';
 import { Provider } from '@/core/store/connect';
 import { changeRNViewAppearStatus } from '@/core/store/state/appActions';
-import { noteTap } from '@/core/utils/taps';
 import { createTestStore } from '@/testing';
 import { openScreens, pass } from '@/testing/screens';
-import { leavePage } from '@/testing/touches';
+import { leavePage, touchAt } from '@/testing/touches';
 import { TapCover } from './TapCover';
 import { TcModal, type TcModalProps } from './TcModal';
 import { useAfterClose } from './useAfterClose';
@@ -179,8 +178,6 @@ test('a dialog inside another shows over it once that has arrived, and goes befo
 });
 
 test('where the tap fell that opens or closes a dialog, no other arrives for a moment', async () => {
-  const tapAt = (pageX: number, pageY: number) =>
-    noteTap({ nativeEvent: { pageX, pageY } } as GestureResponderEvent);
   const covers = () =>
     screen.queryAllByTestId('tap-cover').map(({ props }) => {
       const { left, top, width, height } = StyleSheet.flatten(props.style);
@@ -192,7 +189,7 @@ test('where the tap fell that opens or closes a dialog, no other arrives for a m
       <TapCover />
     </>
   );
-  tapAt(200, 500);
+  touchAt(200, 500);
   const set = draw(dialog(false));
   await set(dialog(true), 300);
   expect(covers()).toEqual([
@@ -203,7 +200,7 @@ test('where the tap fell that opens or closes a dialog, no other arrives for a m
   expect(covers()).toEqual([]);
 
   report('dialog', 'onShow');
-  tapAt(90, 80);
+  touchAt(90, 80);
   await set(dialog(false), 350);
   report('dialog', 'onDismiss');
   expect(covers()).toEqual([[90, 80]]);
@@ -212,15 +209,13 @@ test('where the tap fell that opens or closes a dialog, no other arrives for a m
 });
 
 test('a third tap is caught as well, wherever in the cover the second fell; one beside it arrives', async () => {
-  const tapAt = (pageX: number, pageY: number) =>
-    noteTap({ nativeEvent: { pageX, pageY } } as GestureResponderEvent);
   const isCovered = () => screen.queryAllByTestId('tap-cover').length > 0;
-  tapAt(200, 500);
+  touchAt(200, 500);
   await draw(<Dialog id="question" visible={false} />)(<Dialog id="question" visible />, 250);
-  act(() => void tapAt(240, 530));
+  act(() => void touchAt(240, 530));
   await pass(250);
   expect(isCovered()).toBe(true);
-  act(() => void tapAt(100, 500));
+  act(() => void touchAt(100, 500));
   await pass(200);
   expect(isCovered()).toBe(false);
 });
@@ -230,11 +225,11 @@ test('who scrolls where a dialog has come is kept from it once', async () => {
     const nativeEvent = { changedTouches: [{ pageX, pageY }] };
     fireEvent(screen.getByTestId('tap-cover'), 'touchEnd', { nativeEvent });
   };
-  noteTap({ nativeEvent: { pageX: 200, pageY: 500 } } as GestureResponderEvent);
+  touchAt(200, 500);
   await draw(<Dialog id="list" visible={false} />)(<Dialog id="list" visible />, 100);
   release(210, 490);
   screen.getByTestId('tap-cover');
-  release(200, 400);
+  release(200, 460);
   expect(screen.queryByTestId('tap-cover')).toBeNull();
 });
 

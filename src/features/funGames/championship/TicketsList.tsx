@@ -4,6 +4,7 @@ import { tranlationText } from '@/core/language/tranlation';
 import { useAppSelector } from '@/core/store/connect';
 import { scaleSizeW, sized } from '@/core/utils/screen';
 import { listEnd } from '@/core/utils/sizes';
+import { coverLastTap } from '@/core/utils/taps';
 import { useCloseSelf } from '@/ui/hooks/useCloseSelf';
 import { useThrottle } from '@/ui/hooks/useThrottle';
 import { EmptyView } from '@/ui/list/EmptyView';
@@ -37,7 +38,11 @@ export default function TicketsList() {
     },
   });
   // Tickets are spent in the hub, which lies below.
-  const backToHub = useThrottle(useCloseSelf(), 1000);
+  const close = useCloseSelf();
+  const backToHub = useThrottle(() => {
+    close();
+    coverLastTap();
+  }, 1000);
   const renderRow = useCallback(
     (ticket: Ticket) => <TicketRow ticket={ticket} onUse={backToHub} />,
     [backToHub],

@@ -1,8 +1,9 @@
 import { fireEvent, screen } from '@testing-library/react-native';
+import { coveredPart } from '@/core/utils/taps';
 import { ming, ok } from '@/testing';
 import { openGameScreen } from '@/testing/funGames';
 import { pass } from '@/testing/screens';
-import { reachEnd } from '@/testing/touches';
+import { press, reachEnd, touchAt } from '@/testing/touches';
 
 beforeEach(() => jest.useFakeTimers());
 
@@ -35,4 +36,14 @@ test('a record opens with the players of its tab; the own tab loads when it firs
   expect(asked('/championships/getRecordList').map(({ body }) => body)).toEqual([
     { skip: 0, limit: 10, user_id: ming.id, game_type: 'ZHUOQIU2' },
   ]);
+});
+
+test('who taps twice on a ticket starts nothing in the hub below', async () => {
+  const { routes } = await openGameScreen('TicketsList', {
+    answers: { '/championships/getTicketList': ok({ docs: [{ _id: 'a', status: 1 }], skip: 0, limit: 10 }) },
+  });
+  touchAt(310, 120);
+  await press('使用');
+  expect(routes()).toEqual(['BottomTabScreen']);
+  expect(coveredPart()).toMatchObject({ x: 310, y: 120 });
 });

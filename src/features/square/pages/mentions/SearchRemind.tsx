@@ -2,6 +2,7 @@ import { useRef } from 'react';
 import { showToast } from '@/core/host/rnToNativeUtils';
 import { tranlationText } from '@/core/language/tranlation';
 import { useAppDispatch, useAppSelector } from '@/core/store/connect';
+import { coverLastTap } from '@/core/utils/taps';
 import {
   clearSearchRemindFriendList,
   updateRemindSelectedStatusFromSearch,
@@ -35,6 +36,7 @@ export default function SearchRemind() {
   const renderRow = useFriendRow((row) => {
     dispatch(updateRemindSelectedStatusFromSearch(row));
     close();
+    coverLastTap();
   });
   useMount(() => () => void dispatch(clearSearchRemindFriendList()));
 

@@ -1,11 +1,12 @@
 import { screen } from '@testing-library/react-native';
+import { coveredPart } from '@/core/utils/taps';
 import { updateMomentRemindedList } from '@/features/square/state/squareRemindActions';
 import { insertAllData } from '@/socialData/localDatabase';
 import { hua, ok } from '@/testing';
 import { openPage } from '@/testing/feedPages';
 import { pass, type } from '@/testing/screens';
 import { openSocialData } from '@/testing/socialData';
-import { press } from '@/testing/touches';
+import { press, touchAt } from '@/testing/touches';
 import * as rows from '../people/PersonRow';
 
 const people = (count: number) =>
@@ -49,7 +50,10 @@ test('a friend found by the search is chosen in the picker', async () => {
   await press('搜索');
   type('搜索@好友昵称或备注', '家2');
   await pass();
+  touchAt(200, 160);
   await press('玩家2');
+  // The second tap of a double tap would choose the friend at the same place of the picker.
+  expect(coveredPart()).toMatchObject({ x: 200, y: 160 });
   expect([app.toasts(), app.routes()]).toEqual([['没有搜索到谁'], ['Splash', 'Remind']]);
   expect(screen.getByRole('checkbox', { checked: true })).toHaveTextContent(/玩家2/);
 });

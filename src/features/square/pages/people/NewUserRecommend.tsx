@@ -9,6 +9,7 @@ import type { ScreenProps } from '@/core/routing/routes';
 import { useAppDispatch, useAppSelector } from '@/core/store/connect';
 import { scaleSizeW } from '@/core/utils/screen';
 import { BOTTOM_PADDING, NAV_PADDING, WINDOW_WIDTH } from '@/core/utils/sizes';
+import { coverLastTap } from '@/core/utils/taps';
 import { updateNewUserRecommendSelectStatus } from '@/features/square/state/followListActions';
 import type { Fans } from '@/features/square/state/records';
 import { PillButton } from '@/ui/controls/PillButton';
@@ -58,6 +59,7 @@ export default function NewUserRecommend({ navigation }: ScreenProps<'NewUserRec
         );
     }
     navigation.dispatch(resetTab(0));
+    coverLastTap();
   };
 
   return (

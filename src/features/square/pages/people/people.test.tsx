@@ -1,8 +1,9 @@
 import { screen } from '@testing-library/react-native';
+import { coveredPart } from '@/core/utils/taps';
 import { hua, ok } from '@/testing';
 import { openPage } from '@/testing/feedPages';
 import { pass } from '@/testing/screens';
-import { press } from '@/testing/touches';
+import { press, touchAt } from '@/testing/touches';
 
 beforeEach(() => void jest.useFakeTimers());
 
@@ -22,8 +23,10 @@ test('a new user follows those who stay ticked, and lands on the tabs', async ()
   const people = ['甲', '乙', '丙'].map((name) => ({ id: name, name }));
   const app = await openPage({ real: ['NewUserRecommend'], reply: () => listOf(...people) });
   await press('乙');
+  touchAt(180, 770);
   await press('确定');
   await pass(10);
+  expect(coveredPart()).toMatchObject({ x: 180, y: 770 });
   expect(app.asked('/feed/follower/add').map(({ body }) => body.user_id)).toEqual(['甲', '丙']);
   expect(app.routes()).toEqual(['BottomTabScreen']);
 });
