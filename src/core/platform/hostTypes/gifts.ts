@@ -20,6 +20,6 @@ export interface GiftOnDevice {
   gift_name?: string;
   /** The address of its picture. */
   gift_image?: string;
-  /** The picture's file, which goes before `gift_image`. */
+  /** The picture's file as a "file://" address, which goes before `gift_image`. */
   gift_image_local?: string;
 }
