@@ -50,6 +50,8 @@ bundler = spawn(
       EXPO_PUBLIC_SERVICE: `http://127.0.0.1:${servicePort}`,
       EXPO_NO_TELEMETRY: '1',
       EXPO_OFFLINE: '1',
+      // Keeps the bundler from fetching a debugger for phones, 115 MB.
+      RNDT_DEV: '1',
       BROWSER: 'none',
     },
   },
