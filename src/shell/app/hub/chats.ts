@@ -42,6 +42,11 @@ function draftOf({ draftMessage }: RootState, kind: string, id: string): string 
   return kind === Constant.MSG_FAMILY ? draftMessage.familyDraftMessage.get(id, '') : '';
 }
 
+/** Chats that have asked for their draft and not shown it yet. If one closes empty, the user has cleared nothing. */
+const unanswered = new Set<string>();
+
+const chatKey = (state: RootState, kind: string, id: string) => [userIdOf(state), kind, id].join();
+
 export const chatRows: HubTable = {
   ACTION_SYNC_MSG_LIST: {
     when: ({ state }) => hasAccount(state),
@@ -62,9 +67,11 @@ export const chatRows: HubTable = {
     needs: ['id', 'msg_type'],
     when: ({ state }) => isSignedIn(state),
     run({ params: { id, msg_type, message }, state, dispatch }) {
-      dispatch(
-        updateDraftMessage({ typeKey: msg_type, id, message: textOf(message), keyId: userIdOf(state) }),
-      );
+      const chat = chatKey(state, msg_type, id);
+      const text = textOf(message);
+      if (text) unanswered.delete(chat);
+      else if (unanswered.has(chat)) return;
+      dispatch(updateDraftMessage({ typeKey: msg_type, id, message: text, keyId: userIdOf(state) }));
     },
   },
 
@@ -73,7 +80,11 @@ export const chatRows: HubTable = {
     when: ({ state }) => isSignedIn(state),
     run({ params: { id, msg_type }, state, dispatch, getState }) {
       const userId = userIdOf(state);
+      const chat = chatKey(state, msg_type, id);
+      unanswered.add(chat);
       const answer = () => {
+        // The host's events of a start come all at once: what follows in this turn was sent before the answer.
+        setTimeout(() => unanswered.delete(chat));
         if (userIdOf(getState()) !== userId) return;
         const message = draftOf(getState(), msg_type, id);
         answerHost('ACTION_FIND_DRAFT_MESSAGE_REQUEST', { message, msg_type, id });

@@ -239,6 +239,34 @@ test('a draft that was stored or reported is there when the host asks, also whil
   expect(answers()).toHaveLength(5);
 });
 
+test('a chat that closes before it has shown its draft keeps it; one that the user empties loses it', async () => {
+  const stored = { signle: { left: '昨天的', typed: '旧的', both: '单聊的' }, family: { both: '家里的' } };
+  await DB.put('LOCAL_DRAFT_MESSAGE_MAP', { [user.id]: stored });
+  const ask = (id: string, msg_type = 'SINGLE') => host.push('ACTION_FIND_DRAFT_MESSAGE', { id, msg_type });
+  const report = (id: string, message = '') =>
+    host.push('ACTION_UPDATE_DRAFT_MESSAGE', { id, msg_type: 'SINGLE', message });
+  const drafts = () => {
+    const { singleDraftMessage, familyDraftMessage } = state().draftMessage;
+    return { signle: singleDraftMessage.toJS(), family: familyDraftMessage.toJS() };
+  };
+  signIn();
+  for (const id of ['left', 'typed']) ask(id);
+  ask('both', 'FAMILY');
+  for (const id of ['left', 'both']) report(id);
+  for (const text of ['新', '']) report('typed', text);
+  await settled();
+  const left = { signle: { left: '昨天的' }, family: { both: '家里的' } };
+  expect(drafts()).toEqual(left);
+
+  // The drafts are there by now, but the host's events of a start still come all at once.
+  ask('left');
+  report('left');
+  expect(drafts()).toEqual(left);
+  await settled();
+  report('left');
+  expect(drafts()).toEqual({ ...left, signle: {} });
+});
+
 test('friends seen in the last two hours, with the fields that were asked for', async () => {
   signIn();
   const seen = (hours: number) => `0:${Date.now() - hours * 3_600_000}:`;
