@@ -104,11 +104,13 @@ export function setAppStyle(payload: PayloadOf<typeof newActionTypes.ACTION_SET_
   return actionCreator({ type: newActionTypes.ACTION_SET_APP_STYLE_KEY, payload });
 }
 
-/** Takes the server's choice; without one the host hears the style in use. */
+/** Takes the server's choice, unless one was made here meanwhile; without one the host hears the style in use. */
 export const takeServerStyle =
   (answer: Omit<ActionOf<typeof newActionTypes.ACTION_GET_APP_STYLE_KEY>, 'type'>): AppThunk =>
   (dispatch, getState) => {
-    tellHomeStyle(answer.response?.data?.styleKey || getState().app.appHomeStyle);
+    const { appHomeStyle, isLocalAppHomeStyle } = getState().app;
+    if (isLocalAppHomeStyle) return;
+    tellHomeStyle(answer.response?.data?.styleKey || appHomeStyle);
     dispatch({ type: newActionTypes.ACTION_GET_APP_STYLE_KEY, ...answer });
   };
 

@@ -71,17 +71,20 @@ describe('a banned user', () => {
   });
 });
 
-it('keeps the home style after a failed request and tells the host the one in use', () => {
+it('wears the home style that the server chose, until one is chosen here, and tells the host each time', () => {
   const host = installHost();
   const { dispatch, app } = openStore();
-  dispatch(setAppStyle({ style: 'appStyleV1', isLocalAppHomeStyle: true }));
+  const answer = (styleKey: string) => takeServerStyle({ response: { code: 1000, data: { styleKey } } });
+  dispatch(answer('appStyleV2'));
   dispatch(takeServerStyle({}));
-  dispatch(takeServerStyle({ response: { code: 1000, data: { styleKey: 'appStyleV2' } } }));
-  expect(app()).toMatchObject({ appHomeStyle: 'appStyleV2', isLocalAppHomeStyle: true });
+  expect(app()).toMatchObject({ appHomeStyle: 'appStyleV2', isLocalAppHomeStyle: false });
+  dispatch(setAppStyle({ style: 'appStyleV1', isLocalAppHomeStyle: true }));
+  dispatch(answer('appStyleV2'));
+  expect(app()).toMatchObject({ appHomeStyle: 'appStyleV1', isLocalAppHomeStyle: true });
   expect(host.sent('ACTION_SET_APP_STYLE_KEY').map((params) => params.app_style_key)).toEqual([
-    'appStyleV1',
-    'appStyleV1',
     'appStyleV2',
+    'appStyleV2',
+    'appStyleV1',
   ]);
 });
 
