@@ -84,8 +84,8 @@ export class HeaderLists {
     return () => this.restListeners.delete(listener);
   }
 
-  scrollCurrentTo(offset: number): void {
-    this.of(this.current).handle?.scrollToOffset(offset, false);
+  scrollCurrentTo(offset: number, animated = false): void {
+    this.of(this.current).handle?.scrollToOffset(offset, animated);
   }
 
   private goScrollToOffset(list: HeaderList): number | undefined {

@@ -40,6 +40,10 @@ function createDrag(lists: HeaderLists, flings: boolean, onPull: (offset: number
     });
     Animated.decay(headerScrollY, { velocity, useNativeDriver: false }).start(lists.syncScrollOffset);
   };
+  /** iOS leaves a list where it was put, also beyond its top: only one that was dragged itself springs back. */
+  const endPull = (dy: number) => {
+    if (isIOS() && headerScrollStart - dy < 0) lists.scrollCurrentTo(0, true);
+  };
 
   const { panHandlers } = PanResponder.create({
     onStartShouldSetPanResponderCapture: () => {
@@ -60,11 +64,15 @@ function createDrag(lists: HeaderLists, flings: boolean, onPull: (offset: number
         onPull(offset);
       }
     },
-    onPanResponderRelease: (_event, { vy }) => {
+    onPanResponderRelease: (_event, { dy, vy }) => {
       lists.syncScrollOffset();
       if (flings && Math.abs(vy) >= SLOWEST_FLING) fling(-vy);
+      else endPull(dy);
     },
-    onPanResponderTerminate: lists.syncScrollOffset,
+    onPanResponderTerminate: (_event, { dy }) => {
+      lists.syncScrollOffset();
+      endPull(dy);
+    },
   });
   /** `stopFling` also suits a list's `onScrollBeginDrag`. */
   return { panHandlers, stopFling };
