@@ -1,6 +1,22 @@
 import { describeJourneys } from '../../app';
+import { takeABreath } from '../../support/waiting';
 
 describeJourneys('fields', (test) => {
+  test('a field that opens with the focus keeps it, also over a page with tabs', async ({
+    page,
+    start,
+    open,
+  }) => {
+    await start();
+    await open('GroupList');
+    await open('SearchSubject');
+    const field = page.getByPlaceholder('搜索话题');
+    await field.waitFor();
+    await takeABreath(page);
+    await page.keyboard.type('12');
+    expect(await field.inputValue()).toBe('12');
+  });
+
   test('the last character of a full name can be spelled, and what is pasted too much goes', async (device) => {
     const { page, start, open } = device;
     await start();

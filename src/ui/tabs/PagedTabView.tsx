@@ -1,5 +1,5 @@
 import { type ReactNode, type Ref, useImperativeHandle, useMemo, useState } from 'react';
-import type { StyleProp, ViewStyle } from 'react-native';
+import { Platform, type StyleProp, type ViewStyle } from 'react-native';
 import { TabView } from 'react-native-tab-view';
 import { WINDOW_WIDTH } from '@/core/utils/sizes';
 import { clamp } from '@/core/utils/values';
@@ -53,6 +53,8 @@ export function PagedTabView(props: PagedTabViewProps) {
         renderTabBar({ tabs, activeTab: index, goToPage, scrollValue: position })
       }
       swipeEnabled={!locked}
+      // In a browser "auto" also takes the focus from a screen that has just covered this one, for its width is then 0.
+      keyboardDismissMode={Platform.OS === 'web' ? 'on-drag' : 'auto'}
       lazy={lazy}
       initialLayout={{ width: WINDOW_WIDTH }}
       style={props.style}
