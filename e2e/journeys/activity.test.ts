@@ -53,10 +53,13 @@ describeJourneys('activities', (test) => {
     await arriveAt('BottomTabScreen');
     await open('MyActivity');
     await text('我的创建').click();
-    await page
-      .getByTestId('short-activity')
-      .filter({ hasText: '月光歌会第二季' })
-      .getByText('审核中')
-      .waitFor();
+    const card = page.getByTestId('short-activity').filter({ hasText: '月光歌会第二季' });
+    await card.getByText('审核中').waitFor();
+
+    // A tap beside the menu closes it, also one on the picture.
+    await card.getByLabel('更多').click();
+    await text('编辑').waitFor();
+    await card.click({ position: { x: 60, y: 90 } });
+    await text('编辑').waitFor({ state: 'hidden' });
   });
 });

@@ -183,6 +183,8 @@ const styles = StyleSheet.create({
     height: scaleSizeW(312),
     borderRadius: scaleSizeW(10),
     overflow: 'hidden',
+    // A browser asks the picture's own box, whatever the view around it says.
+    pointerEvents: 'none',
   },
   column: { flex: 1 },
   facts: { marginBottom: scaleSizeW(10), gap: scaleSizeW(8) },
