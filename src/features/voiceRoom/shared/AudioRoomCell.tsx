@@ -167,9 +167,16 @@ const styles = StyleSheet.create({
     borderTopRightRadius: radii.card,
     borderBottomRightRadius: radii.card,
   },
-  titleLine: { maxWidth: scaleSizeW(300), flexDirection: 'row', alignItems: 'center' },
+  // With the pin it ends before the badge of the level.
+  titleLine: { maxWidth: scaleSizeW(336), flexDirection: 'row', alignItems: 'center' },
   besideBag: { maxWidth: scaleSizeW(250) },
-  title: { flexShrink: 1, fontSize: setSpText(30), fontWeight: '600', color: colors.strong },
+  title: {
+    flexShrink: 1,
+    maxWidth: scaleSizeW(300),
+    fontSize: setSpText(30),
+    fontWeight: '600',
+    color: colors.strong,
+  },
   pin: {
     flexShrink: 0,
     overflow: 'hidden',

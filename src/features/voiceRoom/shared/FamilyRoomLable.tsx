@@ -89,7 +89,7 @@ const styles = StyleSheet.create({
     borderRadius: radii.round,
     backgroundColor: tint,
   },
-  name: { fontSize: setSpText(20), lineHeight: setSpText(28), color: '#fff' },
+  name: { fontSize: setSpText(20), color: '#fff' },
   mark: {
     alignSelf: 'flex-start',
     marginLeft: scaleSizeW(2),

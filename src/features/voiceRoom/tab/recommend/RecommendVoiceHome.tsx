@@ -4,6 +4,7 @@ import { readRows } from '@/core/store/answers';
 import { useAppDispatch, useAppSelector } from '@/core/store/connect';
 import { isWithin } from '@/core/utils/isWithin';
 import { scaleSizeW } from '@/core/utils/screen';
+import { WINDOW_WIDTH } from '@/core/utils/sizes';
 import { BannerView } from '@/features/home/shared/BannerView';
 import { HotRoom } from '@/features/home/shared/HotRoom';
 import { wornTheme } from '@/features/settings/state/wornTheme';
@@ -57,8 +58,7 @@ export const RecommendVoiceHome = memo(function RecommendVoiceHome({
           <BannerView
             operaDate={banners}
             autoplay={showing.isShown && showing.isActive}
-            bannerW={scaleSizeW(690)}
-            borderRadius={scaleSizeW(24)}
+            bannerW={WINDOW_WIDTH}
           />
         ) : null}
         <EntryButtons />

@@ -125,8 +125,8 @@ function Section({ title, icon, themeTitleIcon, onPressMore, children }: FramePr
 const styles = StyleSheet.create({
   section: { width: scaleSizeW(690), alignSelf: 'center', gap: scaleSizeW(14) },
   icon: { marginRight: scaleSizeW(14) },
-  // A little wider than two cards, so that rounding never breaks their line.
-  cards: { marginRight: -1, flexDirection: 'row', flexWrap: 'wrap' },
+  // As far below their title as the hot rooms. A little wider than two cards, so that rounding never breaks their line.
+  cards: { marginTop: scaleSizeW(9), marginRight: -1, flexDirection: 'row', flexWrap: 'wrap' },
   tiles: {
     paddingLeft: scaleSizeW(10),
     flexDirection: 'row',
