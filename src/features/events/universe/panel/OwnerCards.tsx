@@ -1,4 +1,5 @@
 import { Image, Pressable, StyleSheet, Text, View } from 'react-native';
+import { hostView } from '@/core/platform/host';
 import { isIOS } from '@/core/platform/system';
 import { updateImageWithLimit } from '@/core/utils/formatUtils';
 import { scaleSizeW, setSpText, sized } from '@/core/utils/screen';
@@ -59,7 +60,9 @@ function OwnerFacts({ owner, isSingle }: { owner: PlanetOwner; isSingle: boolean
           titles={[title]}
           newMode={false}
           extra={{ singleHeight: Math.trunc(scaleSizeW(titleHeight)) }}
-          customStyle={isSingle ? styles.title : styles.smallTitle}
+          customStyle={
+            isSingle ? styles.title : [styles.smallTitle, !hostView('RNMedalsView') && styles.standIn]
+          }
         />
       ) : null}
     </View>
@@ -87,11 +90,8 @@ const styles = StyleSheet.create({
   },
   flame: { width: scaleSizeW(17), height: scaleSizeW(20) },
   count: { ...textStyles.caption, flexShrink: 1, color: space.gold },
-  title: {
-    width: scaleSizeW(230),
-    alignSelf: 'flex-start',
-    transformOrigin: 'left',
-    transform: [{ scale: 0.8 }],
-  },
-  smallTitle: { width: scaleSizeW(200), marginVertical: -scaleSizeW(10), transform: [{ scale: 0.6 }] },
+  title: { width: '100%' },
+  smallTitle: { width: scaleSizeW(200) },
+  // Its plates keep one height, whatever is asked.
+  standIn: { marginTop: -scaleSizeW(5), transform: [{ scale: 0.8 }] },
 });
