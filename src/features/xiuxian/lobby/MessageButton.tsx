@@ -34,5 +34,5 @@ export function MessageButton({ onClick }: { onClick: OnClick }) {
 }
 
 const styles = StyleSheet.create({
-  badge: { position: 'absolute', top: -scaleSizeW(4), right: -scaleSizeW(12) },
+  badge: { position: 'absolute', top: -scaleSizeW(10), right: -scaleSizeW(12) },
 });

@@ -81,6 +81,7 @@ const Row = memo(function Row(props: { message: TickerRow; height: number; onPre
         <Plate
           source={require('@assets/img/xiuxian/enter_bg.png')}
           size={[150, 55]}
+          style={styles.button}
           onPress={() => onPress?.('room_enter', message)}
         >
           <Text numberOfLines={1} style={writing(24, inks.light, '600')}>
@@ -106,5 +107,7 @@ const styles = StyleSheet.create({
     transform: [{ rotate: '45deg' }],
   },
   block: { flex: 1 },
+  // On a tablet the rows are lower than the button.
+  button: { maxHeight: '92%' },
   text: writing(23, '#000'),
 });

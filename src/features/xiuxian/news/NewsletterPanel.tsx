@@ -17,7 +17,7 @@ interface NewsletterPanelProps {
   onClick: OnMessagePress;
 }
 
-const ROW_HEIGHT = IS_TALL ? scaleSize(75) : scaleSizeW(64);
+const ROW_HEIGHT = scaleSize(IS_TALL ? 75 : 64);
 const MOST_ROWS = 12;
 const EXPANDED_HEIGHT = scaleSizeW(122) + MOST_ROWS * (ROW_HEIGHT + ROW_MARGINS) + BOTTOM_PADDING;
 const backdropColors = ['rgba(188, 210, 220, 0.95)', 'rgba(154, 172, 191, 0.95)'];
