@@ -48,6 +48,8 @@ const styles = StyleSheet.create({
   decoration: { position: 'absolute', width: AVATAR * 1.4, height: AVATAR * 1.4 },
   name: {
     width: scaleSizeW(100),
+    // A free seat's blank would be lower than a name, and the seat stand lower than its neighbours.
+    minHeight: setSpText(30),
     marginTop: scaleSizeW(8),
     fontSize: setSpText(20),
     textAlign: 'center',

@@ -67,8 +67,8 @@ const styles = StyleSheet.create({
   pennant: { alignItems: 'center', paddingTop: scaleSizeW(12), paddingHorizontal: scaleSizeW(10) },
   sign: { width: scaleSizeW(60), height: scaleSizeW(60) },
   name: {
-    fontSize: setSpText(19),
-    lineHeight: setSpText(24),
+    fontSize: setSpText(17),
+    lineHeight: setSpText(22),
     fontWeight: '600',
     textAlign: 'center',
     color: '#fff',
