@@ -47,5 +47,5 @@ export default function WordTypes() {
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: colors.page },
-  row: { paddingLeft: scaleSizeW(36) },
+  row: { paddingLeft: scaleSizeW(41) },
 });
