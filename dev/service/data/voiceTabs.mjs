@@ -27,7 +27,7 @@ export const voiceTabs = (visitor) => ({
   audio_room_tabs: kinds.map(([k, t]) => ({
     k,
     t,
-    i: `/img/game/${k}.svg`,
+    i: `/img/type/${k}.svg`,
     creatable: true,
     showable: true,
   })),

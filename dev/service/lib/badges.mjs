@@ -64,14 +64,17 @@ const signs = [
   [/^gift/, things.giftbox],
 ];
 
-/** A rounded square with the sign of its name. */
+/** A rounded square with the sign of its name; a disc where the app shows one. */
 export function badge(name) {
   const sign =
     gameThings[name.split('/').at(-1)] ?? signs.find(([words]) => words.test(name))?.[1] ?? props.gamepad;
+  const ground = /^(service|type)\//.test(name)
+    ? '<circle cx="60" cy="60" r="60" fill="url(#b)"/>'
+    : '<rect x="4" y="4" width="112" height="112" rx="34" fill="url(#b)"/>';
   return svg(
     120,
     120,
-    `<defs>${gradient('b', randomFrom(`badge${name}`).pick(skies))}</defs><rect x="4" y="4" width="112" height="112" rx="34" fill="url(#b)"/>
+    `<defs>${gradient('b', randomFrom(`badge${name}`).pick(skies))}</defs>${ground}
 <g transform="translate(16 16) scale(.88)">${sign}</g>`,
   );
 }
