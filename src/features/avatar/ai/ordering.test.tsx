@@ -1,5 +1,6 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { actionType, newActionTypes } from '@/constants/actionTypes';
+import { BALANCE_TOO_LOW } from '@/constants/resultCodes';
 import type { HostCallback } from '@/core/platform/hostTypes';
 import { imagePicker } from '@/core/platform/imagePicker';
 import { type HttpReply, ok, onEmptyPhone, refusal } from '@/testing';
@@ -81,25 +82,29 @@ test('after the last free picture the next one is confirmed, also before its pri
   expect(sent('gen_avatar')).toHaveLength(1);
 });
 
-test.each<[string, HttpReply | Promise<never>]>([
-  ['comes late', new Promise(() => {})],
-  ['fails to load', 'offline'],
-])('after an order without an answer the next one is confirmed while its price %s', async (_, info) => {
-  const free = allowance({ last_uploaded_image, cost_if_not_free: 50 });
-  const replies: Parameters<typeof openPictures>[1] = { info: free, gen_avatar: 'offline' };
-  const { sent } = await openPictures('CreateAIAvatorHome', replies);
-  await tap('动漫');
-  replies.info = () => info;
-  await tap('生成图像');
-  await tap('生成图像');
-  expect(sent('gen_avatar')).toHaveLength(1);
-  screen.getByText('当前需支付 50 钻石');
-  replies.info = free;
-  await tap('确定');
-  screen.getByText('当前需支付 0 钻石');
-  await tap('生成图像');
-  expect(sent('gen_avatar')).toHaveLength(3);
-});
+test.each<[string, string, HttpReply, HttpReply | Promise<never>]>([
+  ['without an answer', 'comes late', 'offline', new Promise(() => {})],
+  ['without an answer', 'fails to load', 'offline', 'offline'],
+  ['that cost too much', 'comes late', refusal(BALANCE_TOO_LOW, '钻石不足'), new Promise(() => {})],
+])(
+  'after an order %s the next one is confirmed while its price %s',
+  async (_order, _price, gen_avatar, info) => {
+    const free = allowance({ last_uploaded_image, cost_if_not_free: 50 });
+    const replies: Parameters<typeof openPictures>[1] = { info: free, gen_avatar };
+    const { sent } = await openPictures('CreateAIAvatorHome', replies);
+    await tap('动漫');
+    replies.info = () => info;
+    await tap('生成图像');
+    await tap('生成图像');
+    expect(sent('gen_avatar')).toHaveLength(1);
+    screen.getByText('当前需支付 50 钻石');
+    replies.info = free;
+    await tap('确定');
+    screen.getByText('当前需支付 0 钻石');
+    await tap('生成图像');
+    expect(sent('gen_avatar')).toHaveLength(3);
+  },
+);
 
 test('an upload without an address orders nothing', async () => {
   const { finish, sent, toasts, overlays } = await startUpload();

@@ -37,9 +37,9 @@ export function CreationPage({ look, action, previewUrl, onOrdered, ...page }: C
   const { kind } = look;
   const config = useAppSelector(kind.configOf);
   const catalogue = useAppSelector(kind.stylesOf);
-  // After an order without an answer, only the service knows whether the next one is free.
-  const [lostOrders, setLostOrders] = useState(0);
-  const paging = usePaging({ key: lostOrders, first: () => configRequest(kind) });
+  // After an order that was refused or got no answer, only the service knows whether the next one is free.
+  const [failedOrders, setFailedOrders] = useState(0);
+  const paging = usePaging({ key: failedOrders, first: () => configRequest(kind) });
   const { photo, ...picker } = usePhotoPick(
     (typeof previewUrl === 'string' && previewUrl) || config.last_uploaded_image,
   );
@@ -58,13 +58,15 @@ export function CreationPage({ look, action, previewUrl, onOrdered, ...page }: C
 
   const order = () => {
     if (!photo || !selectedStyle || isOrdered) return;
+    let isMade = false;
     paidOrder.send(photo, (image_url) => ({
       ...commandRequest(kind, { image_url, style: selectedStyle.type, action }, (response) => {
+        isMade = true;
         setOrdered(true);
         onOrdered(response);
       }),
-      done: (isAnswered) => {
-        if (!isAnswered) setLostOrders(lostOrders + 1);
+      done: () => {
+        if (!isMade) setFailedOrders(failedOrders + 1);
       },
     }));
   };
