@@ -98,7 +98,6 @@ const styles = StyleSheet.create({
     borderRadius: scaleSizeW(8),
     overflow: 'hidden',
     fontSize: setSpText(20),
-    lineHeight: setSpText(32),
     color: colors.onMain,
     backgroundColor: colors.gold,
   },

@@ -23,7 +23,7 @@ const styles = StyleSheet.create({
     borderColor: GREEN,
     borderRadius: scaleSizeW(6),
   },
-  text: { fontSize: setSpText(20), lineHeight: setSpText(28), color: GREEN },
+  text: { fontSize: setSpText(20), color: GREEN },
   glyph: {
     position: 'absolute',
     top: -scaleSizeW(10),
