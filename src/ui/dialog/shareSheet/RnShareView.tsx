@@ -152,7 +152,7 @@ const styles = StyleSheet.create({
   /** Inside the rows, so that they scroll to the very edge of the window. */
   edges: { paddingHorizontal: 5 },
   operations: { marginBottom: 10 },
-  row: { minWidth: scaleSizeW(110), margin: 5, alignItems: 'center' },
+  row: { minWidth: scaleSizeW(96), margin: 5, alignItems: 'center' },
   channel: { width: scaleSizeW(90), height: scaleSizeW(90) },
   operation: {
     width: scaleSizeW(90),
