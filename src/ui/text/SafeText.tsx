@@ -1,5 +1,5 @@
 import { Children, useMemo } from 'react';
-import { StyleSheet, Text, type TextProps, View } from 'react-native';
+import { StyleSheet, Text, type TextProps } from 'react-native';
 import { isIOS } from '@/core/platform/system';
 import { textChildren } from '@/core/platform/textChildren';
 
@@ -20,18 +20,15 @@ const tallText = new RegExp(`[${tallRanges.join('')}]`);
 
 const DEFAULT_FONT_SIZE = 14;
 
-/** A text as users wrote it: Android cuts off high marks, so such texts get higher lines there. */
+/** A text as users wrote it: Android cuts off high marks, so such texts get higher lines there, whatever their style. */
 export function SafeText(props: TextProps) {
   const content = isIOS() ? '' : Children.toArray(textChildren(props.children)).join('');
   const isTall = useMemo(() => tallText.test(content), [content]);
   if (!isTall) return <Text {...props} />;
 
-  const fontSize = StyleSheet.flatten(props.style)?.fontSize ?? DEFAULT_FONT_SIZE;
-  return (
-    <View style={styles.room}>
-      <Text {...props} style={[{ lineHeight: Math.ceil(fontSize * 2) }, props.style]} />
-    </View>
-  );
+  const { fontSize = DEFAULT_FONT_SIZE, lineHeight = 0 } = StyleSheet.flatten(props.style) ?? {};
+  const tall = { lineHeight: Math.max(lineHeight, Math.ceil(fontSize * 2)) };
+  return <Text {...props} style={[props.style, styles.room, tall]} />;
 }
 
 const styles = StyleSheet.create({ room: { paddingVertical: 2 } });

@@ -64,7 +64,7 @@ test.each([
   ['android', '快乐 family', undefined, undefined],
   ['android', 'Z\u0301', undefined, 28],
   ['android', 'བོད་', { fontSize: 16.2 }, 33],
-  ['android', 'Z\u0301', { lineHeight: 20 }, 20],
+  ['android', 'Z\u0301', { lineHeight: 20 }, 28],
   ['ios', 'བོད་', undefined, undefined],
 ] as const)('on %s the lines of %s in %j are %s high', (platform, name, style, lineHeight) => {
   setPlatform(platform);
@@ -76,6 +76,6 @@ test.each([
   const text = screen.UNSAFE_getByType(Text).props;
   expect(text.numberOfLines).toBe(2);
   expect(StyleSheet.flatten(text.style)?.lineHeight).toBe(lineHeight);
-  const isWrapped = (toJSON() as any).type === 'View';
-  expect(isWrapped).toBe(lineHeight !== undefined);
+  // In a row it takes the place that its style asks for: nothing lies around it.
+  expect(toJSON()).toMatchObject({ type: 'Text' });
 });
