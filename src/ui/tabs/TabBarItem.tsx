@@ -45,6 +45,13 @@ export function TabBarItem(props: TabBarItemProps) {
 }
 
 const styles = StyleSheet.create({
-  button: { height: 44, marginLeft: scaleSizeW(50), alignItems: 'center', justifyContent: 'center' },
+  button: {
+    height: 44,
+    marginLeft: scaleSizeW(50),
+    // Latin titles would stand higher than Chinese ones.
+    alignSelf: 'baseline',
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
   label: { fontSize: setSpText(34), fontWeight: '500', color: '#404258', textAlign: 'center' },
 });
