@@ -88,7 +88,7 @@ const styles = StyleSheet.create({
   card: { width: WIDTH, backgroundColor: WHITE_COLOR_1, borderRadius: BORDER_RADIUS_1, overflow: 'hidden' },
   texts: {
     minHeight: scaleSizeW(190),
-    paddingVertical: scaleSizeW(30),
+    paddingVertical: scaleSizeW(15),
     alignItems: 'center',
     justifyContent: 'center',
     overflow: 'hidden',
