@@ -60,7 +60,8 @@ const styles = StyleSheet.create({
     borderBottomLeftRadius: radii.sheet,
     backgroundColor: night.card,
   },
-  column: { flex: 1, minHeight: scaleSizeW(210), gap: scaleSizeW(4) },
+  /** The least height includes the spacer. */
+  column: { flex: 1, minHeight: scaleSizeW(230), gap: scaleSizeW(4) },
   points: {
     ...textStyles.note,
     marginTop: scaleSizeW(27),
