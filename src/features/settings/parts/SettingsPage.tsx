@@ -1,7 +1,7 @@
 import type { ComponentProps, ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { scaleSizeW } from '@/core/utils/screen';
-import { BOTTOM_PADDING } from '@/core/utils/sizes';
+import { BOTTOM_PADDING, ONE_PIXEL_HEIGHT } from '@/core/utils/sizes';
 import { LineItem } from '@/ui/list/LineItem';
 import { FormScrollView } from '@/ui/page/KeyboardRoom';
 import { PageHeader, type PageHeaderProps } from '@/ui/page/PageHeader';
@@ -28,7 +28,12 @@ export function CardList({ children, style }: BoxProps) {
 }
 
 export function Card({ children, style, padded = false }: BoxProps & { padded?: boolean }) {
-  return <View style={[styles.card, padded && styles.padded, style]}>{children}</View>;
+  return (
+    <View style={[styles.card, padded && styles.padded, style]}>
+      {children}
+      <View pointerEvents="none" style={styles.edge} />
+    </View>
+  );
 }
 
 /** A settings row as wide as its card. */
@@ -42,6 +47,15 @@ const styles = StyleSheet.create({
   page: { flex: 1, paddingBottom: BOTTOM_PADDING, backgroundColor: colors.page },
   list: { flexGrow: 1, padding: GAP, gap: GAP },
   card: { ...card, overflow: 'hidden' },
+  // Over the last row's line, which would double the card's edge.
+  edge: {
+    position: 'absolute',
+    right: 0,
+    bottom: 0,
+    left: 0,
+    height: 3 * ONE_PIXEL_HEIGHT,
+    backgroundColor: colors.card,
+  },
   padded: { padding: scaleSizeW(28), gap: scaleSizeW(20) },
   row: { width: '100%' },
   plainRow: { paddingLeft: scaleSizeW(30) },
