@@ -31,6 +31,8 @@ interface MyButtonCellProps extends MeItemProps {
   hasNew?: boolean;
   /** Of the separator below, in points. */
   lineHeight?: number;
+  /** Follows the title. */
+  note?: string;
   /** Stands at the end of the row. */
   end?: ReactNode;
   arrow?: boolean;
@@ -44,6 +46,7 @@ export function MyButtonCell(props: MyButtonCellProps) {
     type,
     hasNew,
     lineHeight = StyleSheet.hairlineWidth,
+    note,
     end,
     arrow = true,
   } = props;
@@ -55,6 +58,7 @@ export function MyButtonCell(props: MyButtonCellProps) {
         onPress={() => props.onPress(type)}
       >
         <MeHeading icon={icon} iconSize={iconSize} title={message}>
+          {note ? <Text style={[styles.note, styles.besideTitle]}>{note}</Text> : null}
           {hasNew ? <Glyph name="redDot" size={40} color="red" /> : null}
           <View style={[atRowEnd, styles.end]}>
             {end}
@@ -108,10 +112,9 @@ export const MyVipCell = memo(function MyVipCell({
       type={vipInfo?.active ? meItemKeys.vip : meItemKeys.buyVip}
       lineHeight={scaleSizeW(1)}
       onPress={onPress}
+      note={vipInfo?.active ? vipTimeLeft(vipInfo) : undefined}
       end={
-        vipInfo?.active ? (
-          <Text style={styles.note}>{vipTimeLeft(vipInfo)}</Text>
-        ) : (
+        vipInfo?.active ? null : (
           <GradientView colorsArray={gradients.gold} style={styles.pill}>
             <Text style={styles.pillText}>{tranlationText('去激活')}</Text>
           </GradientView>
@@ -168,6 +171,7 @@ const styles = StyleSheet.create({
   separator: { backgroundColor: BAND_COLOR, borderTopWidth: 0 },
   end: { flexDirection: 'row', alignItems: 'center', gap: scaleSizeW(16) },
   note: { fontSize: setSpText(24), color: colors.quiet },
+  besideTitle: { marginLeft: scaleSizeW(8) },
   shortcuts: { flexDirection: 'row' },
   shortcut: { flex: 1, height: 50, flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
   shortcutIcon: { width: scaleSizeW(40), height: scaleSizeW(40) },

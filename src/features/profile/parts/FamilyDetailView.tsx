@@ -1,5 +1,5 @@
 import { memo } from 'react';
-import { type StyleProp, StyleSheet, Text, type TextStyle, TouchableOpacity, View } from 'react-native';
+import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import { tranlationText } from '@/core/language/tranlation';
 import { scaleSizeW, setSpText } from '@/core/utils/screen';
 import { ACTIVEOPACITY } from '@/core/utils/sizes';
@@ -51,7 +51,7 @@ export const FamilyDetailView = memo(function FamilyDetailView(props: FamilyDeta
           <MeHeading icon={require('@assets/img/profile/me/family.png')} title="所属家族" />
           <View style={styles.meBody}>
             {groupInfo ? (
-              <Family family={groupInfo} mode={mode} nameStyle={styles.meName} />
+              <Family family={groupInfo} mode={mode} onMeTab />
             ) : (
               <Text style={styles.mePrompt}>{prompt}</Text>
             )}
@@ -77,10 +77,10 @@ export const FamilyDetailView = memo(function FamilyDetailView(props: FamilyDeta
 interface FamilyProps {
   family: Membership;
   mode: string;
-  nameStyle?: StyleProp<TextStyle>;
+  onMeTab?: boolean;
 }
 
-function Family({ family, mode, nameStyle }: FamilyProps) {
+function Family({ family, mode, onMeTab }: FamilyProps) {
   const ref = usePlayWhile(useScreenVisible());
   const { isDark, note } = lookOf(mode);
   const role = familyRoleOf(family);
@@ -89,9 +89,9 @@ function Family({ family, mode, nameStyle }: FamilyProps) {
   return (
     <View style={styles.family}>
       <FamilyAvatar ref={ref} image={family.image} decor={family.group_decor} level={family.level ?? ''} />
-      <View style={styles.lines}>
+      <View style={[styles.lines, onMeTab && styles.meLines]}>
         <View style={styles.nameLine}>
-          <Text numberOfLines={1} style={[styles.name, isDark && styles.darkName, nameStyle]}>
+          <Text numberOfLines={1} style={[styles.name, isDark && styles.darkName, onMeTab && styles.meName]}>
             {family.name}
           </Text>
           {family.level_image ? (
@@ -119,6 +119,7 @@ const styles = StyleSheet.create({
   },
   mePrompt: { flex: 1, marginLeft: 35 - scaleSizeW(30), fontSize: 14, color: COLOR_AAAEBF },
   meName: { fontSize: setSpText(30), fontWeight: '700' },
+  meLines: { marginBottom: scaleSizeW(16) },
   family: { flex: 1, flexDirection: 'row', alignItems: 'center' },
   lines: { flex: 1, marginLeft: scaleSizeW(26), gap: scaleSizeW(2) },
   nameLine: { minHeight: scaleSizeW(51), flexDirection: 'row', alignItems: 'center', gap: scaleSizeW(8) },
