@@ -12,7 +12,7 @@ import { textOf } from '@/core/utils/values';
 import { TextField, type TextFieldHandle, type TextFieldProps } from '@/ui/controls/TextField';
 import { useCloseSelf } from '@/ui/hooks/useCloseSelf';
 import { FormScrollView } from '@/ui/page/KeyboardRoom';
-import { colors, textStyles } from '@/ui/theme/theme';
+import { colors } from '@/ui/theme/theme';
 import { NoPetPage, PetPage } from '../parts/PetPage';
 import type { PetInfo } from '../state/PetInfo';
 import { updateSelectPet } from '../state/petActions';
@@ -118,7 +118,7 @@ function PetInput({ keyText, style, ...inputProps }: TextFieldProps & { keyText:
       onPress={() => field.current?.focus()}
       style={[styles.row, inputProps.multiline && styles.tall]}
     >
-      <Text style={styles.label}>{label}</Text>
+      <Text style={[styles.label, inputProps.multiline && styles.labelOfLines]}>{label}</Text>
       <TextField
         {...inputProps}
         ref={field}
@@ -140,7 +140,9 @@ const styles = StyleSheet.create({
     backgroundColor: colors.card,
   },
   tall: { height: scaleSizeW(112), paddingTop: scaleSizeW(18), alignItems: 'flex-start' },
-  label: { ...textStyles.body, marginRight: scaleSizeW(12), color: colors.secondary },
+  // A field of one line has no line height, in which iOS would let its text sink. Nor has the label beside it.
+  label: { fontSize: setSpText(28), marginRight: scaleSizeW(12), color: colors.secondary },
+  labelOfLines: { lineHeight: setSpText(42) },
   field: {
     width: scaleSizeW(560),
     padding: 0,

@@ -1,5 +1,14 @@
 import { Fragment, memo } from 'react';
-import { Image, ImageBackground, Pressable, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+import {
+  Image,
+  ImageBackground,
+  Pressable,
+  StyleSheet,
+  Text,
+  TouchableOpacity,
+  View,
+  type ViewStyle,
+} from 'react-native';
 import { toast } from '@/core/host/toast';
 import { tranlationText } from '@/core/language/tranlation';
 import { scaleSizeW, setSpText } from '@/core/utils/screen';
@@ -57,6 +66,7 @@ export const PetCell = memo(function PetCell({ petInfo, onPress, onOpenPet }: Pe
       <Buttons
         actions={actionsOf(petInfo)}
         color={colors.deep}
+        separatorStyle={styles.faint}
         onPress={(action) => onPress(petInfo, action)}
       />
     </>
@@ -134,15 +144,17 @@ export const EggCell = memo(function EggCell({ card: egg, enableMerge, onPress }
 interface ButtonsProps<Action> {
   actions: Action[];
   color: string;
+  separatorStyle?: ViewStyle;
   onPress: (action: Action) => void;
 }
 
-function Buttons<Action extends keyof typeof labels>({ actions, color, onPress }: ButtonsProps<Action>) {
+function Buttons<Action extends keyof typeof labels>(props: ButtonsProps<Action>) {
+  const { actions, color, separatorStyle, onPress } = props;
   return (
     <View style={styles.buttons}>
       {actions.map((action, index) => (
         <Fragment key={action}>
-          {index > 0 ? <View style={[styles.separator, { backgroundColor: color }]} /> : null}
+          {index > 0 ? <View style={[styles.separator, { backgroundColor: color }, separatorStyle]} /> : null}
           <TouchableOpacity accessibilityRole="button" onPress={() => onPress(action)} style={styles.button}>
             <Text style={[styles.buttonText, { color }]}>{tranlationText(labels[action])}</Text>
           </TouchableOpacity>
@@ -164,7 +176,8 @@ const styles = StyleSheet.create({
   buttons: { height: scaleSizeW(80), alignSelf: 'stretch', flexDirection: 'row', alignItems: 'center' },
   button: { flex: 1, alignSelf: 'stretch', alignItems: 'center', justifyContent: 'center' },
   buttonText: { fontSize: setSpText(28), fontWeight: '500' },
-  separator: { width: 1, height: scaleSizeW(28), opacity: 0.3 },
+  separator: { width: 1, height: scaleSizeW(28) },
+  faint: { opacity: 0.3 },
   newLevelGiftLable: {
     position: 'absolute',
     top: scaleSizeW(62),

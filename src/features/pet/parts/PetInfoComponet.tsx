@@ -117,7 +117,7 @@ const smallStyles = StyleSheet.create({
 
 const largeStyles = StyleSheet.create({
   row: { height: scaleSizeW(340), overflow: 'hidden' },
-  petAvatar: { alignSelf: 'center' },
+  petAvatar: { alignSelf: 'center', marginTop: scaleSizeW(14) },
   circle: { width: scaleSizeW(176), height: scaleSizeW(176) },
   column: { marginTop: scaleSizeW(50) },
   signature: { marginHorizontal: scaleSizeW(40), marginBottom: scaleSizeW(24), textAlign: 'center' },
