@@ -9,7 +9,7 @@ import { colors } from '@/ui/theme/theme';
 import { HomeScroll } from '../layers/HomeFrame';
 import { type OnPressModule, useDispatcher } from '../modules/useDispatcher';
 import { useElfGames } from '../modules/useElfGames';
-import { Tile, type TileLook, type TileShape, typed } from '../tiles/Tile';
+import { lifted, Tile, type TileLook, type TileShape, typed } from '../tiles/Tile';
 import { type Switchable, useShownTiles, whenOn, withMiniGames } from '../tiles/useShownTiles';
 
 const featured: TileShape = {
@@ -22,7 +22,7 @@ const featured: TileShape = {
 const smallShape = (shadow: string, color: string): TileShape => ({
   frame: { ...sized(345, 200), marginTop: scaleSizeW(20) },
   words: { left: scaleSizeW(20), top: scaleSizeW(116) },
-  title: { ...typed(30), lineHeight: scaleSizeW(36), textShadowColor: shadow },
+  title: { ...typed(30), lineHeight: scaleSizeW(36), ...lifted, textShadowColor: shadow },
   message: { ...typed(20), color },
 });
 const blue = smallShape('#275692', '#C0FFFE');

@@ -59,7 +59,7 @@ export const HomeUserInfoViewV2 = memo(function HomeUserInfoViewV2({ onPress }: 
     <View>
       {themed ? null : (
         <GradientView
-          colorsArray={['#7658FF', '#FFFFFF']}
+          colorsArray={['#7658FF', colors.page]}
           gradientDirection="column"
           style={styles.gradient}
         />

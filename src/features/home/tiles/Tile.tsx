@@ -84,7 +84,8 @@ export const typed = (size: number): TextStyle => ({
   lineHeight: setSpText(size * 1.36),
 });
 
-const lifted = {
+/** A shadow that sets words off from a picture. In a browser its colour can only be changed along with the rest. */
+export const lifted = {
   textShadowColor: 'rgba(36, 19, 94, 0.28)',
   textShadowOffset: { width: 0, height: 1 },
   textShadowRadius: 2,
