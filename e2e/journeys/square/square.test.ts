@@ -1,7 +1,8 @@
 import { describeJourneys } from '../../app';
+import { tapBack } from '../../support/gestures';
 import { scrollUntil } from '../../support/lists';
 import { feedOf, findPost, turnTo, withServerTabs } from '../../support/square';
-import { takeABreath } from '../../support/waiting';
+import { restingBox, takeABreath } from '../../support/waiting';
 
 describeJourneys('square', (test) => {
   test('a reader likes a post, follows its author, comments, gives a gift and keeps it', async (device) => {
@@ -36,6 +37,24 @@ describeJourneys('square', (test) => {
     await turnTo(device, '关注');
     const followed = await findPost(device, '写给一年前的自己', 'follow');
     await followed.getByLabel('取消点赞').waitFor();
+  });
+
+  test("a tap on the badge of an avatar opens the person's profile", async (device) => {
+    const { page } = device;
+    await device.start(withServerTabs);
+    await device.tab('Square');
+    for (const [text, badge] of [
+      ['报名开始啦', 'influencer'],
+      ['在一起一千天啦', 'ic_female'],
+    ] as const) {
+      const post = await findPost(device, text);
+      const { x, y, width, height } = await restingBox(post.locator(`img[src*="${badge}"]`));
+      await takeABreath(page);
+      await page.mouse.click(x + width / 2, y + height / 2);
+      await device.arriveAt('PersonalInfo');
+      await tapBack(device);
+      await device.arriveAt('BottomTabScreen');
+    }
   });
 
   test('an untouched tab asks for its first page, and no other', async (device) => {

@@ -59,7 +59,9 @@ function PartnerBlock({ partner, style, onPress }: PartnerBlockProps) {
         disabled={false}
         clickFunc={() => onPress(partner)}
       />
-      <SexIcon male={sex === 1} style={styles.sex} />
+      <View pointerEvents="none" style={styles.sex}>
+        <SexIcon male={sex === 1} style={styles.sexIcon} />
+      </View>
       <Text numberOfLines={1} style={styles.name}>
         {name}
       </Text>
@@ -73,7 +75,8 @@ const styles = StyleSheet.create({
   groom: { left: scaleSizeW(106) },
   bride: { right: scaleSizeW(106) },
   ring: { width: scaleSizeW(98), height: scaleSizeW(98), marginTop: scaleSizeW(48) },
-  sex: { position: 'absolute', top: scaleSizeW(104 - 3 - 24), width: scaleSizeW(24), height: scaleSizeW(24) },
+  sex: { position: 'absolute', top: scaleSizeW(104 - 3 - 24) },
+  sexIcon: { width: scaleSizeW(24), height: scaleSizeW(24) },
   name: {
     maxWidth: '100%',
     marginTop: scaleSizeW(4),

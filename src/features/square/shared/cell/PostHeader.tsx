@@ -73,12 +73,23 @@ export function PostHeader({ moment, taps, canFollow }: PostHeaderProps) {
   );
 }
 
+/** Leaves its taps to the avatar below it. */
 function AvatarMark({ moment }: { moment: Moment }) {
   const poster = posterOf(moment);
   const isOwnSecret = useAppSelector((state) => moment.anonymous && poster?.user_id === userIdOf(state));
-  if (isOwnSecret) return <Image source={require('@assets/img/square/self_icon.png')} style={styles.mark} />;
-  if (!poster?.influential) return null;
-  return <Image source={require('@assets/img/square/influencer.png')} style={styles.mark} />;
+  if (!isOwnSecret && !poster?.influential) return null;
+  return (
+    <View pointerEvents="none" style={styles.mark}>
+      <Image
+        source={
+          isOwnSecret
+            ? require('@assets/img/square/self_icon.png')
+            : require('@assets/img/square/influencer.png')
+        }
+        style={markSize}
+      />
+    </View>
+  );
 }
 
 /** The deployment's own picture; until it has come, one of the app's. */
@@ -103,18 +114,13 @@ function OfficialBadge() {
   );
 }
 
+const markSize = { width: scaleSizeW(34), height: scaleSizeW(34) };
 const badge = { width: scaleSizeW(175.5), height: scaleSizeW(30) };
 
 const styles = StyleSheet.create({
   row: { height: scaleSizeW(130), flexDirection: 'row', alignItems: 'center' },
   avatar: { width: CONTENT_LEFT, paddingLeft: scaleSizeW(44), alignItems: 'flex-start' },
-  mark: {
-    position: 'absolute',
-    right: scaleSizeW(20),
-    bottom: -scaleSizeW(2),
-    width: scaleSizeW(34),
-    height: scaleSizeW(34),
-  },
+  mark: { position: 'absolute', right: scaleSizeW(20), bottom: -scaleSizeW(2) },
   names: { flexShrink: 1 },
   gap: { flexGrow: 1, minWidth: scaleSizeW(20) },
   more: { width: scaleSizeW(100), height: scaleSizeW(90), alignItems: 'center', justifyContent: 'center' },
