@@ -9,7 +9,7 @@ import { hua, ok, refusal } from '@/testing';
 import { post, success } from '@/testing/posts';
 import { heldAnswers, pass, signIn } from '@/testing/screens';
 import { NEWEST, openSquare, queryOf } from '@/testing/square';
-import { doubleTap, leavePage } from '@/testing/touches';
+import { doubleTap, leavePage, press } from '@/testing/touches';
 
 beforeEach(() => void jest.useFakeTimers());
 
@@ -240,6 +240,20 @@ test('a tourist stays on the newest tab and asks nothing private; signing in rel
   expect(square.asked(NEWEST)).toHaveLength(2);
   expect(privateRequests()).not.toContain(0);
 });
+
+test.each(['翻唱挑战', '移除'])(
+  "a tourist's tap on %s of a card of topics only opens the login screen",
+  async (target) => {
+    const topics = { recommend_subject_list: [{ _id: 'topic', name: '翻唱挑战' }] };
+    const square = await openSquare({
+      posts: [{ _id: 'card', feed_data_type: 3, ...topics }],
+      isTourist: true,
+    });
+    await press(target);
+    expect(square.routes()?.at(-1)).toBe('SplashLogin');
+    expect(square.asked('/feed/list/subject_card/del')).toEqual([]);
+  },
+);
 
 test('whoever signs in finds the square loaded anew, but keeps their place far down in it', async () => {
   const square = await openSquare({

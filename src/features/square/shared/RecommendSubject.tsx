@@ -6,6 +6,7 @@ import { listOf } from '@/features/square/state/postKinds';
 import { isSubject, type SquareRecommend, type Subject } from '@/features/square/state/records';
 import { useEvent } from '@/ui/hooks/useEvent';
 import { useThrottle } from '@/ui/hooks/useThrottle';
+import { useTouristGate } from '@/ui/hooks/useTouristGate';
 import { TcImage } from '@/ui/pictures/TcImage';
 import { colors, radii } from '@/ui/theme/theme';
 import { RecommendStrip, RecommendTile } from './RecommendStrip';
@@ -22,8 +23,10 @@ export const RecommendSubject = memo(function RecommendSubject({
   onPressDeleteItem,
 }: RecommendSubjectProps) {
   const topics = useMemo(() => data.data?.filter(isSubject) ?? null, [data.data]);
-  const open = useThrottle(openSubject, 1000);
-  const remove = useEvent((topic: Subject) => onPressDeleteItem?.(topic, data));
+  const withAccount = useTouristGate();
+  const openOnce = useThrottle(openSubject, 1000);
+  const open = useEvent((topic: Subject) => withAccount(() => openOnce(topic)));
+  const remove = useEvent((topic: Subject) => withAccount(() => onPressDeleteItem?.(topic, data)));
   return (
     <RecommendStrip
       title={data.title}
