@@ -73,7 +73,7 @@ function FollowButton({ page: { poster, concerned } }: { page: PersonalPage }) {
     <>
       <PageConcernButton
         concerned={Boolean(concerned)}
-        containerStyle={styles.button}
+        containerStyle={[styles.follow, { top: scaleSizeW(104) + NAV_PADDING }]}
         onPress={() => withAccount(() => setAsking(true))}
       />
       <OptionModalView
@@ -97,4 +97,5 @@ const styles = StyleSheet.create({
     color: colors.onMain,
   },
   button: { position: 'absolute', right: scaleSizeW(30), bottom: scaleSizeW(120) },
+  follow: { position: 'absolute', right: scaleSizeW(30) },
 });

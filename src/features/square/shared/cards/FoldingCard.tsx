@@ -21,6 +21,8 @@ interface FoldingCardProps<Detail> extends GradientProps {
   /** These two stand on the folded bar. */
   sign: ReactNode;
   title: string;
+  /** Of the folded bar's corners. */
+  radius: number;
   renderBody: (detail: Detail, fold: () => void) => ReactNode;
   style?: StyleProp<ViewStyle>;
 }
@@ -31,6 +33,7 @@ export function FoldingCard<Detail extends CardFailure>({
   loadDetail,
   sign,
   title,
+  radius,
   renderBody,
   style,
   ...gradient
@@ -67,7 +70,7 @@ export function FoldingCard<Detail extends CardFailure>({
       onPress={open}
       style={[styles.card, style]}
     >
-      <GradientView {...gradient} style={styles.bar}>
+      <GradientView {...gradient} style={[styles.bar, { borderRadius: radius }]}>
         {sign}
         <Text numberOfLines={1} style={styles.title}>
           {title}
@@ -85,7 +88,6 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'center',
-    borderRadius: scaleSizeW(14),
   },
   title: {
     maxWidth: WINDOW_WIDTH / 2,

@@ -32,6 +32,7 @@ export function SquareCellGroup({ moment, style }: { moment: Moment; style?: Sty
         />
       }
       title={String(groupInfo?.gName || tranlationText('家族动态'))}
+      radius={scaleSizeW(8)}
       style={style}
       renderBody={(detail, fold) => (
         <FeedGroupCell

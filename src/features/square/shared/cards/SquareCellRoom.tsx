@@ -27,6 +27,7 @@ export function SquareCellRoom({ moment, style }: { moment: Moment; style?: Styl
       colorsArray={colors}
       sign={<Image source={look.image} resizeMode="contain" style={styles.sign} />}
       title={tranlationText(title)}
+      radius={scaleSizeW(14)}
       style={style}
       renderBody={(detail, fold) => (
         <RoomCardBody

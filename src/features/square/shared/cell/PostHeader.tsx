@@ -26,12 +26,14 @@ interface PostHeaderProps {
   moment: Moment;
   taps: PostTaps;
   canFollow: boolean;
+  /** The featured label stands above, right of the name. */
+  hasLabel: boolean;
 }
 
 const officialIds: readonly unknown[] = [Constant.ZUVOVERE_OFFICE_ID_DEV, Constant.ZUVOVERE_OFFICE_ID_ONLINE];
 
 /** Who wrote a post and when, with the follow and more buttons. */
-export function PostHeader({ moment, taps, canFollow }: PostHeaderProps) {
+export function PostHeader({ moment, taps, canFollow, hasLabel }: PostHeaderProps) {
   const poster = posterOf(moment);
   const name = usePosterName(poster, moment.anonymous);
   const isDeleted = isDeletedPost(moment);
@@ -49,7 +51,11 @@ export function PostHeader({ moment, taps, canFollow }: PostHeaderProps) {
         />
         {isDeleted ? null : <AvatarMark moment={moment} />}
       </View>
-      <Pressable disabled={moment.anonymous} onPress={taps.openPoster} style={styles.names}>
+      <Pressable
+        disabled={moment.anonymous}
+        onPress={taps.openPoster}
+        style={[styles.names, hasLabel && !isDeleted && styles.besideLabel]}
+      >
         {!moment.anonymous && officialIds.includes(poster?.user_id) ? (
           <OfficialBadge />
         ) : (
@@ -122,6 +128,7 @@ const styles = StyleSheet.create({
   avatar: { width: CONTENT_LEFT, paddingLeft: scaleSizeW(44), alignItems: 'flex-start' },
   mark: { position: 'absolute', right: scaleSizeW(20), bottom: -scaleSizeW(2) },
   names: { flexShrink: 1 },
+  besideLabel: { maxWidth: scaleSizeW(360) },
   gap: { flexGrow: 1, minWidth: scaleSizeW(20) },
   more: { width: scaleSizeW(100), height: scaleSizeW(90), alignItems: 'center', justifyContent: 'center' },
   officialPlace: { ...badge, marginVertical: scaleSizeW(6) },

@@ -6,14 +6,19 @@ import { iconGlyphs } from '@/ui/theme/iconGlyphs';
 import { colors } from '@/ui/theme/theme';
 import type { PostCellProps } from './types';
 
+/** Whether the featured label stands at the cell's upper edge. */
+export const showsFeatured = ({ moment, showSetTop = true }: PostCellProps) =>
+  showSetTop && isFeatured(moment);
+
 /** What lies over a cell's upper edge: recommended, featured, pinned by its author. */
-export function PostMarks({ moment, showSetTop = true, isPersonalList }: PostCellProps) {
+export function PostMarks(props: PostCellProps) {
+  const { moment, showSetTop = true, isPersonalList } = props;
   const isRecommended = isSongPost(moment)
     ? Number(moment.extra_data?.recommend_at_rank) >= 1
     : showSetTop && isPinned(moment);
-  const showsFeatured = showSetTop && isFeatured(moment);
+  const hasLabel = showsFeatured(props);
   const isOwnPin = isPersonalList && Boolean(moment.self_top);
-  if (!isRecommended && !showsFeatured && !isOwnPin) return null;
+  if (!isRecommended && !hasLabel && !isOwnPin) return null;
   return (
     <View pointerEvents="none" style={StyleSheet.absoluteFill}>
       {isRecommended ? (
@@ -23,7 +28,7 @@ export function PostMarks({ moment, showSetTop = true, isPersonalList }: PostCel
           style={styles.recommended}
         />
       ) : null}
-      {showsFeatured ? (
+      {hasLabel ? (
         <Image
           accessibilityLabel={tranlationText('精华')}
           source={require('@assets/img/square/featured.png')}
@@ -31,7 +36,10 @@ export function PostMarks({ moment, showSetTop = true, isPersonalList }: PostCel
         />
       ) : null}
       {isOwnPin ? (
-        <Text accessibilityLabel={tranlationText('置顶')} style={styles.pin}>
+        <Text
+          accessibilityLabel={tranlationText('置顶')}
+          style={[styles.pin, isRecommended && styles.pinBelow]}
+        >
           {iconGlyphs.pinnedPost}
         </Text>
       ) : null}
@@ -56,4 +64,6 @@ const styles = StyleSheet.create({
     fontSize: setSpText(36),
     color: colors.gold,
   },
+  /** Between the recommendation badge and the avatar. */
+  pinBelow: { top: scaleSizeW(72), left: scaleSizeW(4) },
 });

@@ -17,7 +17,7 @@ import { songTitleOf } from './copyPostText';
 import { BLOCK_GAP, CONTENT_LEFT, column } from './layout';
 import { PostBottomArea } from './PostBottomArea';
 import { PostHeader } from './PostHeader';
-import { PostMarks } from './PostMarks';
+import { PostMarks, showsFeatured } from './PostMarks';
 import { PostPictures, VideoCover } from './PostPictures';
 import { PositionLine, TopicChips, VisibilityLine } from './PostTags';
 import type { InlinePlayer, PostCellProps } from './types';
@@ -38,7 +38,14 @@ export const SquareCell = memo(function SquareCell(props: PostCellProps) {
     [],
   );
 
-  const header = <PostHeader moment={moment} taps={taps} canFollow={Boolean(props.onPressConcernButton)} />;
+  const header = (
+    <PostHeader
+      moment={moment}
+      taps={taps}
+      canFollow={Boolean(props.onPressConcernButton)}
+      hasLabel={showsFeatured(props)}
+    />
+  );
   const separator = isDetailCell ? null : <MeSeparator isLine style={styles.separator} />;
   if (isDeletedPost(moment)) {
     return (
