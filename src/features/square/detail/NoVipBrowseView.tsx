@@ -4,7 +4,8 @@ import { scaleSizeW } from '@/core/utils/screen';
 import { openVipPage } from '@/features/profile/shared/openVipPage';
 import { ReactButton } from '@/ui/controls/ReactButton';
 import { useTouristGate } from '@/ui/hooks/useTouristGate';
-import { gradients, radii, textStyles } from '@/ui/theme/theme';
+import { radii, textStyles } from '@/ui/theme/theme';
+import { orange } from './orange';
 
 /** In place of a post's viewers, whom only VIP members may see. */
 export function NoVipBrowseView() {
@@ -12,7 +13,7 @@ export function NoVipBrowseView() {
   return (
     <View style={styles.area}>
       <ReactButton
-        colorsArray={gradients.gold}
+        colorsArray={orange}
         noRepeatTime={0}
         onPress={() => withAccount(openVipPage)}
         style={styles.button}

@@ -3,7 +3,8 @@ import { tranlationText } from '@/core/language/tranlation';
 import { scaleSizeW, setSpText } from '@/core/utils/screen';
 import { ReactButton } from '@/ui/controls/ReactButton';
 import { iconGlyphs } from '@/ui/theme/iconGlyphs';
-import { colors, gradients, radii, textStyles } from '@/ui/theme/theme';
+import { colors, radii, textStyles } from '@/ui/theme/theme';
+import { orange } from './orange';
 
 export interface PublishViewProps {
   onPressPublish: () => void;
@@ -25,7 +26,7 @@ export function PublishView({ onPressPublish, onPressShare, onPressEdit }: Publi
       >
         <Text style={[textStyles.button, styles.publishText]}>{tranlationText('发布到广场')}</Text>
       </ReactButton>
-      <ReactButton colorsArray={gradients.gold} onPress={onPressShare} style={[styles.button, styles.share]}>
+      <ReactButton colorsArray={orange} onPress={onPressShare} style={[styles.button, styles.share]}>
         <Text style={textStyles.button}>{tranlationText('分享')}</Text>
       </ReactButton>
       <ReactButton onPress={onPressEdit} style={[styles.button, styles.edit]}>
@@ -50,7 +51,7 @@ const styles = StyleSheet.create({
     width: scaleSizeW(262),
     height: scaleSizeW(72),
     marginTop: scaleSizeW(44),
-    boxShadow: '0px 4px 12px rgba(255, 166, 61, 0.4)',
+    boxShadow: '0px 4px 12px rgba(250, 130, 50, 0.35)',
   },
   edit: { flexDirection: 'row', gap: scaleSizeW(10), marginTop: scaleSizeW(56) },
   glyph: { fontFamily: 'iconfont', fontSize: setSpText(30), color: colors.text },

@@ -47,7 +47,10 @@ export const SubjectMomentListHeader = memo(function SubjectMomentListHeader({
           <ConcernButton
             showOld
             concerned={data.isSubscribe}
-            style={styles.button}
+            normalColor="#F7B500"
+            concernedColor="#fff"
+            backgroundColor="transparent"
+            containerStyle={styles.touch}
             onPress={() => onPress(() => onPressConcern(data))}
           />
         </View>
@@ -81,7 +84,7 @@ const styles = StyleSheet.create({
   texts: { flex: 1, gap: scaleSizeW(10) },
   name: { ...textStyles.title, color: colors.onMain },
   note: { ...textStyles.note, color: colors.onMain },
-  button: { width: scaleSizeW(128), height: scaleSizeW(56), borderWidth: 0, borderRadius: radii.round },
+  touch: { paddingVertical: scaleSizeW(20) },
   box: {
     height: scaleSizeW(126),
     justifyContent: 'center',
