@@ -30,7 +30,7 @@ const TAB_BAR = NAV_BOTTOM_H + NAV_BOTTOM;
 const TITLE_HEIGHT = scaleSizeW(60);
 const PANEL_HEIGHT = scaleSizeW(360) + TAB_BAR;
 const shade = ['rgba(0,0,0,0.6)', 'rgba(0,0,0,0)'];
-const risingShade = ['rgba(0,0,0,0)', 'rgba(0,0,0,0.55)', 'rgba(0,0,0,0.8)'];
+const risingShade = [0, 0.55, 0.6, 0.7, 0.8].map((opacity) => `rgba(0,0,0,${opacity})`);
 
 /** An activity as a page: its poster, with the rest over it. A tap on the poster shows that alone. */
 export const ActivityCell = memo(function ActivityCell(props: ActivityCellProps) {
@@ -148,6 +148,14 @@ function Buttons({ data: activity, onPressJoin, onPressShare, onPressRecruit }: 
   );
 }
 
+/** White text that can be read over a bright poster. */
+const legible = {
+  color: colors.onMain,
+  textShadowColor: 'rgba(0,0,0,0.75)',
+  textShadowOffset: { width: 0, height: 1 },
+  textShadowRadius: 4,
+};
+
 const styles = StyleSheet.create({
   card: { width: WINDOW_WIDTH, overflow: 'hidden', backgroundColor: '#000' },
   titleBar: {
@@ -159,11 +167,11 @@ const styles = StyleSheet.create({
     justifyContent: 'flex-end',
   },
   title: {
+    ...legible,
     marginLeft: scaleSizeW(30),
     marginRight: scaleSizeW(200),
     fontSize: setSpText(32),
     fontWeight: '700',
-    color: colors.onMain,
   },
   panel: {
     position: 'absolute',
@@ -178,8 +186,8 @@ const styles = StyleSheet.create({
     gap: scaleSizeW(18),
   },
   row: { flexDirection: 'row', alignItems: 'center', gap: scaleSizeW(20) },
-  label: { fontSize: setSpText(22), color: 'rgba(255,255,255,0.8)' },
-  name: { maxWidth: scaleSizeW(400), fontSize: setSpText(28), fontWeight: '600', color: colors.onMain },
+  label: { ...legible, fontSize: setSpText(22), color: 'rgba(255,255,255,0.8)' },
+  name: { ...legible, maxWidth: scaleSizeW(400), fontSize: setSpText(28), fontWeight: '600' },
   participation: { maxWidth: '100%', fontSize: setSpText(24), color: colors.onMain },
   button: {
     width: scaleSizeW(200),

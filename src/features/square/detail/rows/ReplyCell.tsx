@@ -139,7 +139,7 @@ const styles = StyleSheet.create({
     paddingLeft: scaleSizeW(30),
     justifyContent: 'center',
   },
-  bestText: { fontSize: setSpText(19), lineHeight: scaleSizeW(28), fontWeight: '600', color: '#fff' },
+  bestText: { fontSize: setSpText(19), fontWeight: '600', color: '#fff' },
   text: { marginTop: scaleSizeW(20) },
   bottom: { height: scaleSizeW(68), gap: scaleSizeW(30) },
   button: { alignSelf: 'stretch', justifyContent: 'center', gap: scaleSizeW(6), paddingLeft: scaleSizeW(12) },

@@ -65,7 +65,11 @@ function PlaySign({ status }: { status: number | null }) {
     case audioStatus.playing:
       return <Image source={require('@assets/img/square/start.png')} style={styles.sign} />;
     case audioStatus.loading:
-      return <ActivityIndicator color={colors.onMain} />;
+      return (
+        <View style={[styles.sign, styles.busy]}>
+          <ActivityIndicator color={colors.onMain} />
+        </View>
+      );
     case audioStatus.reload:
       return <Text style={styles.failed}>{iconGlyphs.playFailed}</Text>;
     default:
@@ -99,6 +103,7 @@ const styles = StyleSheet.create({
   cover: { position: 'absolute', width: COVER, height: COVER, borderRadius: COVER / 2 },
   button: { width: COVER, height: COVER, alignItems: 'center', justifyContent: 'center' },
   sign: { width: scaleSizeW(72), height: scaleSizeW(72) },
+  busy: { justifyContent: 'center', borderRadius: scaleSizeW(36), backgroundColor: colors.mask },
   failed: { fontFamily: 'iconfont', fontSize: setSpText(60), color: colors.onMain },
   length: {
     position: 'absolute',
