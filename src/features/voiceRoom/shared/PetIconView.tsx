@@ -40,7 +40,7 @@ function CircledIcon(props: { source: PictureSource; size: number; style?: Style
         source={props.source}
         displayError={false}
         resizeMode="contain"
-        style={{ width: size, height: size, borderRadius: props.size > 40 ? radii.round : 0 }}
+        style={[styles.icon, { width: size, height: size, borderRadius: props.size > 40 ? radii.round : 0 }]}
       />
     </View>
   );
@@ -56,4 +56,6 @@ const styles = StyleSheet.create({
     backgroundColor: '#fff',
     ...shadows.card,
   },
+  // A browser asks the picture's own box, whatever the view around it says.
+  icon: { overflow: 'hidden', pointerEvents: 'none' },
 });
