@@ -55,7 +55,7 @@ export function drawFont() {
     ([code, [, name, meaning]]) => `  /** ${meaning}. */\n  ${name}: '\\u${code.toLowerCase()}',`,
   );
   writeFileSync(
-    join(here, '..', 'src', 'components', 'iconGlyphs.ts'),
+    join(here, '..', 'src', 'ui', 'theme', 'iconGlyphs.ts'),
     `// Written by \`npm run artwork\` from artwork/glyphs.json; change it there.\n\n/** Characters of the icon font "iconfont". */\nexport const iconGlyphs = {\n${names.join('\n')}\n} as const;\n`,
   );
   return rows.length;
