@@ -1,8 +1,9 @@
 /**
  * The one list of pictures. A row is
- *   [name, width, height, what it shows and where, draw, {px, jpeg}]
+ *   [name, width, height, what it shows and where, draw, {px, jpeg, palette}]
  * The name is the path under assets/img without its ending; sizes are design units (750 make the
- * width of a screen); `draw` returns SVG in those units.
+ * width of a screen); `draw` returns SVG in those units. `palette`, {quality, dither}, is for a picture of
+ * many gradients in many hues, where `smallPng.mjs` would leave bands.
  */
 import { readdirSync } from 'node:fs';
 

@@ -26,7 +26,7 @@ function checkIds(name, drawing) {
 
 /** Draws at twice the size and shrinks, which smooths clipped edges. */
 async function bitmap(picture) {
-  const [name, width, height, , draw, { px = pixels(width), jpeg } = {}] = picture;
+  const [name, width, height, , draw, { px = pixels(width), jpeg, palette } = {}] = picture;
   startPicture();
   const drawing = draw();
   checkIds(name, drawing);
@@ -46,7 +46,7 @@ async function bitmap(picture) {
         .flatten({ background: '#fff' })
         .jpeg({ quality: jpeg, ...onePass })
         .toBuffer()
-    : smallPng(sized);
+    : smallPng(sized, palette);
 }
 
 export const fileName = ([name, , , , , { jpeg } = {}]) => `${name}.${jpeg ? 'jpg' : 'png'}`;

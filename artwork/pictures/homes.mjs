@@ -85,10 +85,13 @@ const tabbed = () =>
     blend.sky,
   );
 
+/** Each has gradients in more hues than a palette holds. */
+const dithered = { palette: { quality: 100, dither: 1 } };
+
 export const homes = [
-  ['home_style_v3', 267, 465, 'Choice of the home style: the menu home, in small', menu],
-  ['home_style_v1', 267, 465, 'Choice of the home style: the classic home, in small', classic],
-  ['home_style_v2', 267, 465, 'Choice of the home style: the tabbed home, in small', tabbed],
+  ['home_style_v3', 267, 465, 'Choice of the home style: the menu home, in small', menu, dithered],
+  ['home_style_v1', 267, 465, 'Choice of the home style: the classic home, in small', classic, dithered],
+  ['home_style_v2', 267, 465, 'Choice of the home style: the tabbed home, in small', tabbed, dithered],
   [
     'room_status_all',
     40,
