@@ -18,7 +18,7 @@ function board() {
   );
   const lanes = teams.map(
     (paint, i) =>
-      `<g transform="rotate(${i * 90})">${path('M0 0L-34 -34H34Z', paint)}${[60, 94, 128, 162].map((y, step) => circle(0, -y, 14, paint) + circle(-46, -y, 14, teams[(i + step + 1) % 4]) + circle(46, -y, 14, teams[(i + step + 2) % 4])).join('')}</g>`,
+      `<g transform="rotate(${i * 90})">${path('M0 0L-34 -34H34Z', paint)}${[60, 94, 128, 162].map((y, step) => circle(0, -y, 14, paint) + (step ? circle(-46, -y, 14, teams[(i + step + 1) % 4]) + circle(46, -y, 14, teams[(i + step + 2) % 4]) : circle(50, -50, 14, teams[(i + 2) % 4]))).join('')}</g>`,
   );
   const slab = (y, body) => `<g transform="translate(345 ${y}) scale(1.15 0.66) rotate(32)">${body}</g>`;
   return (

@@ -131,7 +131,14 @@ export const tabbedTiles = [
     'Tabbed home: ground of the square card',
     squareCard(710, 154, 44, 66),
   ],
-  ...tiles('games/', 'Games tab', 690, 340, { zuvovere: 'zuvovere' }, { at: { x: 480, y: 180, size: 270 } }),
+  ...tiles(
+    'games/',
+    'Games tab',
+    690,
+    340,
+    { zuvovere: 'zuvovere' },
+    { inset: 5, at: { x: 480, y: 180, size: 270 } },
+  ),
   ...tiles(
     'games/',
     'Games tab',

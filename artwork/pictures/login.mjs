@@ -33,7 +33,7 @@ function historyLabel() {
 
 function passwordHeader() {
   const ground = linear(['#8F86FF', '#B06BFF'], { x1: 0, y1: 0, x2: 1, y2: 1 });
-  return `${ground.defs}<path d="M0 0H750V440C600 520 150 520 0 440Z" fill="${ground.fill}"/><circle cx="660" cy="80" r="170" fill="#fff" opacity="0.1"/><circle cx="70" cy="360" r="130" fill="#fff" opacity="0.08"/><circle cx="560" cy="400" r="50" fill="#fff" opacity="0.08"/>`;
+  return `${ground.defs}<path d="M0 0H750V480C600 506 150 506 0 480Z" fill="${ground.fill}"/><circle cx="660" cy="80" r="170" fill="#fff" opacity="0.1"/><circle cx="70" cy="360" r="130" fill="#fff" opacity="0.08"/><circle cx="560" cy="400" r="50" fill="#fff" opacity="0.08"/>`;
 }
 
 function passwordIcon() {

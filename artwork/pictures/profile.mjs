@@ -9,6 +9,7 @@ import {
   down,
   emoji,
   glint,
+  glow,
   icon,
   linear,
   mark,
@@ -61,22 +62,11 @@ function backdrop(ground, lights, stars) {
     [690, 370, 130],
     [60, 560, 150],
     [620, 900, 170],
-  ].map(([x, y, r], i) => circle(x, y, r, lights[i]));
+  ].map(([x, y, r], i) => glow(x, y, 2 * r, lights[i], 0.8));
   const dots = Array.from({ length: 26 }, () =>
     glint(roll() * 750, 220 + roll() * 900, 2 + roll() * 5, stars, `opacity="${0.12 + roll() * 0.25}"`),
   );
-  return `${veil.defs}<rect width="750" height="1364" fill="${veil.fill}"/>${blur(glows.join(''), 70)}${dots.join('')}`;
-}
-
-function shade(tint, opacity) {
-  const fade = linear(
-    [
-      [0, tint, opacity],
-      [1, tint, 0],
-    ],
-    down,
-  );
-  return `${fade.defs}<rect width="750" height="220" fill="${fade.fill}"/>`;
+  return `${veil.defs}<rect width="750" height="1364" fill="${veil.fill}"/>${glows.join('')}${dots.join('')}`;
 }
 
 function defaultCover() {
@@ -213,22 +203,6 @@ export const profile = [
   ],
 
   ['profile/default_cover', 750, 470, 'Profile: cover until the user is known', defaultCover, { jpeg: 88 }],
-  [
-    'profile/cover_shade_dark',
-    750,
-    220,
-    'Dark profile: shade over the top of the cover',
-    () => shade('#1E1935', 0.6),
-    { px: 0.5 },
-  ],
-  [
-    'profile/cover_shade_light',
-    750,
-    220,
-    'Light profile: shade over the top of the cover',
-    () => shade('#4A3F9E', 0.4),
-    { px: 0.5 },
-  ],
   [
     'profile/backdrop_dark',
     750,

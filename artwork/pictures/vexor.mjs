@@ -12,11 +12,12 @@ export const vexor = within('vexor/', [
     750,
     1624,
     'Vexor: a haunted night',
+    // The stars leave the page's titles free.
     () =>
       rect(0, 0, 750, 1624, 0, ['#3A1236', '#170F2B', '#120B20'], '', down) +
       glow(520, 110, 170, '#FF4D5E', 0.45) +
       circle(520, 110, 76, ['#FFD9B0', '#FF7A6B'], 'opacity="0.85"') +
-      stars(750, 900, 40, 5) +
+      stars(750, 900, 40, 12) +
       emoji('bat', 440, 84, 70, -14) +
       emoji('bat', 640, 130, 48, 16) +
       glow(100, 1350, 220, '#6F5BF2', 0.25) +

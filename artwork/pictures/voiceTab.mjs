@@ -43,7 +43,7 @@ const stage = (ground, glow, sign, seed) => {
   return (
     rect(0, 0, 670, 380, 0, ground) +
     blur(circle(560, 250, 130, glow, 'opacity="0.6"') + circle(70, 30, 90, glow, 'opacity="0.35"'), 40) +
-    beam(170, 90) +
+    beam(130, 90) +
     beam(500, 540) +
     lights.join('') +
     bars.join('') +

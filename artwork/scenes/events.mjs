@@ -29,7 +29,10 @@ export function beams(cx, cy, r, paint, opacity) {
   ]);
   const rim = (turn) =>
     `${(cx + r * Math.cos(turn * Math.PI)).toFixed(1)} ${(cy + r * Math.sin(turn * Math.PI)).toFixed(1)}`;
-  const wedges = Array.from({ length: 16 }, (_, i) => `M${cx} ${cy}L${rim(i / 8)}L${rim((i + 0.5) / 8)}Z`);
+  const wedges = Array.from(
+    { length: 16 },
+    (_, i) => `M${cx} ${cy}L${rim((i - 0.25) / 8)}L${rim((i + 0.25) / 8)}Z`,
+  );
   return `${fade.defs}<path d="${wedges.join('')}" fill="${fade.fill}"/>`;
 }
 
@@ -165,12 +168,13 @@ export const band = () =>
   star(56, 38, 8, '#fff') +
   star(324, 38, 8, '#fff');
 
+/** Its stars leave the titles of the screens free. */
 export const sky = () =>
   rect(0, 0, 750, 1624, 0, ['#0F0A33', '#1E1257', '#140D38'], '', down) +
   glow(90, 380, 460, '#5B3FE0', 0.45) +
   glow(700, 1150, 480, '#B23FD6', 0.32) +
   glow(120, 1500, 380, '#2F7BE8', 0.28) +
-  stars(0, 0, 750, 1624, 190, 11);
+  stars(0, 0, 750, 1624, 190, 364);
 
 export function barePlanet() {
   const ground = radial(['#E3DEFF', '#8D84E0', '#3F3596'], { cx: 0.32, cy: 0.28, r: 0.8 });
