@@ -33,12 +33,13 @@ function FanList({ filter, hold }: { filter: string; hold?: number }) {
   return <PagedList testID="list" rows={rows} renderRow={renderFan} paging={paging} />;
 }
 
-/** A window of 800 points, with so much to show; the list below draws its rows only then. */
-async function layOut(content: number) {
+/** A window of 800 points, with so much to show; the list below draws its rows only then, which may make it `drawn`. */
+async function layOut(content: number, drawn = content) {
   const shown = screen.getByTestId('list');
   fireEvent(shown, 'layout', { nativeEvent: { layout: { width: 375, height: 800 } } });
   fireEvent(shown, 'contentSizeChange', 375, content);
   await pass(50);
+  if (drawn) fireEvent(shown, 'contentSizeChange', 375, drawn);
 }
 
 /** A list of fans whose requests wait until the test answers them. */
@@ -189,6 +190,16 @@ test('after pages that bring nothing new the list asks on, but not for ever', as
     screen.rerender(list(false));
   }
   expect(loadMore).toHaveBeenCalledTimes(6);
+});
+
+test('rows that have just been drawn are measured before the list asks for more', async () => {
+  const list = await openList();
+  await list.answer(0, page(0, 'a', 'b'));
+  await list.layOut(200, 0);
+  await pass(300);
+  fireEvent(screen.getByTestId('list'), 'contentSizeChange', 375, 1080);
+  await pass(700);
+  expect(list.skips()).toEqual([0]);
 });
 
 test('an end that is reached before the last rows are drawn asks for the next page', async () => {

@@ -23,6 +23,8 @@ export function useListScroll<Item>(
   const { paging, scrollY } = props;
   const place = useRef({ offset: 0, visible: 0, content: 0, isDragged: false }).current;
   const end = useRef({ wasMissed: false, wasLeft: true, askedWith: null as unknown, vainPages: 0 }).current;
+  /** All rows were drawn when the content was last measured, or at the last look at its end. */
+  const isMeasured = useRef(false);
   const restTimer = useTimer();
   const followReader = paging?.followReader;
   useEffect(() => followReader?.(place), [followReader, place]);
@@ -45,7 +47,9 @@ export function useListScroll<Item>(
   // drawn.
   const makeUpForEnd = useEvent(() => {
     if (place.visible === 0 || !isAtEnd()) return;
-    if (hasRowsToDraw()) lookAtEndSoon();
+    const wasMeasured = isMeasured.current;
+    isMeasured.current = !hasRowsToDraw();
+    if (!wasMeasured || !isMeasured.current) lookAtEndSoon();
     else if (end.wasMissed || end.askedWith !== props.rows || end.vainPages < MOST_VAIN_PAGES) onEndReached();
   });
   const isReady = paging?.loaded && !paging.busy && !paging.failed && !paging.ended;
@@ -93,6 +97,7 @@ export function useListScroll<Item>(
     },
     onContentSizeChange: (width: number, height: number) => {
       place.content = height;
+      isMeasured.current = !hasRowsToDraw();
       props.onContentSizeChange?.(width, height);
     },
     onScrollBeginDrag: (event: ScrollEvent) => {
