@@ -176,7 +176,7 @@ export const guideIcons = Object.entries({
 ]);
 
 const features = {
-  e_universe: [['#6E8BFF', '#4A55DB'], 'ringed-planet'],
+  e_universe: [['#6E8BFF', '#4A55DB'], 'ringed-planet', 14],
   gifts_rank: [['#FFBC66', '#FF8A4C'], 'wrapped-gift'],
   constellation: [['#B78CFF', '#8459EE'], 'crystal-ball'],
   cp: [['#FF9FC4', '#F5609B'], 'love-letter'],
@@ -240,7 +240,7 @@ export const menuTiles = [
     { hall_banner: 'championship' },
     { radius: 20, at: { x: 345, size: 190 } },
   ),
-  ...Object.entries(features).flatMap(([id, [ground, sign]]) => [
+  ...Object.entries(features).flatMap(([id, [ground, sign, seed = sign.length]]) => [
     [
       `home/styleV3/feature_${id}`,
       153,
@@ -251,7 +251,7 @@ export const menuTiles = [
           153,
           116,
           26,
-          rect(0, 0, 153, 116, 0, ground, '', down) + glow(76, 20, 70, 0.5) + stars(153, 70, 8, sign.length),
+          rect(0, 0, 153, 116, 0, ground, '', down) + glow(76, 20, 70, 0.5) + stars(153, 70, 8, seed),
         ),
     ],
     [
