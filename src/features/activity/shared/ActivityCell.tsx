@@ -6,6 +6,7 @@ import { formatSquareCount, updateImageWithLimit } from '@/core/utils/formatUtil
 import { scaleSizeW, setSpText } from '@/core/utils/screen';
 import { NAV_BOTTOM, NAV_BOTTOM_H, SQUARE_HEIGHT, USE_NATIVE_DRIVER, WINDOW_WIDTH } from '@/core/utils/sizes';
 import { textOf } from '@/core/utils/values';
+import { legible } from '@/features/square/shared/videoCell/legible';
 import { ReactButton } from '@/ui/controls/ReactButton';
 import { GradientView } from '@/ui/pictures/GradientView';
 import { RadiusImage } from '@/ui/pictures/RadiusImage';
@@ -147,14 +148,6 @@ function Buttons({ data: activity, onPressJoin, onPressShare, onPressRecruit }: 
     </View>
   );
 }
-
-/** White text that can be read over a bright poster. */
-const legible = {
-  color: colors.onMain,
-  textShadowColor: 'rgba(0,0,0,0.75)',
-  textShadowOffset: { width: 0, height: 1 },
-  textShadowRadius: 4,
-};
 
 const styles = StyleSheet.create({
   card: { width: WINDOW_WIDTH, overflow: 'hidden', backgroundColor: '#000' },
