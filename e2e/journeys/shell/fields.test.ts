@@ -2,8 +2,9 @@ import { describeJourneys } from '../../app';
 import { takeABreath } from '../../support/waiting';
 
 describeJourneys('fields', (test) => {
-  test('a field that opens with the focus keeps it, also over a page with tabs', async ({
+  test('a field that opens with the focus keeps it, also over a page with tabs and after a double tap', async ({
     page,
+    text,
     start,
     open,
   }) => {
@@ -15,6 +16,12 @@ describeJourneys('fields', (test) => {
     await takeABreath(page);
     await page.keyboard.type('12');
     expect(await field.inputValue()).toBe('12');
+
+    await open('Remind');
+    await text('搜索@好友昵称或备注').dblclick();
+    await takeABreath(page);
+    await page.keyboard.type('34');
+    expect(await page.getByPlaceholder('搜索@好友昵称或备注').inputValue()).toBe('34');
   });
 
   test('the last character of a full name can be spelled, and what is pasted too much goes', async (device) => {

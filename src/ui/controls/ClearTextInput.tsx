@@ -5,6 +5,7 @@ import { scaleSizeW, setSpText } from '@/core/utils/screen';
 import { TextField, type TextFieldHandle, type TextFieldProps } from '@/ui/controls/TextField';
 import { iconGlyphs } from '@/ui/theme/iconGlyphs';
 import { GREY_COLOR_7 } from '@/ui/theme/theme';
+import { keepFocus } from './keepFocus';
 import { testIds, testProps } from './testIds';
 
 export interface ClearTextInputHandle {
@@ -87,6 +88,7 @@ export function ClearTextInput(props: ClearTextInputProps) {
       />
       <Pressable
         {...testProps(testIds.ID_BUTTON_CLEAR_TEXTINPUT_CUSTOM)}
+        // Without the focus the button would be gone before the press counts.
         {...keepFocus}
         accessibilityRole="button"
         disabled={!hasFocus}
@@ -106,9 +108,6 @@ export function ClearTextInput(props: ClearTextInputProps) {
     </View>
   );
 }
-
-/** In a browser the mouse button would take the focus, and with it the clear button, before the press counts. */
-const keepFocus = { onMouseDown: (event: { preventDefault(): void }) => event.preventDefault() };
 
 const styles = StyleSheet.create({
   row: {

@@ -1,6 +1,7 @@
 import { useSyncExternalStore } from 'react';
 import { Pressable, StyleSheet } from 'react-native';
 import { coveredPart, noteRelease, watchCover } from '@/core/utils/taps';
+import { keepFocus } from '@/ui/controls/keepFocus';
 
 /** Lies over a whole window, and catches the second tap of a double tap: see `coverLastTap`. */
 export function TapCover() {
@@ -10,7 +11,13 @@ export function TapCover() {
   const place = { left: x - reach, top: y - reach, width: 2 * reach, height: 2 * reach };
   // In a browser a tap on a plain view would go on to whatever has drawn the window.
   return (
-    <Pressable testID="tap-cover" accessible={false} onTouchEnd={noteRelease} style={[styles.cover, place]} />
+    <Pressable
+      testID="tap-cover"
+      {...keepFocus}
+      accessible={false}
+      onTouchEnd={noteRelease}
+      style={[styles.cover, place]}
+    />
   );
 }
 
