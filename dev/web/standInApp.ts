@@ -1,10 +1,22 @@
+import type { GestureResponderEvent } from 'react-native';
 import { jumpToTab } from '@/core/routing/navigation';
 import { dangerouslyGetState, navigateByLink, pop } from '@/core/routing/navigationService';
+import { noteTap } from '@/core/utils/taps';
+
+const outside = { nativeEvent: { pageX: -1000, pageY: -1000 } } as GestureResponderEvent;
+
+/** No finger has asked for it, so the next tap is not the second of a double tap, wherever it lands. */
+const untouched =
+  <Args extends unknown[]>(go: (...args: Args) => void) =>
+  (...args: Args) => {
+    noteTap(outside);
+    go(...args);
+  };
 
 /** For the console and for tests in a browser: `standInApp.open('FansList')`. */
 const standInApp = {
-  open: navigateByLink,
-  tab: jumpToTab,
+  open: untouched(navigateByLink),
+  tab: untouched(jumpToTab),
   back: pop,
   /** Back to the lowest screen. */
   closeAll() {
