@@ -38,7 +38,11 @@ declare global {
     [newActionTypes.UPDATE_USER_PRIVACY_STATE]: { payload: { state: number } };
     [legacyActionTypes.TEMP_USER_INFO]: { data: SignedInUser | null; token: string };
     [legacyActionTypes.UPDATE_USER_INFO]: { code?: number; message?: string; data: SignedInUser };
-    [actionType.SELECT_AVATAR_HISTORY]: { payload: { id: string } };
+    /**
+     * Marks a picture, and hands it to the profile's editor: with its `url`, when the history may not hold it yet. With
+     * null it was handed over before.
+     */
+    [actionType.SELECT_AVATAR_HISTORY]: { payload: { id: string; url?: string | null } };
     [actionType.SELECT_AVATAR_CURRENT_INDEX]: { payload: { index: number } };
     [legacyActionTypes.USER_INFO]: {
       code: number;

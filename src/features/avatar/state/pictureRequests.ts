@@ -85,13 +85,15 @@ export const setAvatar =
   (dispatch, getState) => {
     const user = getState().userInfoReducer.data;
     if (!user || !avatar) return;
-    const markCurrent = () => dispatch(selectAcatorHistory({ id: objectId }));
+    const markCurrent = () => dispatch(selectAcatorHistory({ id: objectId, url: null }));
     dispatch(
       askForUser({
         api: apiPaths.API_CHANGE_PROFILE,
         body: { avatar, objectId, gender: user.sex, name: user.name },
         loading: true,
         success: ({ message }) => {
+          // Both answers may take their time, and the profile's editor would save the picture from before.
+          dispatch(selectAcatorHistory({ id: objectId, url: avatar }));
           dispatch(callApi({ ...avatorHistoryRequest(user.id), finallyCallback: markCurrent }));
           dispatch(refreshUser());
           toast(message || '设置成功');

@@ -1,5 +1,6 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { imagePicker } from '@/core/platform/imagePicker';
+import { setAvatar } from '@/features/avatar/state/pictureRequests';
 import { refreshUser } from '@/socialData/state/refreshUser';
 import { type Answers, installHost, ming, ok, refusal } from '@/testing';
 import { after, openProfileScreens } from '@/testing/profiles';
@@ -101,6 +102,29 @@ test('an avatar that another screen sets meanwhile is shown, and saving keeps it
   type('写一段个性签名，释放你的个性...', '早');
   await tapHeaderButton();
   expect(asked(SAVE)).toMatchObject([{ body: { avatar: image, signature: '早' } }]);
+});
+
+test.each([
+  ['an avatar that was just set in the AI gallery', false, 'https://new'],
+  ['a photo that was chosen after it', true, 'https://up'],
+])('saving keeps %s, however late its history and the user come', async (_what, picksPhoto, avatar) => {
+  const { asked, store } = await openEditor(
+    {
+      '/user/info': after(20_000, ok(ming)),
+      '/user/avatar/history': after(20_000, ok({ avatars: [{ image_id: '9', url: 'https://new' }] })),
+    },
+    { image: 'https://old' },
+  );
+  act(() => void store.dispatch(setAvatar('https://new', '9')));
+  await pass();
+  if (picksPhoto) {
+    await chooseAvatarFrom('从相册选择');
+    await pass(20_000);
+  }
+  type('写一段个性签名，释放你的个性...', '早');
+  await tapHeaderButton();
+  await pass(5000);
+  expect(asked(SAVE).at(-1)).toMatchObject({ body: { avatar, signature: '早' } });
 });
 
 test('the picker opens when the sheet has gone', async () => {

@@ -60,9 +60,9 @@ export const avatorHistoryReducer = createReducer<RecordOf<AvatorHistoryFields>>
     );
     const index = list.findLastIndex(({ current }) => current);
     const chosen = list.findLast(({ current }) => current);
-    if (!chosen) return state.set('avatorHistoryList', list);
-    const lastChoice = { url: chosen.url, image_id: chosen.image_id };
-    return state.merge({ avatorHistoryList: list, currentIndex: index, lastChoice });
+    const marked = state.merge({ avatorHistoryList: list, ...(chosen && { currentIndex: index }) });
+    const { id, url = chosen?.url } = payload;
+    return url ? marked.set('lastChoice', { url, image_id: id }) : marked;
   },
   [actionType.SELECT_AVATAR_CURRENT_INDEX]: (state, { payload }) =>
     payload ? state.set('currentIndex', payload.index) : state,
