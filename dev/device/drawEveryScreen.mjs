@@ -121,6 +121,7 @@ export async function drawEveryScreen(code, platform, chosen = Object.values(rou
   const counts = { drawn: 0, taps: 0 };
   const met = new Set();
   process.on('unhandledRejection', onFault);
+  process.on('uncaughtException', onFault);
   for (const round of chosen) {
     await start(undefined, round);
     if (!device?.app) break;
@@ -133,6 +134,7 @@ export async function drawEveryScreen(code, platform, chosen = Object.values(rou
     }
   }
   process.off('unhandledRejection', onFault);
+  process.off('uncaughtException', onFault);
   await service.close();
   return { ...counts, faults: [...faults.values()] };
 }

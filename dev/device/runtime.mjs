@@ -13,10 +13,12 @@ import { watchWorklets } from './worklets.mjs';
 const MISSING_IN_ENGINE = `
   for (const name of ['WebAssembly', 'SharedArrayBuffer', 'Atomics', 'Iterator', 'FinalizationRegistry']) delete globalThis[name];
   for (const name of ['DisplayNames', 'ListFormat', 'Locale', 'PluralRules', 'RelativeTimeFormat', 'Segmenter']) delete Intl[name];
-  delete Array.fromAsync; delete Object.groupBy; delete Map.groupBy; delete Promise.withResolvers;
+  delete Array.fromAsync; delete Object.groupBy; delete Map.groupBy;
   delete Array.prototype.toSorted;
   globalThis.HermesInternal = { hasPromise: () => true };
 `;
+
+const isElement = (value) => value.constructor?.name === 'ReactNativeElement';
 
 export const compile = (code) => new vm.Script(code, { filename: 'bundle.js' });
 
@@ -55,7 +57,9 @@ export function startBundle(script, { platform, host, stored = {}, onFault }, ex
     nativeModuleProxy: nativeModules(platform, texts, clock.timers, hostParts.modules),
     expo: expoGlobal(platform, { ExpoSQLite: sqlite, ExponentImagePicker: picker }),
     // There is no second thread: with this mark animated values stay in script, and worklets are not run.
-    process: { env: { JEST_WORKER_ID: '1' } },
+    jest: {},
+    // So they hold elements where a device has numbers. All else that a device can't hand to its UI thread is refused.
+    __customSerializationRegistry: [{ determine: isElement, pack: () => null }],
     _WORKLET: false,
     __workletsModuleProxy: anyNative(() => () => ({})),
     _getAnimationTimestamp: clock.now,

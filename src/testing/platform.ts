@@ -4,3 +4,6 @@ import { Platform } from 'react-native';
 export function setPlatform(platform: 'android' | 'ios'): void {
   Platform.OS = platform;
 }
+
+/** What Android's back key hands its listeners. */
+export const backPress = { type: 'hardwareBackPress', timeStamp: 0 };

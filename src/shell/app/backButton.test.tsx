@@ -2,7 +2,7 @@ import { act, render } from '@testing-library/react-native';
 import { BackHandler } from 'react-native';
 import { dangerouslyGetState, navigate } from '@/core/routing/navigationService';
 import { Provider } from '@/core/store/connect';
-import { createTestStore, installHost, installHttp, setPlatform } from '@/testing';
+import { backPress, createTestStore, installHost, installHttp, setPlatform } from '@/testing';
 import { App } from './App';
 
 jest.mock('@/core/platform/network', () => ({ onNetworkChange: () => () => {} }));
@@ -17,7 +17,7 @@ test('the back button closes pages first; at the last one a second press within 
   setPlatform('android');
   installHttp(() => ({ json: { code: 1001 } }));
   const host = installHost();
-  const handlers: Array<() => boolean | null | undefined> = [];
+  const handlers: Array<Parameters<typeof BackHandler.addEventListener>[1]> = [];
   jest.spyOn(BackHandler, 'addEventListener').mockImplementation((_event, handler) => {
     handlers.push(handler);
     return { remove: () => void handlers.splice(handlers.indexOf(handler), 1) };
@@ -26,7 +26,7 @@ test('the back button closes pages first; at the last one a second press within 
   const pressBack = () => {
     let isHandled: unknown = false;
     act(() => {
-      isHandled = [...handlers].reverse().some((handler) => handler());
+      isHandled = [...handlers].reverse().some((handler) => handler(backPress));
     });
     return isHandled;
   };

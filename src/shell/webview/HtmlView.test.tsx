@@ -7,7 +7,7 @@ import { navigate } from '@/core/routing/navigationService';
 import { Provider } from '@/core/store/connect';
 import { changeAppEnterStatus } from '@/core/store/state/appActions';
 import { userInfo } from '@/socialData/state/userActions';
-import { createTestStore, installHost, ming, setPlatform, type TestStore } from '@/testing';
+import { backPress, createTestStore, installHost, ming, setPlatform, type TestStore } from '@/testing';
 import { postedToPage, webPage } from '@/testing/webView';
 import { testIds } from '@/ui/controls/testIds';
 import { iconGlyphs } from '@/ui/theme/iconGlyphs';
@@ -40,7 +40,7 @@ beforeEach(() => {
   store = createTestStore();
   store.dispatch(userInfo({ ...ming, token: { access_token: token } }));
   jest.spyOn(BackHandler, 'addEventListener').mockImplementation((_name, handler) => {
-    pressBackKey = handler;
+    pressBackKey = () => handler(backPress);
     return { remove: () => {} };
   });
 });

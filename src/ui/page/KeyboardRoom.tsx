@@ -1,6 +1,4 @@
-import { useEffect, useState } from 'react';
 import {
-  Keyboard,
   KeyboardAvoidingView,
   type KeyboardAvoidingViewProps,
   ScrollView,
@@ -14,26 +12,8 @@ import { isIOS } from '@/core/platform/system';
  * for it. It knows only its place in its parent: a parent below the window's top needs `keyboardVerticalOffset`.
  * Without a style it fills the rest of its parent, as around the list below a search field.
  */
-export function KeyboardRoom({ enabled = true, style = styles.rest, ...props }: KeyboardAvoidingViewProps) {
-  const [isUp, setUp] = useState(false);
-  useEffect(() => {
-    if (isIOS()) return;
-    const shows = Keyboard.addListener('keyboardDidShow', () => setUp(true));
-    const hides = Keyboard.addListener('keyboardDidHide', () => setUp(false));
-    return () => {
-      shows.remove();
-      hides.remove();
-    };
-  }, []);
-  // Android reports a closed keyboard as high as the system's bars, which would stay behind as padding.
-  return (
-    <KeyboardAvoidingView
-      behavior="padding"
-      enabled={enabled && (isIOS() || isUp)}
-      style={style}
-      {...props}
-    />
-  );
+export function KeyboardRoom({ style = styles.rest, ...props }: KeyboardAvoidingViewProps) {
+  return <KeyboardAvoidingView behavior="padding" style={style} {...props} />;
 }
 
 interface FormScrollViewProps extends ScrollViewProps {

@@ -2,7 +2,7 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import { BackHandler, StyleSheet } from 'react-native';
 import { actionType } from '@/constants/actionTypes';
 import { popRoute } from '@/core/routing/navigation';
-import { queryOf } from '@/testing';
+import { backPress, queryOf } from '@/testing';
 import { ok, refusal } from '@/testing/http';
 import { heldAnswers, pass, tap } from '@/testing/screens';
 import { openSignedIn, type Scene } from '@/testing/signedIn';
@@ -70,9 +70,9 @@ describe('the universe', () => {
     await openUniverse({});
     await openPlanet('a');
     const onBack = listeners.mock.lastCall![1];
-    act(() => expect(onBack()).toBe(true));
+    act(() => expect(onBack(backPress)).toBe(true));
     expect(isTurning()).toBe(true);
-    expect(onBack()).toBe(false);
+    expect(onBack(backPress)).toBe(false);
   });
 
   test("a planet's late state is not taken for the next one's, and none outlasts the page", async () => {

@@ -2,14 +2,15 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import { BackHandler } from 'react-native';
 import { touristLoginResetAppUI } from '@/core/store/state/configActions';
 import { userInfo } from '@/socialData/state/userActions';
-import { type HttpReply, ming, onEmptyPhone } from '@/testing';
+import { backPress, type HttpReply, ming, onEmptyPhone } from '@/testing';
 import { heldAnswers, openScreens, tap, type } from '@/testing/screens';
 
 const user = { ...ming, sex: 2, token: { access_token: ming.token }, is_new_user: true };
 
 /** The listener added last is asked first. */
 const listeners = jest.spyOn(BackHandler, 'addEventListener');
-const pressSystemBack = () => void [...listeners.mock.calls].reverse().some(([, listener]) => listener());
+const pressSystemBack = () =>
+  void [...listeners.mock.calls].reverse().some(([, listener]) => listener(backPress));
 
 async function start(data: object = user, reply?: () => HttpReply | Promise<HttpReply>) {
   const opened = await openScreens({

@@ -63,7 +63,8 @@ export function ImageViewerModal(props: ImageViewerModalProps) {
 
 function Viewer(props: ImageViewerModalProps) {
   const { closeFunc, onClick, onChange, needSaveToCameraRoll = false, renderFooter } = props;
-  const images = [...props.imagesArray];
+  // Plain ones: the viewer's worklets take them along, and refuse an object of any other kind.
+  const images = Array.from(props.imagesArray, ({ url, defaultUrl }) => ({ url, defaultUrl }));
   const first = clamp(props.index ?? 0, 0, images.length - 1);
   const id = useId();
   const { currentIndex, totalCount } = useGestureViewerState(id);
