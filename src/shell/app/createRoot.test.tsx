@@ -130,6 +130,18 @@ test('what the host emits before the app listens arrives once and in order, also
   expect(heard).toEqual(['first', 'second', 'third']);
 });
 
+test('what the host emits before it starts the root, and before that is drawn, arrives too', async () => {
+  require('../../../index');
+  raiseHostEvent('ReactNativeBridge', { Data: 'first' });
+  const Root = createRoot(async () => App);
+  await pass(0);
+  raiseHostEvent('ReactNativeBridge', { Data: 'second' });
+  render(<Root did="phone" />);
+  await pass(301);
+  await pass(60);
+  expect(heard).toEqual(['first', 'second']);
+});
+
 function HearsAsUser() {
   const [store] = useState(() => createTestStore());
   useEffect(() => {

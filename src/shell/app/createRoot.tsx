@@ -10,15 +10,29 @@ type App = ComponentType<LaunchProps>;
 const PICTURE_PATIENCE = 300;
 
 /**
+ * Keeps what the host reports until the hub hears it and its user is signed in. Whoever calls this again takes over
+ * what is kept.
+ */
+export const holdEvents = () => holdHostEvents(hubEventNames(), ['sign-in restored', 'hub open']);
+
+/**
  * The root that the host starts. It draws the launch picture first and the app below it afterwards, so that the
  * app's start falls into the picture's time. Whatever this file imports delays that picture.
  * `loadApp` may be asked more than once, and answers the same app.
  */
 export function createRoot(loadApp: () => Promise<App>): App {
-  return (props) => <Root loadApp={loadApp} launchProps={props} />;
+  // Not when it is drawn: events that wait already come before that.
+  const releaseEvents = holdEvents();
+  return (props) => <Root loadApp={loadApp} launchProps={props} releaseEvents={releaseEvents} />;
 }
 
-function Root({ loadApp, launchProps }: { loadApp: () => Promise<App>; launchProps: LaunchProps }) {
+interface RootProps {
+  loadApp: () => Promise<App>;
+  launchProps: LaunchProps;
+  releaseEvents: () => void;
+}
+
+function Root({ loadApp, launchProps, releaseEvents }: RootProps) {
   const [App, setApp] = useState<App>();
   const load = useCallback(() => {
     loadApp().then(
@@ -35,8 +49,6 @@ function Root({ loadApp, launchProps }: { loadApp: () => Promise<App>; launchPro
     return () => clearTimeout(timer);
   }, [load]);
 
-  // Most of them are for a signed-in user, and before the hub is open nobody hears them.
-  const [releaseEvents] = useState(() => holdHostEvents(hubEventNames(), ['sign-in restored', 'hub open']));
   useEffect(() => releaseEvents, [releaseEvents]);
 
   return (
