@@ -23,18 +23,31 @@ const TIMES = /\b\d{10}(\d{3})?\b|\d{4}-\d\d-\d\dT[\d:.]+Z/g;
  */
 export async function findLeftovers(code, platform) {
   const script = compile(code);
-  // The service's rooms change with the time: both users must meet the same ones.
-  const { now } = Date;
-  const moment = now();
-  Date.now = () => moment;
+  // What the service answers changes with the time: both users must meet the same.
+  const startClock = stopClock();
   const first = await visitAndLeave(script, platform, accounts.ordinary);
   const second = await visitAndLeave(script, platform, accounts.single);
-  Date.now = now;
+  startClock();
   return [...new Set([...first.keys(), ...second.keys()])].filter(
     (place) =>
       first.get(place)?.includes(accounts.ordinary.token) ||
       (first.get(place) !== second.get(place) && !REMEMBERED.test(place)),
   );
+}
+
+/** Answers the way to start it again. */
+function stopClock() {
+  const RealDate = Date;
+  const moment = Date.now();
+  globalThis.Date = class extends RealDate {
+    static now = () => moment;
+    constructor(...given) {
+      super(...(given.length > 0 ? given : [moment]));
+    }
+  };
+  return () => {
+    globalThis.Date = RealDate;
+  };
 }
 
 /** Answers what is left, as texts by place. */
