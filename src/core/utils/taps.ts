@@ -1,4 +1,6 @@
 import type { GestureResponderEvent } from 'react-native';
+import { SECOND } from '@/constants/time';
+import { isWithin } from './isWithin';
 
 /** In points from the window's upper left corner. */
 export interface Place {
@@ -9,6 +11,8 @@ export interface Place {
 /** The part of a window that takes no taps for a moment. */
 interface Cover extends Place {
   reach: number;
+  /** When the change came that it was laid for. */
+  since: number;
 }
 
 /** How far apart the taps of a double tap land, in points. Rows may have their buttons closer than the most. */
@@ -25,8 +29,10 @@ const waiting = new Set<() => void>();
 /** For `onStartShouldSetResponderCapture` of whatever fills a window. It takes no touch. */
 export function noteTap({ nativeEvent: { pageX, pageY } }: GestureResponderEvent): false {
   lastTap = { x: pageX, y: pageY };
-  // Who taps three times or more must not buy with the third.
-  if (covered?.reach === FULL_REACH && isUnder(covered, lastTap)) coverLastTap();
+  // Who taps three times or more must not buy with the third. Who still taps after a second means what is there now.
+  if (covered?.reach === FULL_REACH && isUnder(covered, lastTap) && isWithin(SECOND, covered.since)) {
+    layCover(FULL_REACH, covered.since);
+  }
   for (const run of waiting) run();
   waiting.clear();
   return false;
@@ -64,8 +70,12 @@ function cover(next: Cover | undefined): void {
  * taps arrive as ever. With `sparesNeighbours` that begins at the next row's button.
  */
 export function coverLastTap({ sparesNeighbours = false } = {}): void {
+  layCover(sparesNeighbours ? USUAL_REACH : FULL_REACH, Date.now());
+}
+
+function layCover(reach: number, since: number): void {
   if (!lastTap) return;
-  cover({ ...lastTap, reach: sparesNeighbours ? USUAL_REACH : FULL_REACH });
+  cover({ ...lastTap, reach, since });
   clearTimeout(coverTimer);
   // Counted from when the change can be seen: on a busy phone, drawing a dialog takes as long as the cover lasts.
   coverTimer = setTimeout(() => {

@@ -220,6 +220,17 @@ test('a third tap is caught as well, wherever in the cover the second fell; one 
   expect(isCovered()).toBe(false);
 });
 
+test('who goes on tapping reaches what has come after a second and a half at most', async () => {
+  touchAt(200, 500);
+  await draw(<Dialog id="question" visible={false} />)(<Dialog id="question" visible />, 0);
+  report('question', 'onShow');
+  for (let ms = 0; ms < 1500; ms += 300) {
+    act(() => void touchAt(200, 500));
+    await pass(300);
+  }
+  expect(screen.queryByTestId('tap-cover')).toBeNull();
+});
+
 test('who scrolls where a dialog has come is kept from it once', async () => {
   const release = (pageX: number, pageY: number) => {
     const nativeEvent = { changedTouches: [{ pageX, pageY }] };
