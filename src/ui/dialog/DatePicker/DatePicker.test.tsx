@@ -1,5 +1,6 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Provider } from '@/core/store/connect';
+import { formatDate } from '@/core/utils/dateUtils';
 import { createTestStore, setPlatform } from '@/testing';
 import { DatePicker, type DatePickerProps } from '.';
 import type { SystemDatePickerProps } from './types';
@@ -54,6 +55,18 @@ test.each(['android', 'ios'] as const)('a time that has passed becomes the earli
   else fireEvent.press(screen.getByText('确定'));
   expect(said).toEqual(['closed', chosenTime]);
 });
+
+test.each(['android', 'ios'] as const)(
+  'a day chosen after midnight stays that day where the picker has summer time: %s',
+  (platform) => {
+    setPlatform(platform);
+    open({ mode: 'date', date: new Date(2025, 0, 1, 0, 30) });
+    const hour = picker.value.getHours();
+    act(() => picker.onPick(new Date(1988, 6, 15, hour - 1)));
+    if (platform === 'ios') fireEvent.press(screen.getByText('确定'));
+    expect(formatDate(said.at(-1) as Date, 'yyyy-MM-dd')).toBe('1988-07-15');
+  },
+);
 
 describe('Android', () => {
   beforeEach(() => setPlatform('android'));

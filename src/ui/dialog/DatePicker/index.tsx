@@ -28,9 +28,16 @@ export interface DatePickerProps extends Pick<SystemDatePickerProps, 'is24Hour' 
 
 export function DatePicker(props: DatePickerProps) {
   const [now] = useState(() => new Date());
-  const { date = now } = props;
+  const { date: given = now, mode } = props;
+  const date = mode === 'date' ? noonOf(given) : given;
   return isIOS() ? <DateSheet {...props} date={date} /> : <DateDialogs {...props} date={date} />;
 }
+
+/**
+ * For old dates the clocks of a phone's script engine and of its date picker may lie an hour apart, and the picker keeps
+ * the time of day that it is given: near midnight the chosen day could become the one beside it.
+ */
+const noonOf = (date: Date) => new Date(date.getFullYear(), date.getMonth(), date.getDate(), 12);
 
 type DatedProps = DatePickerProps & { date: Date };
 
