@@ -15,7 +15,7 @@ const WIDTH = (WINDOW_WIDTH - 120) / 2;
 
 /** The backgrounds of a poster in its proportions: the own picture or the way to one, then the templates. */
 export function BackgroundStrip({ background, onAdd }: { background: Background; onAdd: () => void }) {
-  const { own, templates, choose } = background;
+  const { own, templates, choose, chooseOwn } = background;
   const height = useAppSelector(({ app }) => (app.realHeight * WIDTH) / WINDOW_WIDTH);
   const tile = [styles.tile, { height }];
   const tick = (
@@ -34,7 +34,7 @@ export function BackgroundStrip({ background, onAdd }: { background: Background;
             role="radio"
             aria-label={tranlationText('我的图片')}
             aria-checked={background.isOwn}
-            onPress={() => choose('own')}
+            onPress={chooseOwn}
             style={tile}
           >
             <UploadPicture image={own} style={StyleSheet.absoluteFill} />

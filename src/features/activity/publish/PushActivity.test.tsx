@@ -2,6 +2,7 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import { Image } from 'react-native';
 import { pickPictures } from '@/core/host/pictures';
 import { uploadPicture } from '@/core/host/uploads';
+import { imagePicker } from '@/core/platform/imagePicker';
 import { captureView } from '@/core/platform/viewCapture';
 import { pop } from '@/core/routing/navigationService';
 import { ok, refusal } from '@/testing';
@@ -14,7 +15,7 @@ import { toOwnActivity } from '../state/Activity';
 jest.mock('@/core/platform/viewCapture', () => ({ captureView: jest.fn() }));
 jest.mock('@/core/host/uploads', () => ({ uploadPicture: jest.fn() }));
 jest.mock('@/core/host/pictures', () => ({ pickPictures: jest.fn() }));
-jest.mock('@/core/platform/imagePicker', () => ({ imagePicker: { resize: () => Promise.reject() } }));
+jest.mock('@/core/platform/imagePicker', () => ({ imagePicker: { resize: jest.fn() } }));
 
 const EDIT = '/notify/from_user/edit';
 const templates = [1, 2].map((n) => ({ id: `t${n}`, url: `http://pictures/${n}` }));
@@ -23,6 +24,7 @@ const fields = { _id: 'a', room_id: 8, uid: 9, theme: '题', content: '文', beg
 beforeEach(() => {
   jest.useFakeTimers();
   jest.mocked(captureView).mockReset().mockResolvedValue('file:///poster');
+  jest.mocked(imagePicker.resize).mockRejectedValue(new Error('no picture'));
   jest.mocked(uploadPicture).mockImplementation(async (path) => ({ file_url: `up:${path}`, file_id: '' }));
 });
 
@@ -69,12 +71,37 @@ test('an edit finds its template when the list arrives, and is captured when tha
   ]);
 });
 
+const posterPicture = () => screen.getByTestId('poster').findAllByType(Image)[0]?.props.source;
+
+async function addPhoto() {
+  jest.mocked(pickPictures).mockResolvedValue([{ path: 'file:///own', width: 1, height: 1 }]);
+  await tapLabel('添加图片');
+  await pass(400);
+  await tap('拍照');
+  await pass(400);
+}
+
 test("the poster's picture gets its address as a text", async () => {
   await openEdit({ model_id: 't1' }, [{ id: 't1', url: 7 }]);
   await tap('编辑/预览');
   await pass(300);
-  const [background] = screen.getByTestId('poster').findAllByType(Image);
-  expect(background?.props.source).toEqual({ uri: '7' });
+  expect(posterPicture()).toEqual({ uri: '7' });
+});
+
+test('the poster keeps its template until the own picture is scaled down', async () => {
+  let scale = () => {};
+  jest.mocked(imagePicker.resize).mockReturnValue(
+    new Promise((resolve) => {
+      scale = () => resolve({ path: 'file:///small', width: 1, height: 1 });
+    }),
+  );
+  await openEdit({ model_id: 't2' });
+  await addPhoto();
+  await tap('编辑/预览');
+  await pass(300);
+  expect(posterPicture()).toEqual({ uri: 'http://pictures/2' });
+  await act(async () => scale());
+  expect(posterPicture()).toEqual({ uri: 'file:///small' });
 });
 
 test('a slow send goes out once; a refusal keeps the page, and a success closes it', async () => {
@@ -114,17 +141,13 @@ test.each([
   [null, []],
 ])('a send, tapped twice, waits for the own picture: %j', async (answer, sent) => {
   let arrive = () => {};
-  jest.mocked(pickPictures).mockResolvedValue([{ path: 'file:///own', width: 1, height: 1 }]);
   jest.mocked(uploadPicture).mockReturnValueOnce(
     new Promise((resolve) => {
       arrive = () => resolve(answer);
     }),
   );
   const app = await openEdit({});
-  await tapLabel('添加图片');
-  await pass(400);
-  await tap('拍照');
-  await pass(400);
+  await addPhoto();
   await confirm();
   await loadBackground();
   await pass(2100);
