@@ -1,4 +1,5 @@
 import { Directory, File, Paths } from 'expo-file-system';
+import { escapedAddress } from './escapedAddress';
 import type { Files } from './filesTypes';
 
 const SCHEME = 'file://';
@@ -39,7 +40,7 @@ export const files: Files = {
   download(address, path, headers) {
     const target = new File(addressOf(path));
     target.parentDirectory.create({ intermediates: true, idempotent: true });
-    const task = File.createDownloadTask(address, target, { headers });
+    const task = File.createDownloadTask(escapedAddress(address), target, { headers });
     let cancel = () => {};
     // On Android a cancelled task may never answer.
     const cancelled = new Promise<never>((_resolve, reject) => {

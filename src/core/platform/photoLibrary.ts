@@ -1,6 +1,7 @@
 import { File, Paths } from 'expo-file-system';
 import { Image } from 'expo-image';
 import { saveToLibraryAsync } from 'expo-media-library/legacy';
+import { escapedAddress } from './escapedAddress';
 import type { PhotoLibrary } from './photoLibraryTypes';
 
 const pictureName = /\.(jpe?g|png)$/i;
@@ -16,7 +17,7 @@ export const photoLibrary: PhotoLibrary = {
     const ending = pictureName.exec(local ?? address)?.[0] ?? '.jpg';
     const copy = new File(Paths.cache, `temp_${Date.now()}${ending}`);
     if (local) await new File(asFileAddress(local)).copy(copy);
-    else await File.downloadFileAsync(address, copy);
+    else await File.downloadFileAsync(escapedAddress(address), copy);
     return copy.uri;
   },
 

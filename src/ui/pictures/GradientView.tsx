@@ -1,6 +1,6 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import type { ReactNode } from 'react';
-import { type StyleProp, View, type ViewProps, type ViewStyle } from 'react-native';
+import { processColor, type StyleProp, View, type ViewProps, type ViewStyle } from 'react-native';
 
 export type GradientDirection = 'row' | 'column' | 'maindiagonal' | 'paradiagonal';
 
@@ -39,13 +39,16 @@ export function gradientLine({ gradientDirection = 'row', positionArray }: Gradi
   return directions[gradientDirection];
 }
 
+/** The service may send what is no colour, and Android would then draw the whole view black. */
+const isColor = (color: string) => processColor(color) != null;
+
 export function GradientView({
   colorsArray = [],
   gradientDirection,
   positionArray,
   ...rest
 }: GradientViewProps) {
-  const [first, second, ...others] = colorsArray;
+  const [first, second, ...others] = [...colorsArray].filter(isColor);
   if (first === undefined || second === undefined) {
     return <View {...rest} style={[rest.style, { backgroundColor: first }]} />;
   }

@@ -6,6 +6,7 @@ import { setPlatform } from '@/testing';
 import { iconGlyphs } from '@/ui/theme/iconGlyphs';
 import { CachedImage } from './CachedImage';
 import { FastImage } from './FastImage';
+import { GradientView } from './GradientView';
 import { LoadingRadiusImage } from './LoadingRadiusImage';
 import { RadiusImage } from './RadiusImage';
 import { TcImage, type TcImageHandle } from './TcImage';
@@ -129,4 +130,12 @@ test('RadiusImage without an address loads the default avatar', () => {
   setPlatform('android');
   render(<RadiusImage source={{ uri: '' }} defaultSource={standIn} imageWidth={40} />);
   expect(shown()).toEqual([require('@assets/img/ic_default_user.png')]);
+});
+
+test.each([
+  [['#8f86ff', null], '#8f86ff'],
+  [['8f86ff', ''], undefined],
+])('a gradient passes over what is no colour: %j', (colors, ground) => {
+  render(<GradientView testID="box" colorsArray={colors as string[]} />);
+  expect(StyleSheet.flatten(screen.getByTestId('box').props.style).backgroundColor).toBe(ground);
 });
