@@ -14,6 +14,8 @@ export function nativeModules(platform, stored, timers, supplied) {
   const methods = {
     getConstants: () => constants,
     queueMicrotask,
+    requestIdleCallback: timers.requestIdleCallback,
+    cancelIdleCallback: timers.cancelIdleCallback,
     multiGet: (keys, answer) =>
       answer(
         null,

@@ -3,5 +3,5 @@ export { type Answers, type HttpCall, type HttpReply, installHttp, ok, queryOf, 
 export { onEmptyPhone } from './phone';
 export { backPress, setPlatform } from './platform';
 export { createTestStore, type TestStore } from './store';
-export { settled } from './time';
+export { settled, withoutTimers } from './time';
 export { hua, longName, ming } from './users';

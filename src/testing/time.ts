@@ -1,2 +1,14 @@
 /** Under real timers: waits until stored values are read and stand-in answers have come. */
 export const settled = () => new Promise((resolve) => setTimeout(resolve, 20));
+
+/** As under a page of the host on Android: no timer runs, while events, promises and idle work go on. */
+export async function withoutTimers<Result>(work: () => Promise<Result>): Promise<Result> {
+  const timers = jest.spyOn(globalThis, 'setTimeout').mockReturnValue(0 as any);
+  Object.assign(globalThis, { requestIdleCallback: setImmediate });
+  try {
+    return await work();
+  } finally {
+    timers.mockRestore();
+    Reflect.deleteProperty(globalThis, 'requestIdleCallback');
+  }
+}

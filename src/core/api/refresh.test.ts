@@ -1,5 +1,6 @@
 import { actionType } from '@/constants/actionTypes';
 import { beginSignIn } from '@/core/store/signIn';
+import { changeRNViewAppearStatus } from '@/core/store/state/appActions';
 import { type HttpReply, installHost, ok } from '@/testing';
 import { madeUp, signedInStore } from '@/testing/requests';
 import { loadMissing, refresh, refreshFrom } from './refresh';
@@ -52,6 +53,17 @@ test('what finds no network is asked for once at each return, in turn, until the
   reply = ok('late');
   expect(await returns()).toEqual([0, 0]);
   expect(heard).toEqual([]);
+});
+
+test('under a page of the host, where Android runs no timers, it is asked for at once', async () => {
+  const { calls, dispatch, load } = start(() => 'offline');
+  for (const api of ['/pet', '/rights']) load(api);
+  await soon();
+  calls.splice(0);
+  dispatch(changeRNViewAppearStatus(false));
+  dispatch(loadMissing());
+  await jest.advanceTimersByTimeAsync(0);
+  expect(calls).toHaveLength(2);
 });
 
 test('a request that notices only after the return that the network went is sent again', async () => {

@@ -57,7 +57,12 @@ export const loadMissing = (): AppThunk => (_dispatch, getState) => {
   const loads = [...missing.loads.values()];
   missing.loads.clear();
   missing.returns += 1;
-  for (const [place, load] of loads.entries()) setTimeout(load, place * BETWEEN_LOADS);
+  // Under a page of the host Android runs no timers, and draws nothing that the answers could hold up.
+  const isCovered = !getState().app.rnViewAppear;
+  for (const [place, load] of loads.entries()) {
+    if (isCovered) load();
+    else setTimeout(load, place * BETWEEN_LOADS);
+  }
 };
 
 /**

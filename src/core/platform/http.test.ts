@@ -1,4 +1,5 @@
 import { Platform } from 'react-native';
+import { buildConfig } from '@/constants/buildConfig';
 import { type HttpReply, installHttp } from '@/testing';
 import { startRequest } from './http';
 
@@ -28,6 +29,12 @@ test('every way to get no answer fails with the same message', async () => {
   const { answer, cancel } = ask();
   cancel();
   await expect(answer).rejects.toEqual(failure);
+
+  // The app's own limit is a timer, and may rest.
+  XMLHttpRequest.prototype.send = function () {
+    if (this.timeout > buildConfig.HTTP_TIMEOUT) this.ontimeout?.({} as ProgressEvent);
+  };
+  await expect(ask().answer).rejects.toEqual(failure);
 
   XMLHttpRequest.prototype.open = () => {
     throw new SyntaxError('bad address');

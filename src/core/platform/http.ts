@@ -23,6 +23,12 @@ export interface HttpExchange {
 
 export const NETWORK_FAILURE = 'Network request failed';
 
+/**
+ * In ms, longer than any caller waits. Their own limits are timers, which rest on Android while a page of the host
+ * covers the app, and whoever asks again for the same waits for a request that hangs.
+ */
+const LONGEST = 60_000;
+
 /** False where the platform has no request client, as in tests that install none. */
 export const canRequest = (): boolean => typeof XMLHttpRequest === 'function';
 
@@ -45,6 +51,7 @@ export function startRequest({ url, method, headers = {}, body, anonymous }: Htt
       request.onabort = fail;
       request.ontimeout = fail;
       request.open(method, url, true);
+      request.timeout = LONGEST;
       if (anonymous) request.withCredentials = false;
       for (const [name, value] of Object.entries(headers)) request.setRequestHeader(name, headerText(value));
       request.send(body);

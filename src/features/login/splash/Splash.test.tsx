@@ -7,7 +7,7 @@ import { DB } from '@/core/storage';
 import { Provider } from '@/core/store/connect';
 import { LauncherTool } from '@/features/login/launcher/LauncherTool';
 import type { LauncherConfig } from '@/features/login/launcher/launcherConfig';
-import { createTestStore, hua, installHost, installHttp, ming, setPlatform } from '@/testing';
+import { createTestStore, hua, installHost, installHttp, ming, setPlatform, withoutTimers } from '@/testing';
 import { installFiles } from '@/testing/files';
 import Splash from './Splash';
 
@@ -109,6 +109,12 @@ test('an account of the last run goes on to the tabs, with its data loading', as
   await pass(2000);
   expect(wentToTabs()).toEqual(['BottomTabScreen']);
   expect(isLogin()).toBe(false);
+});
+
+test('the user is signed in under a page of the host, too, where Android runs no timers', async () => {
+  await DB.put('userInfo', account);
+  const { store } = await withoutTimers(start);
+  expect(store.getState().userInfoReducer.data).toMatchObject(account);
 });
 
 test('a tourist goes on too, without asking the service', async () => {

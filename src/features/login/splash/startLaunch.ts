@@ -10,6 +10,7 @@ import {
   updateEnterNoviceCount,
 } from '@/core/store/state/configActions';
 import type { AppStore } from '@/core/store/types';
+import { whenIdle } from '@/core/utils/whenIdle';
 import { LauncherTool } from '@/features/login/launcher/LauncherTool';
 import type { LauncherConfig } from '@/features/login/launcher/launcherConfig';
 import { countryActions } from '@/features/login/state/countryActions';
@@ -55,7 +56,11 @@ export function startLaunch(options: LaunchOptions) {
   // The picture goes first: it is found before the next turn.
   const restoring = reading
     .then(async (stored) => {
-      await new Promise((resolve) => setTimeout(resolve, 0));
+      await new Promise<void>((resolve) => {
+        setTimeout(resolve, 0);
+        // Under a page of the host Android runs no timers, and that page may ask for what is the user's.
+        whenIdle(resolve);
+      });
       if (!isEnded && stored) restore(stored);
     })
     .finally(() => reportStartStep('sign-in restored'));

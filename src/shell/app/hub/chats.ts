@@ -4,6 +4,7 @@ import { callApi } from '@/core/api/callApi';
 import type { HostPushes } from '@/core/platform/hostTypes';
 import type { RootState } from '@/core/store/types';
 import { textOf, textsOf } from '@/core/utils/values';
+import { whenIdle } from '@/core/utils/whenIdle';
 import { loadUnreadConversations } from '@/socialData/chatSync';
 import {
   deleteAllChatData,
@@ -83,8 +84,8 @@ export const chatRows: HubTable = {
       const chat = chatKey(state, msg_type, id);
       unanswered.add(chat);
       const answer = () => {
-        // The host's events of a start come all at once: what follows in this turn was sent before the answer.
-        setTimeout(() => unanswered.delete(chat));
+        // Whatever already waits for its turn was sent before the answer. No timer: under a chat Android runs none.
+        whenIdle(() => unanswered.delete(chat));
         if (userIdOf(getState()) !== userId) return;
         const message = draftOf(getState(), msg_type, id);
         answerHost('ACTION_FIND_DRAFT_MESSAGE_REQUEST', { message, msg_type, id });

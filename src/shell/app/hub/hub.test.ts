@@ -5,7 +5,7 @@ import { forgetUser } from '@/core/store/logout';
 import { iconBadgeNumber, tabBadgeNumber } from '@/features/message/state/unreadCounts';
 import { musicPlayer, setMusicPlayer } from '@/features/square/shared/music';
 import { getAllFriends, insertAllData } from '@/socialData/localDatabase';
-import { hua, settled } from '@/testing';
+import { hua, settled, withoutTimers } from '@/testing';
 import { answerWith, asked, host, requests, signIn, socketPush, state, store, user } from '@/testing/hub';
 
 const message = (more: object) => ({
@@ -258,13 +258,28 @@ test('a chat that closes before it has shown its draft keeps it; one that the us
   const left = { signle: { left: '昨天的' }, family: { both: '家里的' } };
   expect(drafts()).toEqual(left);
 
-  // The drafts are there by now, but the host's events of a start still come all at once.
+  // The drafts are there by now, but the host's events of a start still come all at once, each as a task of its own.
   ask('left');
+  await Promise.resolve();
   report('left');
   expect(drafts()).toEqual(left);
   await settled();
   report('left');
   expect(drafts()).toEqual({ ...left, signle: {} });
+});
+
+test('a draft that the user empties is gone, though Android runs no timers under a chat', async () => {
+  const report = (message: string) =>
+    host.push('ACTION_UPDATE_DRAFT_MESSAGE', { id: 'c1', msg_type: 'SINGLE', message });
+  signIn();
+  await settled();
+  report('昨天的');
+  await withoutTimers(async () => {
+    host.push('ACTION_FIND_DRAFT_MESSAGE', { id: 'c1', msg_type: 'SINGLE' });
+    await new Promise(setImmediate);
+    report('');
+  });
+  expect(state().draftMessage.singleDraftMessage.size).toBe(0);
 });
 
 test('friends seen in the last two hours, with the fields that were asked for', async () => {

@@ -39,8 +39,11 @@ export function LoginCode({ ref, onPress, ...field }: LoginCodeProps) {
     startVerifyCode() {
       if (timer.current) return false;
       let seconds = 0;
+      let last = Date.now();
       timer.current = setInterval(() => {
-        seconds += 1;
+        // It rests while the user looks for the code in another app.
+        seconds += Math.max(Math.round((Date.now() - last) / 1000), 1);
+        last = Date.now();
         if (seconds > SECONDS) stop();
         else setElapsed(seconds);
       }, 1000);

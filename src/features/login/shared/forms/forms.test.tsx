@@ -76,6 +76,10 @@ test('after a code was asked for, the next one has to wait for a minute', () => 
 
   act(() => ref.current!.startVerifyCode());
   pass(5000);
+  // In another app, where no timer runs.
+  jest.setSystemTime(Date.now() + 30_000);
+  pass(1000);
+  expect(screen.queryByText('24s')).toBeTruthy();
   act(() => ref.current!.resetVerifyCodeText());
   pass(5000);
   expect(screen.queryByText('获取验证码')).toBeTruthy();
