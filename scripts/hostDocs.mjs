@@ -157,6 +157,8 @@ and a callback is answered once: a second answer ends the application. On iOS an
 - **On iOS** these pages may be pushed or presented. A presented sheet may call neither \`viewDidDisappear\` nor
   \`viewDidAppear\` of what lies below it: the host then sends both messages itself, the second when the sheet has gone.
   Until then UIKit refuses the app's dialogs, and the app asks again afterwards.
+- **Before \`hideLaunchScreen\`** nothing covers the app on Android: its start would rest as well. So the launch screen
+  is a view or a dialog of the app's own activity; under an activity of its own the app would never take it away.
 - **Over a dialog of the app**, as the recharge panel and toasts may come, iOS needs a \`UIWindow\` of the host's own.
   When the dialog closes, UIKit would take away a presented controller in its place, and the app would take no touch.
 - **Sound.** The app's songs stop by "ENTER_ROOM_SUCCESS", "ACTION_SQUARE_VIDEO_STATUS" and "ACTION_APP_ENTER_BACKGROUND",

@@ -111,7 +111,10 @@ export interface HostCalls {
   // --- The app and the device ---
   /** Takes away the launch screen that the host shows until the app has drawn its first one. */
   hideLaunchScreen(): void;
-  /** The app has started; called two seconds after its first screen. @android */
+  /**
+   * The app has started; called two seconds after its first screen, or after a page of the host that covers it by
+   * then. @android
+   */
   reactNativeInitDone(): void;
   /** The app has started; called two seconds after its first screen. @ios */
   checkServiceRegion(): void;

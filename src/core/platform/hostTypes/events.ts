@@ -110,7 +110,7 @@ export interface HostPushes {
   GPS_ADID_ACTION: { gps_adid: string };
   /** New attribution and advertising ids, named as in the launch properties. */
   ACTION_UPDATE_ADJUST_DATA: Record<string, unknown>;
-  /** Which channels share a picture of the screen instead of a link. */
+  /** Which channels share a picture of the screen instead of a link: `{square: {<channel>: "screen"}}`. */
   ACTION_SHARE_JUMP_TYPES: Record<string, Record<string, string>>;
 
   // --- Account ---
@@ -211,7 +211,10 @@ export interface HostPushes {
   ACTION_SET_BLESS_CONFIG_SUCCESS: { event_id: string; theme_type: string; send_time_str: string };
 
   // --- Pets ---
-  /** `type` "unexport" (taken off), "home_unshow" (hidden from the home screen) or another change. */
+  /**
+   * `type` "unexport" (taken off), "home_unshow" (hidden from the home screen) or another change. With another one, the
+   * home screen's pet is brought up to date only if `from` is "home".
+   */
   ACTION_UPDATE_PETINFO: { petId: string; type?: string; from?: string };
 }
 
