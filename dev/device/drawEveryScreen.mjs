@@ -1,6 +1,7 @@
 import { accounts } from '../service/data/accounts.mjs';
 import { startService } from '../service/server.mjs';
 import { hostParts } from './hostParts.mjs';
+import { paddingFaults } from './paddingFaults.mjs';
 import { compile, startBundle } from './runtime.mjs';
 import { sqliteModule } from './sqlite.mjs';
 import { tapThrough, topDialog } from './tapThrough.mjs';
@@ -71,7 +72,7 @@ export async function drawEveryScreen(code, platform, chosen = Object.values(rou
   function checkStyles(nodes) {
     for (const node of nodes.filter((node) => !checked.has(node))) {
       checked.add(node);
-      [...styleFaults(node), ...fontFaults(node)].forEach(onFault);
+      [...styleFaults(node), ...fontFaults(node), ...paddingFaults(node)].forEach(onFault);
       checkStyles(node.children);
     }
   }

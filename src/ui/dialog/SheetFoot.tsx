@@ -6,13 +6,16 @@ export function SheetFoot() {
   return <View style={styles.foot} />;
 }
 
+const HEIGHT = WINDOW_HEIGHT / 4;
+
 const styles = StyleSheet.create({
   foot: {
     position: 'absolute',
-    top: '100%',
+    // Not `top: '100%'`: phones leave the sheet's padding out of that.
+    bottom: -HEIGHT,
     left: 0,
     right: 0,
-    height: WINDOW_HEIGHT / 4,
+    height: HEIGHT,
     backgroundColor: '#fff',
   },
 });

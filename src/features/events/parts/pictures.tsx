@@ -32,5 +32,6 @@ export function Backdrop({ source, covers = false }: { source: number; covers?: 
 }
 
 const styles = StyleSheet.create({
-  backdrop: { position: 'absolute', left: 0, top: 0, width: '100%', height: '100%' },
+  // Phones take a percentage of what the padding leaves.
+  backdrop: { ...StyleSheet.absoluteFill, width: 'auto', height: 'auto' },
 });

@@ -39,7 +39,8 @@ interface DeleteSeveralProps<Row extends Person> {
   hasFooter: boolean;
 }
 
-const ROW_HEIGHT = 65;
+/** On a tablet the pictures need more. */
+const ROW_HEIGHT = Math.max(65, scaleSizeW(110));
 
 /** A list in which rows are ticked and then deleted together. The page closes when they are gone. */
 export function DeleteSeveral<Row extends Person>({

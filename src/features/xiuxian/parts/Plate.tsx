@@ -34,5 +34,6 @@ export function Plate({ source, size, style, onPress, label, children }: PlatePr
 
 const styles = StyleSheet.create({
   plate: { alignItems: 'center', justifyContent: 'center' },
-  picture: { position: 'absolute', top: 0, left: 0, width: '100%', height: '100%' },
+  // Phones take a percentage of what the padding leaves.
+  picture: { ...StyleSheet.absoluteFill, width: 'auto', height: 'auto' },
 });

@@ -18,7 +18,7 @@ export function NameLabel(props: NameLabelProps) {
     parseJson<Pick<TextStyle, 'fontSize' | 'fontWeight'> & { color?: string }>(props.setStyle) ?? {};
   const glow = setNameEffect ? paletteOf(setNameEffect) : undefined;
   return (
-    <View style={[style as StyleProp<ViewStyle>, styles.box, { maxWidth }]}>
+    <View style={[style as StyleProp<ViewStyle>, styles.box, maxWidth === undefined ? null : { maxWidth }]}>
       <Text
         numberOfLines={1}
         style={[

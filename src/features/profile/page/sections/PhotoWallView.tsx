@@ -46,8 +46,9 @@ export const PhotoWallView = memo(function PhotoWallView(props: {
 });
 
 const styles = StyleSheet.create({
-  // Without room at the right, rounding to pixels could wrap the third photo.
-  grid: { flexWrap: 'wrap', columnGap: scaleSizeW(15), paddingRight: 0 },
+  // Without room at the right, rounding to pixels could wrap the third photo. In a grid that wraps, phones centre
+  // without regard to margins.
+  grid: { flexWrap: 'wrap', alignItems: 'flex-start', columnGap: scaleSizeW(15), paddingRight: 0 },
   gapBelow: { marginBottom: scaleSizeW(20) },
   photo: { width: scaleSizeW(220), height: scaleSizeW(220), borderRadius: scaleSizeW(20) },
 });
