@@ -15,7 +15,7 @@ import { NAV_HEIGHT, NAV_PADDING, WINDOW_WIDTH } from '@/core/utils/sizes';
 import { testIds, testProps } from '@/ui/controls/testIds';
 import { useThrottle } from '@/ui/hooks/useThrottle';
 import { iconGlyphs } from '@/ui/theme/iconGlyphs';
-import { THEME_COLOR } from '@/ui/theme/theme';
+import { overBar, THEME_COLOR } from '@/ui/theme/theme';
 
 export interface PageHeaderProps {
   /** Texts are shown as they are: give them translated. */
@@ -127,7 +127,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
   },
-  title: { maxWidth: scaleSizeW(400), fontSize: setSpText(34), color: '#fff' },
+  title: { ...overBar, maxWidth: scaleSizeW(400), fontSize: setSpText(34), color: '#fff' },
   button: { height: scaleSizeW(88), justifyContent: 'center', zIndex: 1000 },
   left: { alignItems: 'flex-start', paddingLeft: scaleSizeW(10) },
   right: { alignItems: 'flex-end', paddingRight: scaleSizeW(10) },

@@ -10,6 +10,7 @@ import {
 } from 'react-native';
 import { scaleSizeW, setSpText } from '@/core/utils/screen';
 import { ACTIVEOPACITY } from '@/core/utils/sizes';
+import { overBar } from '@/ui/theme/theme';
 
 interface TabBarItemProps {
   /** The label, by which a bar measures it. */
@@ -53,5 +54,5 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
   },
-  label: { fontSize: setSpText(34), fontWeight: '500', color: '#404258', textAlign: 'center' },
+  label: { ...overBar, fontSize: setSpText(34), fontWeight: '500', color: '#404258', textAlign: 'center' },
 });

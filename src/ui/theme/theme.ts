@@ -99,6 +99,9 @@ export const dimmingMask: ViewStyle = { backgroundColor: '#000' };
 
 export const centred = { alignItems: 'center', justifyContent: 'center' } as const;
 
+/** For a line in a bar of 44 points: the largest tablets need more for it, and iOS draws no line that lacks room. */
+export const overBar = { marginVertical: -4 } as const;
+
 export { THEME_COLOR } from '@/constants/themeColor';
 
 export const COLOR_FFFFFF = '#FFFFFF';

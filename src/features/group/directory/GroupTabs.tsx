@@ -2,6 +2,7 @@ import { useMemo } from 'react';
 import { Animated, Pressable, StyleSheet, Text, View } from 'react-native';
 import { scaleSizeW, setSpText } from '@/core/utils/screen';
 import type { PagedTabs } from '@/ui/tabs/types';
+import { overBar } from '@/ui/theme/theme';
 import { night } from '../parts/NightPage';
 
 const TAB_WIDTH = scaleSizeW(120);
@@ -30,8 +31,8 @@ export function GroupTabs({ tabs, activeTab, goToPage, scrollValue }: Required<P
 const styles = StyleSheet.create({
   bar: { flexDirection: 'row', paddingLeft: INSET, paddingBottom: scaleSizeW(12) },
   tab: { width: TAB_WIDTH, height: 44, alignItems: 'center', justifyContent: 'center' },
-  title: { fontSize: setSpText(32), color: night.lilac },
-  activeTitle: { fontSize: setSpText(36), fontWeight: '700', color: night.text },
+  title: { ...overBar, fontSize: setSpText(32), color: night.lilac },
+  activeTitle: { ...overBar, fontSize: setSpText(36), fontWeight: '700', color: night.text },
   underline: {
     position: 'absolute',
     left: INSET + scaleSizeW(48),

@@ -116,7 +116,7 @@ function RefreshButton({
 
 const styles = StyleSheet.create({
   section: { width: scaleSizeW(690), marginTop: scaleSizeW(24), marginBottom: scaleSizeW(50) },
-  titleRow: { height: 30, marginBottom: scaleSizeW(12), flexDirection: 'row', alignItems: 'center' },
+  titleRow: { minHeight: 30, marginBottom: scaleSizeW(12), flexDirection: 'row', alignItems: 'center' },
   title: { flex: 1, fontSize: setSpText(30), fontWeight: '500', color: colors.strong },
   empty: {
     marginVertical: scaleSizeW(40),

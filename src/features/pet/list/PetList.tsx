@@ -76,6 +76,7 @@ const headerButtons = () => (
       accessibilityRole="button"
       accessibilityLabel={tranlationText('宠物说明')}
       onPress={() => onPress(openInstruction)}
+      style={styles.helpButton}
     >
       <Text style={styles.help}>{iconGlyphs.help}</Text>
     </TouchableOpacity>
@@ -84,8 +85,9 @@ const headerButtons = () => (
 
 const styles = StyleSheet.create({
   buttons: { flexDirection: 'row', alignItems: 'center' },
+  // Not a padding of the glyph: the header does not grow with it, and iOS draws no line that lacks room.
+  helpButton: { height: scaleSizeW(76), justifyContent: 'center' },
   help: {
-    paddingVertical: scaleSizeW(20),
     paddingHorizontal: scaleSizeW(28),
     fontFamily: 'iconfont',
     fontSize: setSpText(36),

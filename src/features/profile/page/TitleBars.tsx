@@ -7,6 +7,7 @@ import { PageHeader } from '@/ui/page/PageHeader';
 import { CachedImage, type PictureSource } from '@/ui/pictures/CachedImage';
 import { NewBlurView } from '@/ui/pictures/NewBlurView';
 import { iconGlyphs } from '@/ui/theme/iconGlyphs';
+import { overBar } from '@/ui/theme/theme';
 import { Glyph } from '../parts/Glyph';
 import { blurSourceOf } from './blurSource';
 
@@ -90,5 +91,5 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'space-between',
   },
-  title: { maxWidth: scaleSizeW(400), fontSize: setSpText(34), color: '#000000' },
+  title: { ...overBar, maxWidth: scaleSizeW(400), fontSize: setSpText(34), color: '#000000' },
 });

@@ -10,6 +10,7 @@ import { NAV_PADDING } from '@/core/utils/sizes';
 import { useMount } from '@/ui/hooks/useMount';
 import { PageHeader } from '@/ui/page/PageHeader';
 import { iconGlyphs } from '@/ui/theme/iconGlyphs';
+import { overBar } from '@/ui/theme/theme';
 import { NightScreen, night } from '../parts/NightScreen';
 import { updateZuvovereRoles } from '../state/lobbyRequests';
 import { HelpGameMode } from './HelpGameMode';
@@ -115,6 +116,6 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     gap: scaleSizeW(16),
   },
-  title: { maxWidth: scaleSizeW(400), fontSize: setSpText(34), color: '#fff' },
+  title: { ...overBar, maxWidth: scaleSizeW(400), fontSize: setSpText(34), color: '#fff' },
   ornament: { fontFamily: 'iconfont', fontSize: setSpText(14), color: night.gold },
 });

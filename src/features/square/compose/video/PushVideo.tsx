@@ -162,7 +162,7 @@ const styles = StyleSheet.create({
     alignSelf: 'center',
     marginRight: scaleSizeW(24),
     paddingHorizontal: scaleSizeW(20),
-    paddingVertical: scaleSizeW(8),
+    paddingVertical: 4,
     borderRadius: radii.round,
     backgroundColor: 'rgba(255, 255, 255, 0.24)',
   },
