@@ -1,8 +1,7 @@
 import { AppRegistry } from 'react-native';
-import { createRoot, holdEvents } from '@/shell/app/createRoot';
+import { awaitStart, createRoot } from '@/shell/app/createRoot';
 
-// The host may report something before it starts the root.
-holdEvents();
+awaitStart();
 AppRegistry.registerComponent('zuri_ravozeri', () =>
   createRoot(async () => require('@/shell/app/WrappedApp').WrappedApp),
 );

@@ -66,18 +66,30 @@ export function onHostEvent<Name extends keyof HostEvents>(
 
 /**
  * Keeps these events from all listeners until each of the steps has been reported, or the returned function is
- * called. Then they are raised, once and in order.
+ * called. Then they are raised, once and in order; those that are older than `lifetime` ms are dropped. Whoever calls
+ * this again takes over what is kept.
  */
-export function holdHostEvents(names: HostEventNames, steps: readonly StartStep[]): () => void {
-  const held: (() => void)[] = [];
+export function holdHostEvents(
+  names: HostEventNames,
+  steps: readonly StartStep[],
+  lifetime = Number.POSITIVE_INFINITY,
+): () => void {
+  const held: { at: number; raise: () => void }[] = [];
+  const dropOld = () => {
+    while (held[0] && Date.now() - held[0].at > lifetime) held.shift();
+  };
   const subscriptions = names.map((name) =>
-    subscribe(name, (payload) => held.push(() => raiseHostEvent(name, payload))),
+    subscribe(name, (payload) => {
+      dropOld();
+      held.push({ at: Date.now(), raise: () => raiseHostEvent(name, payload) });
+    }),
   );
   const release = () => {
     if (hold?.release === release) hold = undefined;
     for (const unsubscribe of subscriptions.splice(0)) unsubscribe();
+    dropOld();
     // Each on its own, as from the host: a handler that fails must not cost the later events or the screen.
-    for (const raise of held.splice(0)) Promise.resolve().then(raise);
+    for (const { raise } of held.splice(0)) Promise.resolve().then(raise);
   };
   hold?.release();
   hold = { names, missing: new Set(steps), release };

@@ -142,6 +142,28 @@ test('what the host emits before it starts the root, and before that is drawn, a
   expect(heard).toEqual(['first', 'second']);
 });
 
+test('after the back key, what the host emits right before it starts the root again arrives', async () => {
+  const run = async () => {
+    const Root = createRoot(async () => App);
+    render(<Root did="phone" />);
+    await pass(301);
+    await pass(60);
+  };
+  const emit = async (Data: string) => {
+    raiseHostEvent('ReactNativeBridge', { Data });
+    await pass(1);
+  };
+  await run();
+  await emit('heard');
+  screen.unmount();
+  await pass(1);
+  await emit('long ago');
+  jest.setSystemTime(Date.now() + 60_000);
+  await emit('link');
+  await run();
+  expect(heard).toEqual(['heard', 'link']);
+});
+
 function HearsAsUser() {
   const [store] = useState(() => createTestStore());
   useEffect(() => {
