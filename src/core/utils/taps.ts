@@ -11,8 +11,8 @@ export interface Place {
 /** The part of a window that takes no taps for a moment. */
 interface Cover extends Place {
   reach: number;
-  /** When the change came that it was laid for. */
-  since: number;
+  /** When the change that it was laid for could be seen; missing before that. */
+  since?: number;
 }
 
 /** How far apart the taps of a double tap land, in points. Rows may have their buttons closer than the most. */
@@ -30,7 +30,11 @@ const waiting = new Set<() => void>();
 export function noteTap({ nativeEvent: { pageX, pageY } }: GestureResponderEvent): false {
   lastTap = { x: pageX, y: pageY };
   // Who taps three times or more must not buy with the third. Who still taps after a second means what is there now.
-  if (covered?.reach === FULL_REACH && isUnder(covered, lastTap) && isWithin(SECOND, covered.since)) {
+  if (
+    covered?.reach === FULL_REACH &&
+    isUnder(covered, lastTap) &&
+    isWithin(SECOND, covered.since ?? Date.now())
+  ) {
     layCover(FULL_REACH, covered.since);
   }
   for (const run of waiting) run();
@@ -70,15 +74,16 @@ function cover(next: Cover | undefined): void {
  * taps arrive as ever. With `sparesNeighbours` that begins at the next row's button.
  */
 export function coverLastTap({ sparesNeighbours = false } = {}): void {
-  layCover(sparesNeighbours ? USUAL_REACH : FULL_REACH, Date.now());
+  layCover(sparesNeighbours ? USUAL_REACH : FULL_REACH);
 }
 
-function layCover(reach: number, since: number): void {
+function layCover(reach: number, since?: number): void {
   if (!lastTap) return;
   cover({ ...lastTap, reach, since });
   clearTimeout(coverTimer);
   // Counted from when the change can be seen: on a busy phone, drawing a dialog takes as long as the cover lasts.
   coverTimer = setTimeout(() => {
+    if (covered) covered.since ??= Date.now();
     coverTimer = setTimeout(() => cover(undefined), COVER_TIME);
   });
 }

@@ -231,6 +231,17 @@ test('who goes on tapping reaches what has come after a second and a half at mos
   expect(screen.queryByTestId('tap-cover')).toBeNull();
 });
 
+test('a third tap is caught on a phone that draws for more than a second, too', async () => {
+  touchAt(200, 500);
+  const set = draw(<Dialog id="question" visible={false} />);
+  const drawn = set(<Dialog id="question" visible />, 250);
+  jest.setSystemTime(Date.now() + 1200);
+  await drawn;
+  act(() => void touchAt(240, 530));
+  await pass(250);
+  expect(screen.queryAllByTestId('tap-cover')).not.toEqual([]);
+});
+
 test('who scrolls where a dialog has come is kept from it once', async () => {
   const release = (pageX: number, pageY: number) => {
     const nativeEvent = { changedTouches: [{ pageX, pageY }] };
