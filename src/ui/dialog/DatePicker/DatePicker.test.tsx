@@ -101,7 +101,7 @@ describe('iOS', () => {
   beforeEach(() => setPlatform('ios'));
 
   test('what was scrolled to and cancelled is forgotten', () => {
-    const maximumDate = new Date(2010, 0, 1);
+    const maximumDate = new Date(2010, 0, 1, 12);
     const { reopen } = open({ mode: 'date', maximumDate });
     expect(picker).toMatchObject({ mode: 'date', maximumDate, display: 'spinner' });
     act(() => picker.onPick(chosenDay));

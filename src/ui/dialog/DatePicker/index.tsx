@@ -28,9 +28,18 @@ export interface DatePickerProps extends Pick<SystemDatePickerProps, 'is24Hour' 
 
 export function DatePicker(props: DatePickerProps) {
   const [now] = useState(() => new Date());
-  const { date: given = now, mode } = props;
-  const date = mode === 'date' ? noonOf(given) : given;
-  return isIOS() ? <DateSheet {...props} date={date} /> : <DateDialogs {...props} date={date} />;
+  const { date = now, minimumDate, maximumDate } = props;
+  const dated =
+    props.mode === 'date'
+      ? {
+          ...props,
+          date: noonOf(date),
+          // iOS moves the date to a limit that it exceeds, and would take over that one's time of day.
+          minimumDate: minimumDate && noonOf(minimumDate),
+          maximumDate: maximumDate && noonOf(maximumDate),
+        }
+      : { ...props, date };
+  return isIOS() ? <DateSheet {...dated} /> : <DateDialogs {...dated} />;
 }
 
 /**
