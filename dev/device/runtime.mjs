@@ -58,7 +58,7 @@ export function startBundle(script, { platform, host, stored = {}, onFault }, ex
     expo: expoGlobal(platform, { ExpoSQLite: sqlite, ExponentImagePicker: picker }),
     // There is no second thread: with this mark animated values stay in script, and worklets are not run.
     jest: {},
-    // So they hold elements where a device has numbers. All else that a device can't hand to its UI thread is refused.
+    // Animated values then hold elements where a device has numbers. Whatever else its UI thread can't take is refused.
     __customSerializationRegistry: [{ determine: isElement, pack: () => null }],
     _WORKLET: false,
     __workletsModuleProxy: anyNative(() => () => ({})),
