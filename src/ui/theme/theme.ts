@@ -99,6 +99,20 @@ export const dimmingMask: ViewStyle = { backgroundColor: '#000' };
 
 export const centred = { alignItems: 'center', justifyContent: 'center' } as const;
 
+/**
+ * For a packaged picture behind all that its parent holds. Without the "auto" it has its file's size, and with "100%"
+ * phones leave the parent's padding free.
+ */
+export const pictureGround = {
+  position: 'absolute',
+  left: 0,
+  right: 0,
+  top: 0,
+  bottom: 0,
+  width: 'auto',
+  height: 'auto',
+} as const;
+
 /** For a line in a bar of 44 points: the largest tablets need more for it, and iOS draws no line that lacks room. */
 export const overBar = { marginVertical: -4 } as const;
 

@@ -1,6 +1,7 @@
-import { Image, type ImageStyle, type StyleProp, StyleSheet } from 'react-native';
+import { Image, type ImageStyle, type StyleProp } from 'react-native';
 import { sized } from '@/core/utils/screen';
 import { TcImage } from '@/ui/pictures/TcImage';
+import { pictureGround } from '@/ui/theme/theme';
 
 export interface SentPictureProps {
   url?: string | null;
@@ -28,10 +29,5 @@ export function GiftPicture(picture: SentPictureProps) {
 
 /** A packaged picture that fills the view that it stands in, behind what follows it. */
 export function Backdrop({ source, covers = false }: { source: number; covers?: boolean }) {
-  return <Image source={source} resizeMode={covers ? 'cover' : 'stretch'} style={styles.backdrop} />;
+  return <Image source={source} resizeMode={covers ? 'cover' : 'stretch'} style={pictureGround} />;
 }
-
-const styles = StyleSheet.create({
-  // Phones take a percentage of what the padding leaves.
-  backdrop: { ...StyleSheet.absoluteFill, width: 'auto', height: 'auto' },
-});

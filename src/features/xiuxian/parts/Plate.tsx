@@ -1,7 +1,8 @@
 import type { ReactNode } from 'react';
-import { Image, Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Image, Pressable, type StyleProp, View, type ViewStyle } from 'react-native';
 import { tranlationText } from '@/core/language/tranlation';
 import { sized } from '@/core/utils/screen';
+import { centred, pictureGround } from '@/ui/theme/theme';
 
 interface PlateProps {
   source: number;
@@ -17,8 +18,8 @@ interface PlateProps {
 
 /** A packaged picture with its content centred on it. */
 export function Plate({ source, size, style, onPress, label, children }: PlateProps) {
-  const frame = [styles.plate, sized(...size), style];
-  const picture = <Image source={source} resizeMode="stretch" style={styles.picture} />;
+  const frame = [centred, sized(...size), style];
+  const picture = <Image source={source} resizeMode="stretch" style={pictureGround} />;
   return onPress ? (
     <Pressable role="button" aria-label={label && tranlationText(label)} onPress={onPress} style={frame}>
       {picture}
@@ -31,9 +32,3 @@ export function Plate({ source, size, style, onPress, label, children }: PlatePr
     </View>
   );
 }
-
-const styles = StyleSheet.create({
-  plate: { alignItems: 'center', justifyContent: 'center' },
-  // Phones take a percentage of what the padding leaves.
-  picture: { ...StyleSheet.absoluteFill, width: 'auto', height: 'auto' },
-});
