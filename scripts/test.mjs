@@ -1,19 +1,21 @@
 // All checks: types, lint, unit and screen tests, the stand-in service's tests, journeys in Chromium.
 import { spawn } from 'node:child_process';
-import { existsSync, mkdirSync, readFileSync, rmSync } from 'node:fs';
+import { existsSync, mkdirSync, readdirSync, readFileSync, rmSync } from 'node:fs';
 import { join } from 'node:path';
 import { findChromium } from './lib/chromium.mjs';
 import { root } from './lib/console.mjs';
 import { browserBuild, expoCli } from './lib/expo.mjs';
 
 const RESULTS = join(root, 'test-results');
-const bin = (name) => join(root, 'node_modules/.bin', name);
 
-/** Runs a command and answers its output whole, so that steps side by side don't mix. */
-function run(command, args, env = {}) {
+/** Runs a script of Node.js and answers its output whole, so that steps side by side don't mix. */
+function run(args, env = {}) {
   const begun = Date.now();
   return new Promise((resolve) => {
-    const child = spawn(command, args, { cwd: root, env: { ...process.env, FORCE_COLOR: '0', ...env } });
+    const child = spawn(process.execPath, args, {
+      cwd: root,
+      env: { ...process.env, FORCE_COLOR: '0', ...env },
+    });
     let output = '';
     const keep = (chunk) => {
       output += chunk;
@@ -29,34 +31,45 @@ const total = { passed: 0, failed: 0 };
 
 function report(name, result, counts) {
   const { passed, failed } = counts ?? { passed: result.ok ? 1 : 0, failed: result.ok ? 0 : 1 };
+  const isOk = result.ok && passed > 0;
   total.passed += passed;
-  // A step that broke before it could count is a failure too.
-  total.failed += failed || (result.ok ? 0 : 1);
+  // A step that broke before it could count is a failure too, and so is one that ran nothing.
+  total.failed += failed || (isOk ? 0 : 1);
   console.log(
-    `${result.ok ? 'ok    ' : 'FAILED'} ${name}: ${passed} passed, ${failed} failed (${result.seconds.toFixed(0)} s)`,
+    `${isOk ? 'ok    ' : 'FAILED'} ${name}: ${passed} passed, ${failed} failed (${result.seconds.toFixed(0)} s)`,
   );
-  if (!result.ok) console.log(result.output.slice(-20000));
+  if (!isOk) console.log(result.output.slice(-20000));
 }
 
 async function jest(name, args, env) {
   const file = join(RESULTS, `${name.replace(/\W+/g, '-')}.json`);
-  const result = await run(bin('jest'), [...args, '--json', `--outputFile=${file}`, '--silent'], env);
+  const result = await run(
+    ['node_modules/jest/bin/jest.js', ...args, '--json', `--outputFile=${file}`, '--silent'],
+    env,
+  );
   const counts = existsSync(file) ? JSON.parse(readFileSync(file, 'utf8')) : null;
   report(name, result, counts && { passed: counts.numPassedTests, failed: counts.numFailedTests });
 }
 
+const testsIn = (folder) =>
+  readdirSync(join(root, folder))
+    .filter((name) => name.endsWith('.test.mjs'))
+    .map((name) => `${folder}/${name}`);
+
 async function serviceTests() {
-  const result = await run(process.execPath, ['--test', 'dev/service/', 'scripts/lib/']);
+  // Releases of Node.js differ in whether they take folders, and in the report that they write unasked.
+  const files = [...testsIn('dev/service'), ...testsIn('scripts/lib')];
+  const result = await run(['--test', '--test-reporter=tap', ...files]);
   const count = (word) => Number(new RegExp(`^# ${word} (\\d+)`, 'm').exec(result.output)?.[1] ?? 0);
   report('stand-in service and scripts', result, { passed: count('pass'), failed: count('fail') });
 }
 
-async function check(name, command, args) {
-  report(name, await run(command, args));
+async function check(name, ...args) {
+  report(name, await run(args));
 }
 
 async function buildForBrowser() {
-  const result = await run(process.execPath, [expoCli, ...browserBuild], { EXPO_NO_TELEMETRY: '1' });
+  const result = await run([expoCli, ...browserBuild], { EXPO_NO_TELEMETRY: '1' });
   report('browser build', result);
   return result.ok;
 }
@@ -66,10 +79,10 @@ mkdirSync(RESULTS, { recursive: true });
 console.log('Running types, lint, unit and screen tests, the service, the browser build and journeys ...');
 const isBuilt = buildForBrowser();
 await Promise.all([
-  check('types', bin('tsc'), ['--noEmit', '-p', '.']),
-  check('lint', bin('biome'), ['check', '.']),
-  check('imports', process.execPath, ['scripts/checkImports.mjs']),
-  check('docs/host.md', process.execPath, ['scripts/hostDocs.mjs', '--check']),
+  check('types', 'node_modules/typescript/bin/tsc', '--noEmit', '-p', '.'),
+  check('lint', 'node_modules/@biomejs/biome/bin/biome', 'check', '.'),
+  check('imports', 'scripts/checkImports.mjs'),
+  check('docs/host.md', 'scripts/hostDocs.mjs', '--check'),
   jest('unit and screen tests', []),
   serviceTests(),
 ]);
