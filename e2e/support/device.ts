@@ -22,6 +22,10 @@ declare global {
 export const launchBrowser = () =>
   chromium.launch({
     executablePath: process.env.CHROMIUM_PATH || '/usr/bin/chromium',
+    // People see scroll bars, so the tests do.
+    ignoreDefaultArgs: ['--hide-scrollbars'],
+    // Without UTF-8 it finds no picture in a folder with a Chinese name.
+    env: { ...process.env, LC_ALL: 'C.UTF-8' },
     // A page lives for seconds: optimising its code took a fifth of all the time.
     args: ['--disable-gpu', '--js-flags=--liftoff-only --no-maglev --no-turbofan'],
   });
