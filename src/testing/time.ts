@@ -1,5 +1,7 @@
-/** Under real timers: waits until stored values are read and stand-in answers have come. */
-export const settled = () => new Promise((resolve) => setTimeout(resolve, 20));
+/** Under real timers: waits until stored values are read and stand-in answers have come. Turns count, since a busy machine does less in 20 ms. */
+export async function settled(): Promise<void> {
+  for (let turn = 0; turn < 20; turn++) await new Promise((resolve) => setTimeout(resolve, 1));
+}
 
 /** As under a page of the host on Android: no timer runs, while events, promises and idle work go on. */
 export async function withoutTimers<Result>(work: () => Promise<Result>): Promise<Result> {
