@@ -1,4 +1,7 @@
-/** Under real timers: waits until stored values are read and stand-in answers have come. Turns count, since a busy machine does less in 20 ms. */
+/**
+ * Under real timers: waits until stored values are read and stand-in answers have come. It counts turns, since a busy
+ * machine does less in the same time.
+ */
 export async function settled(): Promise<void> {
   for (let turn = 0; turn < 20; turn++) await new Promise((resolve) => setTimeout(resolve, 1));
 }
