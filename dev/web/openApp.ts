@@ -7,6 +7,7 @@ import { installStandInHost } from '../host';
 import { hideLaunchScreen } from '../host/launchScreen';
 import { swallowClicksAfterDrags } from './dragIsNoClick';
 import { hideFocusRings } from './focusRings';
+import { openLateFileChoosers } from './lateFileChoosers';
 import { mimicPhoneFields } from './phoneFields';
 import { exposeApp } from './standInApp';
 import { setVectorTextFont } from './vectorTextFont';
@@ -14,6 +15,7 @@ import { setVectorTextFont } from './vectorTextFont';
 function preparePage(): void {
   hideFocusRings();
   mimicPhoneFields();
+  openLateFileChoosers();
   setVectorTextFont();
   swallowClicksAfterDrags();
 }

@@ -70,7 +70,8 @@ export const rareGifts: HostGift[] = [
     gifts.map(({ type, gift_name, shapes }) => ({
       type: `${type}_${i + 1}`,
       gift_name: shade + gift_name,
-      shapes: `<g style="filter:hue-rotate(${(i + 1) * 45}deg)">${shapes}</g>`,
+      // Safari applies CSS filters to no part of an SVG.
+      shapes: `<filter id="h" color-interpolation-filters="sRGB"><feColorMatrix type="hueRotate" values="${(i + 1) * 45}"/></filter><g filter="url(#h)">${shapes}</g>`,
     })),
   ),
   ...signs.map((sign, i) => ({ type: `zodiac_${i}`, gift_name: `${sign}座`, shapes: constellation(i) })),

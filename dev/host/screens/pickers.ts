@@ -62,13 +62,17 @@ export function pickPictures(options: { maxFiles?: number }, callback: HostCallb
   ]);
 }
 
+/** One for all choices: Safari may drop a field that nobody holds, and the choice with it. */
+const field = element('input', { type: 'file' });
+
 function chooseFiles(accept: string, limit: number, onChosen: (files: File[]) => void): void {
-  const input = element('input', { type: 'file', accept, multiple: limit > 1 });
-  input.onchange = () => {
-    const files = Array.from(input.files ?? []).slice(0, limit);
+  const onchange = () => {
+    const files = Array.from(field.files ?? []).slice(0, limit);
     if (files.length > 0) onChosen(files);
   };
-  input.click();
+  // Emptied, so that choosing the same file again counts as a change.
+  Object.assign(field, { accept, multiple: limit > 1, value: '', onchange });
+  field.click();
 }
 
 /** "@name " becomes a mention, always of the signed-in user. */
