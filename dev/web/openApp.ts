@@ -1,4 +1,4 @@
-import { AppRegistry } from 'react-native';
+import { AppRegistry, InteractionManager } from 'react-native';
 import { prepareDictionaries } from '@/core/language/dictionaries';
 import { prepareSqlite } from '@/core/platform/sqlite';
 import { WrappedApp } from '@/shell/app/WrappedApp';
@@ -13,6 +13,8 @@ import { exposeApp } from './standInApp';
 import { setVectorTextFont } from './vectorTextFont';
 
 function preparePage(): void {
+  // By a timer, as on phones. Else lists wait with their later rows for an idle moment, which a busy computer never has.
+  InteractionManager.setDeadline(50);
   hideFocusRings();
   mimicPhoneFields();
   openLateFileChoosers();
