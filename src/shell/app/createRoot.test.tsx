@@ -16,7 +16,7 @@ import { takeFaults } from '@/testing/faults';
 import { installFiles } from '@/testing/files';
 import { DrawingGuard } from '@/ui/page/DrawingGuard';
 import { CachedImage } from '@/ui/pictures/CachedImage';
-import { createRoot } from './createRoot';
+import { awaitStart, createRoot } from './createRoot';
 
 jest.mock('@/core/platform/files', () => jest.requireActual('@/core/platform/files.web'));
 jest.mock('@/features/login/flow/LoginFace', () => {
@@ -162,6 +162,92 @@ test('after the back key, what the host emits right before it starts the root ag
   await emit('link');
   await run();
   expect(heard).toEqual(['heard', 'link']);
+});
+
+test('on a phone that takes long to draw the root, what the host emits right before and meanwhile arrives', async () => {
+  // It is not idle before it has drawn.
+  let rest = () => {};
+  Object.assign(globalThis, { requestIdleCallback: (work: typeof rest) => (rest = work) });
+  const emit = (Data: string) => raiseHostEvent('ReactNativeBridge', { Data });
+  awaitStart();
+  emit('before');
+  const Root = createRoot(async () => App);
+  for (const Data of ['meanwhile', 'at last']) {
+    await pass(6000);
+    emit(Data);
+  }
+  render(<Root did="phone" />);
+  rest();
+  Reflect.deleteProperty(globalThis, 'requestIdleCallback');
+  await pass(301);
+  await pass(60);
+  expect(heard).toEqual(['before', 'meanwhile', 'at last']);
+});
+
+/** Tells when its app begins, what that hears, and when it ends. */
+function Diary({ did }: LaunchProps) {
+  useEffect(() => {
+    const leave = listen(({ Data }) => heard.push(`${did}: ${Data}`));
+    heard.push(`${did} begins`);
+    return () => {
+      heard.push(`${did} ends`);
+      leave();
+    };
+  }, [did]);
+  return <SplashOver store={useState(() => createTestStore())[0]} />;
+}
+
+const settle = async () => {
+  await pass(301);
+  await pass(60);
+};
+async function startDiary(did: string) {
+  const Root = createRoot(async () => Diary);
+  const root = render(<Root did={did} />);
+  await settle();
+  return root;
+}
+async function emit(Data: string) {
+  raiseHostEvent('ReactNativeBridge', { Data });
+  await pass(1);
+}
+
+test('while two roots stand, only the newest has an app, whichever goes first', async () => {
+  const first = await startDiary('first');
+  const second = await startDiary('second');
+  await emit('hello');
+  first.unmount();
+  await emit('hello again');
+  const third = await startDiary('third');
+  third.unmount();
+  await emit('welcome back');
+  await settle();
+  second.unmount();
+  expect(heard).toEqual([
+    'first begins',
+    'first ends',
+    'second begins',
+    'second: hello',
+    'second: hello again',
+    'second ends',
+    'third begins',
+    'third ends',
+    'second begins',
+    'second: welcome back',
+    'second ends',
+  ]);
+});
+
+test('a root that the host ends before its first drawing keeps nothing, neither for later nor from an app', async () => {
+  createRoot(async () => Diary);
+  await pass(1);
+  await emit('long ago');
+  jest.setSystemTime(Date.now() + 3_600_000);
+  const root = await startDiary('phone');
+  createRoot(async () => Diary);
+  await emit('now');
+  root.unmount();
+  expect(heard).toEqual(['phone begins', 'phone: now', 'phone ends']);
 });
 
 function HearsAsUser() {

@@ -1,6 +1,7 @@
 import { type ComponentType, useCallback, useEffect, useState } from 'react';
 import { holdHostEvents } from '@/core/platform/host';
 import type { LaunchProps } from '@/core/platform/hostTypes';
+import { whenIdle } from '@/core/utils/whenIdle';
 import { EarlyPicture } from '@/features/login/splash/EarlyPicture';
 import { hubEventNames } from './hub/heldEvents';
 
@@ -19,34 +20,63 @@ const holdEvents = (lifetime?: number) =>
 /** For the time without a root: a tapped notification may come before the start that it causes. */
 export const awaitStart = () => holdEvents(BEFORE_START);
 
-/** How many roots were started and have not gone. */
-let roots = 0;
+/** How many starts are under way or have led to an app that runs. */
+let starts = 0;
+
+/** Keeps what the host reports until the app of this start is ready. Answers the way to end the start or its app. */
+function beginStart(): () => void {
+  starts += 1;
+  const releaseEvents = holdEvents();
+  return () => {
+    starts -= 1;
+    // After the back key, Android keeps the bundle for the next start.
+    if (starts === 0) awaitStart();
+    else releaseEvents();
+  };
+}
+
+/** How each drawn root is told whether it is the newest. That one comes last. */
+const roots: ((isNewest: boolean) => void)[] = [];
+
+function useIsNewest(): boolean {
+  const [isNewest, tell] = useState(true);
+  useEffect(() => {
+    roots.at(-1)?.(false);
+    roots.push(tell);
+    return () => {
+      roots.splice(roots.indexOf(tell), 1);
+      roots.at(-1)?.(true);
+    };
+  }, []);
+  return isNewest;
+}
 
 /**
- * The root that the host starts. It draws the launch picture first and the app below it afterwards, so that the
- * app's start falls into the picture's time. Whatever this file imports delays that picture.
- * `loadApp` may be asked more than once, and answers the same app.
+ * The root that the host starts. `loadApp` may be asked more than once, and answers the same app.
+ * Android may start the next root before it ends the last. They would share what the app has only once, such as its
+ * navigation, its player and the user's database. So only the newest root has an app: that of the other ends before,
+ * and begins anew should the newest go first.
  */
 export function createRoot(loadApp: () => Promise<App>): App {
-  roots += 1;
   // Here, not in the first drawing: events that already wait for their turn come before that.
-  const releaseEvents = holdEvents();
-  const onLeave = () => {
-    roots -= 1;
-    // After the back key, Android keeps the bundle for the next start. What was kept for this one goes unheard.
-    releaseEvents();
-    Promise.resolve().then(() => roots === 0 && awaitStart());
-  };
-  return (props) => <Root loadApp={loadApp} launchProps={props} onLeave={onLeave} />;
+  const endWait = beginStart();
+  // Once React is idle the root is drawn and has begun its own start, or the host has ended it and nothing will tell.
+  whenIdle(endWait);
+  return (props) => <Root loadApp={loadApp} launchProps={props} />;
 }
 
 interface RootProps {
   loadApp: () => Promise<App>;
   launchProps: LaunchProps;
-  onLeave: () => void;
 }
 
-function Root({ loadApp, launchProps, onLeave }: RootProps) {
+const Root = (props: RootProps) => (useIsNewest() ? <Start {...props} /> : null);
+
+/**
+ * Draws the launch picture first and the app below it afterwards, so that the app's start falls into the picture's
+ * time. Whatever this file imports delays that picture.
+ */
+function Start({ loadApp, launchProps }: RootProps) {
   const [App, setApp] = useState<App>();
   const load = useCallback(() => {
     loadApp().then(
@@ -63,7 +93,7 @@ function Root({ loadApp, launchProps, onLeave }: RootProps) {
     return () => clearTimeout(timer);
   }, [load]);
 
-  useEffect(() => onLeave, [onLeave]);
+  useEffect(beginStart, []);
 
   return (
     <>

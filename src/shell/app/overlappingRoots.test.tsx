@@ -1,0 +1,59 @@
+import { act, render } from '@testing-library/react-native';
+import { legacyStorageKeys } from '@/constants/storageKeys';
+import { jumpToTab } from '@/core/routing/navigation';
+import { dangerouslyGetState, navigate, navigationRef } from '@/core/routing/navigationService';
+import { DB } from '@/core/storage';
+import { musicPlayer } from '@/features/square/shared/music';
+import { Moment } from '@/features/square/state/records';
+import { installHost, installHttp, ming, ok, onEmptyPhone } from '@/testing';
+import { pass } from '@/testing/screens';
+import { createRoot } from './createRoot';
+import { WrappedApp } from './WrappedApp';
+
+const mockSounds: string[] = [];
+jest.mock('@/core/platform/audioPlayer', () => ({
+  loadSound: (address: string) => {
+    mockSounds.push(address);
+    return { release: () => mockSounds.splice(mockSounds.indexOf(address), 1) };
+  },
+}));
+jest.mock('@/core/platform/network', () => ({ onNetworkChange: () => () => {} }));
+
+onEmptyPhone();
+
+async function start() {
+  const Root = createRoot(async () => WrappedApp);
+  const root = render(<Root />);
+  // The launch picture, and then the home.
+  for (let second = 0; second < 4; second += 1) await pass(1000);
+  return root;
+}
+
+const play = (song: string) =>
+  act(() => musicPlayer().playMusic(Moment({ _id: song, audios: [{ url: song, length: 60 }] })));
+
+test('for who returns right after the back key, all works on once Android has ended the last root', async () => {
+  const user = { ...ming, has_pwd: true, token: { access_token: ming.token } };
+  await DB.put(legacyStorageKeys.USER_INFO, user);
+  installHttp(({ url }) => ok(url.includes('/user/info') ? user : null));
+  const host = installHost();
+  const last = await start();
+  play('last song');
+  await start();
+  last.unmount();
+  await pass();
+
+  const top = () => navigationRef.current?.getCurrentRoute()?.name;
+  expect(top()).toBe('Home');
+  act(() => jumpToTab('MainMessage'));
+  expect(top()).toBe('MainMessage');
+  act(() => navigate('Setting'));
+  act(() => host.push('app_goto', { url: 'action=showUserInfo&user_id=7' }));
+  expect(dangerouslyGetState()?.routes.map(({ name }) => name)).toEqual([
+    'BottomTabScreen',
+    'Setting',
+    'PersonalInfo',
+  ]);
+  play('next song');
+  expect(mockSounds).toEqual(['next song']);
+});
