@@ -159,9 +159,9 @@ and a callback is answered once: a second answer ends the application. On iOS an
   Until then UIKit refuses the app's dialogs, and the app asks again afterwards.
 - **Before \`hideLaunchScreen\`** nothing covers the app on Android: its start would rest as well. So the launch screen
   is a view or a dialog of the app's own activity; under an activity of its own the app would never take it away.
-- **One activity on Android.** Only the newest root has the app: that of an older one ends, and begins anew once the newer
-  has gone. So a tapped notification goes to the activity that stands, as with the launch mode "singleTask"; but that
-  also closes the host's activities above it.
+- **One activity on Android.** Hand a tapped notification to the activity that stands, instead of starting another: only
+  the newest root has the app, and an older one loses its own. The launch mode "singleTask" does so, but also closes
+  the host's activities above it.
 - **Over a dialog of the app**, as the recharge panel and toasts may come, iOS needs a \`UIWindow\` of the host's own.
   When the dialog closes, UIKit would take away a presented controller in its place, and the app would take no touch.
 - **Sound.** The app's songs stop by "ENTER_ROOM_SUCCESS", "ACTION_SQUARE_VIDEO_STATUS" and "ACTION_APP_ENTER_BACKGROUND",
