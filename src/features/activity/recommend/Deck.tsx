@@ -13,7 +13,7 @@ import { remarkOf } from '@/ui/hooks/useShownName';
 import { usePaging } from '@/ui/list/usePaging';
 import { colors, textStyles } from '@/ui/theme/theme';
 import { swipeCard, todaysUsers } from '../state/recommendActions';
-import { CARD_HEIGHT, type CardTap, LimitCard } from './RecommendCell';
+import { CARD_HEIGHT, type CardTap, DECK_SCALE, LimitCard } from './RecommendCell';
 import { SwipeCard } from './SwipeCard';
 import { useDeckVoice } from './useDeckVoice';
 
@@ -93,7 +93,12 @@ export function Deck() {
 const styles = StyleSheet.create({
   counter: { ...textStyles.name, textAlign: 'center', color: colors.onMain },
   table: { flex: 1, paddingTop: scaleSizeW(42), justifyContent: 'center' },
-  pile: { height: CARD_HEIGHT, alignItems: 'center', justifyContent: 'center' },
+  pile: {
+    height: CARD_HEIGHT,
+    alignItems: 'center',
+    justifyContent: 'center',
+    transform: [{ scale: DECK_SCALE }],
+  },
   edge: { position: 'absolute', height: scaleSizeW(880), borderRadius: scaleSizeW(50) },
   nearEdge: { top: -scaleSizeW(24), width: scaleSizeW(610), backgroundColor: 'rgba(255, 255, 255, 0.5)' },
   farEdge: { top: -scaleSizeW(42), width: scaleSizeW(550), backgroundColor: 'rgba(255, 255, 255, 0.25)' },

@@ -2,6 +2,7 @@ import { memo, type Ref, useImperativeHandle, useState } from 'react';
 import { Image, Pressable, StyleSheet, Text, View } from 'react-native';
 import { tranlationText } from '@/core/language/tranlation';
 import { scaleSizeW, sized } from '@/core/utils/screen';
+import { BOTTOM_PADDING, NAV_HEIGHT, WINDOW_HEIGHT } from '@/core/utils/sizes';
 import type { RecommendUser } from '@/features/square/state/records';
 import { PillButton } from '@/ui/controls/PillButton';
 import { colors, shadows, textStyles } from '@/ui/theme/theme';
@@ -27,6 +28,11 @@ export interface RecommendCellProps {
 }
 
 export const CARD_HEIGHT = scaleSizeW(894);
+
+/** What the counter and the tiles leave. With less than 774 design units the tiles would cover the card's buttons. */
+const room = WINDOW_HEIGHT - NAV_HEIGHT - scaleSizeW(300) - BOTTOM_PADDING;
+/** The deck is drawn smaller on tablets. */
+export const DECK_SCALE = room < scaleSizeW(774) ? room / CARD_HEIGHT : 1;
 
 const verdicts = {
   dislike: {

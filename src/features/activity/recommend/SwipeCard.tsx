@@ -5,6 +5,7 @@ import { useEvent } from '@/ui/hooks/useEvent';
 import { useDrag } from '../useDrag';
 import {
   type CardTap,
+  DECK_SCALE,
   RecommendCell,
   type RecommendCellHandle,
   type RecommendCellProps,
@@ -53,7 +54,7 @@ export const SwipeCard = memo(function SwipeCard({ index, isOnTop, onSwiped, ...
     slop: 5,
     onMove(dx) {
       if (isLeaving.current) return;
-      translateX.setValue(dx);
+      translateX.setValue(dx / DECK_SCALE);
       if (Math.abs(dx) >= HINT_DISTANCE) hint(dx > 0 ? 'like' : 'dislike');
     },
     onEnd(dx, _, released) {

@@ -6,7 +6,7 @@ import { useAppDispatch, useAppSelector, useAppStore } from '@/core/store/connec
 import { watchSignIn } from '@/core/store/signIn';
 import { onPress } from '@/core/utils/press';
 import { scaleSizeW } from '@/core/utils/screen';
-import { BOTTOM_PADDING } from '@/core/utils/sizes';
+import { BOTTOM_PADDING, NAV_HEIGHT, WINDOW_HEIGHT } from '@/core/utils/sizes';
 import { AppSwitch } from '@/ui/controls/AppSwitch';
 import { PillButton } from '@/ui/controls/PillButton';
 import { useEvent } from '@/ui/hooks/useEvent';
@@ -131,6 +131,9 @@ function DressRow({ noruLocalVersion }: { noruLocalVersion: number }) {
   );
 }
 
+/** What the bar and the button below it leave to the figure: on a tablet that is less than the whole width. */
+const FIGURE = Math.min(scaleSizeW(750), WINDOW_HEIGHT - NAV_HEIGHT - scaleSizeW(328) - BOTTOM_PADDING);
+
 const styles = StyleSheet.create({
   page: { flex: 1 },
   content: {
@@ -143,12 +146,12 @@ const styles = StyleSheet.create({
   shadow: {
     position: 'absolute',
     top: '50%',
-    marginTop: scaleSizeW(310),
-    width: scaleSizeW(480),
-    height: scaleSizeW(100),
+    marginTop: FIGURE * (310 / 750),
+    width: FIGURE * (480 / 750),
+    height: FIGURE * (100 / 750),
   },
-  figure: { width: scaleSizeW(750), height: scaleSizeW(750) },
-  emptyFigure: { width: scaleSizeW(270), height: scaleSizeW(750) },
+  figure: { width: FIGURE, height: FIGURE },
+  emptyFigure: { width: FIGURE * (270 / 750), height: FIGURE },
   launch: { width: scaleSizeW(670), height: scaleSizeW(110) },
   bar: {
     width: scaleSizeW(670),

@@ -14,7 +14,7 @@ import { useSlide } from '../useSlide';
 import { HoldsTaps } from './HoldsTaps';
 import { OwnerCards } from './OwnerCards';
 import { PlanetModalBlur } from './PlanetModalBlur';
-import { CARD_WIDTH, ExploreArea, JoinButton } from './panelButtons';
+import { CARD_WIDTH, ExploreArea, JoinButton, PANEL_SCALE } from './panelButtons';
 import { titleOf } from './panelTexts';
 import { Residents } from './Residents';
 
@@ -102,7 +102,14 @@ function Occupation({ planet, onOpenProfile }: Pick<PlanetModalProps, 'planet' |
 const LINE = setSpText(42);
 
 const styles = StyleSheet.create({
-  layer: { flex: 1, alignItems: 'flex-end', justifyContent: 'center' },
+  layer: {
+    width: `${100 / PANEL_SCALE}%`,
+    height: `${100 / PANEL_SCALE}%`,
+    transform: [{ scale: PANEL_SCALE }],
+    transformOrigin: 'top left',
+    alignItems: 'flex-end',
+    justifyContent: 'center',
+  },
   untouchable: { pointerEvents: 'none' },
   card: {
     width: CARD_WIDTH,
@@ -114,7 +121,13 @@ const styles = StyleSheet.create({
     borderBottomLeftRadius: scaleSizeW(120),
   },
   free: { ...textStyles.title, textAlign: 'center', color: space.text },
-  planet: { position: 'absolute', left: scaleSizeW(90), top: '50%', marginTop: scaleSizeW(100) },
+  planet: {
+    position: 'absolute',
+    // Beside the card, whatever the scale.
+    left: scaleSizeW(750 / PANEL_SCALE - 660),
+    top: '50%',
+    marginTop: scaleSizeW(100),
+  },
   occupation: {
     flex: 1,
     paddingVertical: scaleSizeW(26),

@@ -2,7 +2,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { tranlationText } from '@/core/language/tranlation';
 import { useAppSelector } from '@/core/store/connect';
 import { scaleSizeW, setSpText } from '@/core/utils/screen';
-import { BOTTOM_PADDING } from '@/core/utils/sizes';
+import { BOTTOM_PADDING, WINDOW_HEIGHT } from '@/core/utils/sizes';
 import { PillButton } from '@/ui/controls/PillButton';
 import { textStyles } from '@/ui/theme/theme';
 import { joinStatus } from '../../state/universeActions';
@@ -11,6 +11,13 @@ import { HoldsTaps } from './HoldsTaps';
 import { treasureText } from './panelTexts';
 
 export const CARD_WIDTH = scaleSizeW(481 * 0.8);
+
+const FOOT = Math.max(scaleSizeW(30), BOTTOM_PADDING);
+/**
+ * One below the other, the two buttons need 612 design units between the window's middle and its foot. Tablets have
+ * less: there the whole panel is drawn smaller.
+ */
+export const PANEL_SCALE = Math.min(1, (WINDOW_HEIGHT / 2 - FOOT) / scaleSizeW(612));
 
 export function JoinButton({ onPress }: { onPress: () => void }) {
   const status = useAppSelector(({ eUniverse }) => eUniverse.canJoinStatus);
@@ -68,7 +75,7 @@ const styles = StyleSheet.create({
     position: 'absolute',
     left: 0,
     right: 0,
-    bottom: Math.max(scaleSizeW(30), BOTTOM_PADDING),
+    bottom: FOOT / PANEL_SCALE,
     alignItems: 'center',
     gap: scaleSizeW(14),
   },
