@@ -4,8 +4,17 @@ import { actionType } from '@/constants/actionTypes';
 import { callAnyApi } from '@/core/api/callApi';
 import * as navigation from '@/core/routing/navigationService';
 import { showTokenCancellation, showVipExpiredRemind } from '@/core/store/state/appActions';
+import { updatePlayMusicProfileInfo } from '@/features/activity/state/recommendActions';
+import { Moment } from '@/features/square/state/records';
+import {
+  clearPlayMusicInfo,
+  updatePlayMusicInfo,
+  updatePlayMusicMomentInfo,
+  updateShowAudioRemmendBtn,
+} from '@/features/square/state/squareMediaActions';
 import { hua, installHost, ming, ok, setPlatform } from '@/testing';
 import { type OpenOverlays, openOverlays } from '@/testing/overlays';
+import { post } from '@/testing/posts';
 
 jest.mock('@/core/routing/navigationService', () => ({
   ...jest.requireActual('@/core/routing/navigationService'),
@@ -217,4 +226,24 @@ test('what waits for the app to be on top shows when the host makes way', async 
   await app.wait();
   await tap('立即购买');
   expect(screen.getByText('新装扮')).toBeTruthy();
+});
+
+test('the hint to drag the music disc shows beside a disc only', async () => {
+  app = await openOverlays();
+  const isShown = () => screen.queryByText(/^任意拖拽/) !== null;
+  const song = Moment(post('a', { feed_type: 2 }));
+  await app.dispatch(updatePlayMusicMomentInfo(song));
+  await app.dispatch(updatePlayMusicInfo(song));
+  await app.dispatch(updateShowAudioRemmendBtn({ status: true }));
+  expect(isShown()).toBe(true);
+  // It could not be loaded; then one is asked for that has no sound at all.
+  await app.dispatch(clearPlayMusicInfo());
+  expect(isShown()).toBe(false);
+  await app.dispatch(updatePlayMusicMomentInfo(song));
+  expect(isShown()).toBe(false);
+
+  await app.dispatch(updatePlayMusicInfo(song));
+  expect(isShown()).toBe(true);
+  await app.dispatch(updatePlayMusicProfileInfo({ audios: [], fromKey: 'recommend' }));
+  expect(isShown()).toBe(false);
 });

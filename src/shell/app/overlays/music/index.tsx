@@ -18,7 +18,11 @@ export function MusicDisc() {
 export function MusicHints() {
   // An open panel can't be dragged, and the hint would cover its buttons.
   const showsDragHint = useAppSelector(
-    ({ squareMedia }) => squareMedia.needShowAudioRemmendBtn && !squareMedia.floatBtnStatus.openStatus,
+    ({ squareMedia: { audioInfo, floatBtnStatus, needShowAudioRemmendBtn } }) =>
+      needShowAudioRemmendBtn &&
+      audioInfo !== null &&
+      floatBtnStatus.isShow === 1 &&
+      !floatBtnStatus.openStatus,
   );
   const showsFavoritesHint = useAppSelector(
     ({ squareMedia: { floatBtnStatus, favoritesHintStatus } }) =>
