@@ -6,8 +6,8 @@ import type { ApiRequest } from './request';
 export const TIMEOUT_MESSAGE = '网络请求超时';
 
 /**
- * Sends the request. Fails with an error, or with the text of an answer outside 200 to 299. A request that
- * takes too long is not cancelled, since the server may be acting on it; its answer is ignored.
+ * Sends the request. Fails with an error, or with the text of an answer outside 200 to 299. The end of `timeout`
+ * does not cancel the request, since the server may be acting on it; its answer is ignored.
  */
 export async function exchange({ url, options, headers, body }: ApiRequest): Promise<ApiResponse> {
   const { method, timeout } = options;
