@@ -17,14 +17,15 @@ describeJourneys('a tablet', (test) => {
     const app = page.frames()[1]!;
     await app.waitForSelector('[data-testid^="tab-"]', { state: 'attached' });
 
-    for (const [route, name] of [
-      ['Avatar3D', '编辑形象'],
-      ['RecommendFriends', '打招呼'],
-      ['UniversePage', '申请入驻'],
+    for (const [route, role, name, opener] of [
+      ['Avatar3D', 'button', '编辑形象'],
+      ['RecommendFriends', 'button', '打招呼'],
+      ['UniversePage', 'button', '申请入驻', planets.superReward],
+      ['HigHomePage', 'menuitem', '已开始', '全部对局'],
     ] as const) {
       await app.evaluate((to) => window.standInApp.open(to), route);
-      if (route === 'UniversePage') await app.getByLabel(planets.superReward).dispatchEvent('click');
-      const button = app.getByRole('button', { name: worded(name), exact: true });
+      if (opener) await app.getByRole('button', { name: worded(opener) }).dispatchEvent('click');
+      const button = app.getByRole(role, { name: worded(name) });
       const { y, height } = await restingBox(button);
       expect(y + height).toBeLessThanOrEqual(tablet.height);
       await button.click({ trial: true });

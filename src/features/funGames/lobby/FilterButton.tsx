@@ -5,6 +5,7 @@ import { measureOnScreen } from '@/core/platform/measureOnScreen';
 import { useAppDispatch, useAppSelector } from '@/core/store/connect';
 import { updateHigGameFillter } from '@/core/store/state/appActions';
 import { scaleSizeW, sized } from '@/core/utils/screen';
+import { BOTTOM_PADDING, WINDOW_HEIGHT } from '@/core/utils/sizes';
 import { DropDownMenuModal } from '@/ui/dialog/DropDownMenuModal';
 import { colors, radii, shadows } from '@/ui/theme/theme';
 import { inRow, typed } from '../parts/looks';
@@ -22,7 +23,9 @@ export function FilterButton({ onChosen }: { onChosen: () => void }) {
   const [dropDownMenuTop, setTop] = useState(0);
 
   const open = () => {
-    measureOnScreen(button.current, ({ top }) => setTop(top));
+    // On a tablet the button may stand too low for the menu.
+    const lowest = WINDOW_HEIGHT - BOTTOM_PADDING - scaleSizeW(94 * fillterMenu.size + 50);
+    measureOnScreen(button.current, ({ top }) => setTop(Math.min(top, lowest)));
     setVisible(true);
   };
   const choose = (fillter: RoomFilter) => {
