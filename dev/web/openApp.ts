@@ -5,6 +5,7 @@ import { WrappedApp } from '@/shell/app/WrappedApp';
 import { Gallery } from '../gallery';
 import { installStandInHost } from '../host';
 import { hideLaunchScreen } from '../host/launchScreen';
+import { readCopiedTextWhenPasted } from './copiedText';
 import { swallowClicksAfterDrags } from './dragIsNoClick';
 import { hideFocusRings } from './focusRings';
 import { openLateFileChoosers } from './lateFileChoosers';
@@ -19,6 +20,7 @@ function preparePage(): void {
   mimicPhoneFields();
   openLateFileChoosers();
   setVectorTextFont();
+  readCopiedTextWhenPasted();
   swallowClicksAfterDrags();
 }
 

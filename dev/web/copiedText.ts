@@ -1,0 +1,21 @@
+/**
+ * The form for a post looks for a copied link when it opens. A browser would ask whether it may, but tells a page by
+ * itself what is pasted there. That is early enough, but for Firefox, where the form knows the link at the next key.
+ */
+export function readCopiedTextWhenPasted(): void {
+  if (!navigator.clipboard) return;
+  navigator.clipboard.readText = () =>
+    new Promise((resolve) => {
+      const listening = new AbortController();
+      document.addEventListener(
+        'paste',
+        ({ clipboardData }) => {
+          const text = clipboardData?.getData('text/plain');
+          if (!text) return;
+          listening.abort();
+          resolve(text);
+        },
+        { capture: true, signal: listening.signal },
+      );
+    });
+}
