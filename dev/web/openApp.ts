@@ -7,6 +7,8 @@ import { installStandInHost } from '../host';
 import { hideLaunchScreen } from '../host/launchScreen';
 import { readCopiedTextWhenPasted } from './copiedText';
 import { swallowClicksAfterDrags } from './dragIsNoClick';
+import { keepDragsFromText } from './dragMarksNothing';
+import { dragRowsByMouse } from './dragRows';
 import { hideFocusRings } from './focusRings';
 import { openLateFileChoosers } from './lateFileChoosers';
 import { mimicPhoneFields } from './phoneFields';
@@ -22,6 +24,8 @@ function preparePage(): void {
   setVectorTextFont();
   readCopiedTextWhenPasted();
   swallowClicksAfterDrags();
+  keepDragsFromText();
+  dragRowsByMouse();
 }
 
 /** Every import above runs when its name is first used, so the app's modules find the host in place. */

@@ -61,7 +61,6 @@ export function watchPull(
   frame.addEventListener('mousedown', (event) => begin(event.button === 0 ? event : undefined), options);
   window.addEventListener('mousemove', (event) => move(event, event), options);
   window.addEventListener('mouseup', () => end(false), options);
-  frame.addEventListener('selectstart', keepFromBrowser, options);
   frame.addEventListener('dragstart', keepFromBrowser, options);
   frame.addEventListener('click', swallowClick, options);
   return () => watching.abort();

@@ -1,0 +1,46 @@
+/** A mouse that has moved less, in pixels, still taps. */
+const SLOP = 8;
+
+const isRow = (element: Element) =>
+  element.scrollWidth > element.clientWidth && getComputedStyle(element).overflowX === 'auto';
+
+function rowAround(target: EventTarget | null): Element | null {
+  let element = target as Element | null;
+  while (element && !isRow(element)) element = element.parentElement;
+  return element;
+}
+
+/** A mouse drags what goes on sideways, as a finger does. Else the tab around it would turn, and only a wheel reach its end. */
+export function dragRowsByMouse(): void {
+  let row: Element | null = null;
+  let start = { x: 0, y: 0, scrollLeft: 0 };
+  let isDragged = false;
+  const first = { capture: true };
+  window.addEventListener(
+    'mousedown',
+    ({ target, clientX, clientY }) => {
+      row = rowAround(target);
+      start = { x: clientX, y: clientY, scrollLeft: row?.scrollLeft ?? 0 };
+      isDragged = false;
+    },
+    first,
+  );
+  window.addEventListener(
+    'mousemove',
+    (event) => {
+      if (!row || event.buttons === 0) return;
+      const aside = event.clientX - start.x;
+      const down = event.clientY - start.y;
+      if (!isDragged && Math.hypot(aside, down) < SLOP) return;
+      // What begins up or down is none of the row's.
+      if (!isDragged && Math.abs(aside) < Math.abs(down)) {
+        row = null;
+        return;
+      }
+      isDragged = true;
+      row.scrollLeft = start.scrollLeft - aside;
+      event.stopPropagation();
+    },
+    first,
+  );
+}
