@@ -1,4 +1,10 @@
-/** Fields of several lines behave as on a phone: without a height they follow their text, and the caret starts behind it. */
+/** Of a button that has no words: a picture, or signs of the icon font. */
+const isSign = ({ textContent }: Element) => /^\p{Co}*$/u.test(textContent);
+
+/**
+ * Fields of several lines behave as on a phone: without a height they follow their text, and the caret starts behind it.
+ * And Tab, which a phone hasn't, leads past the signs that empty a field or open its history.
+ */
 export function mimicPhoneFields(): void {
   const style = document.createElement('style');
   style.textContent = 'textarea { field-sizing: content }';
@@ -11,4 +17,11 @@ export function mimicPhoneFields(): void {
     // A tap places the caret afterwards.
     if (target.selectionEnd === 0) target.setSelectionRange(target.value.length, target.value.length);
   });
+
+  const passSigns = ({ key }: KeyboardEvent) => {
+    if (key !== 'Tab') return;
+    for (const button of document.querySelectorAll<HTMLElement>('input ~ button'))
+      if (isSign(button)) button.tabIndex = -1;
+  };
+  document.addEventListener('keydown', passSigns, { capture: true });
 }
