@@ -1,0 +1,145 @@
+import type { Locator, Page } from 'playwright-core';
+import { describeJourneys } from '../../app';
+import { drag } from '../../support/gestures';
+import { tabs } from '../../support/signIn';
+import { feedOf, findPost } from '../../support/square';
+import { eventually, restingBox, takeABreath } from '../../support/waiting';
+
+const marked = (page: Page) => page.evaluate(() => String(getSelection()));
+const placeOf = async (view: Locator) => (await restingBox(view)).x;
+
+/** From the view's middle. */
+async function dragAside(page: Page, view: Locator, distance: number): Promise<void> {
+  const { x, y, width, height } = await restingBox(view);
+  const [middle, level] = [x + width / 2, y + height / 2];
+  await drag({ page }, [
+    [middle, level],
+    [middle + distance, level],
+  ]);
+}
+
+describeJourneys('mouse and keyboard', (test) => {
+  test('Tab leads from the phone to the password, and Enter signs in, also with earlier phones', async ({
+    address,
+    page,
+  }) => {
+    await page.goto(address);
+    await page.evaluate(() =>
+      localStorage.setItem('LOGIN_PHONE_HISTORY', JSON.stringify([{ id: '912000002' }])),
+    );
+    await page.reload();
+    await page.getByRole('checkbox').click();
+    await takeABreath(page);
+    await page.getByTestId('login-phone_login').click();
+    await page.getByLabel('历史记录').waitFor();
+    await page.getByPlaceholder('请输入手机号').click();
+    await page.keyboard.press('Control+a');
+    await page.keyboard.type('912000001');
+    await page.keyboard.press('Tab');
+    await page.keyboard.type('hello123');
+    await takeABreath(page);
+    await page.keyboard.press('Enter');
+    await page.waitForSelector(tabs);
+  });
+
+  test('a drag turns the tab from a text without marking it, and moves a row instead of its tab', async (device) => {
+    const { page, start, tab } = device;
+    await start();
+    await tab('Square');
+    const post = await findPost(device, '写给一年前的自己');
+    await dragAside(page, post.getByText('写给一年前的自己'), -150);
+    expect(await marked(page)).toBe('');
+    await eventually(async () => expect(await placeOf(post)).toBe(-375));
+
+    const person = page.getByTestId('id_text_square_recommend_follow_name').nth(1);
+    const place = await placeOf(person);
+    await dragAside(page, person, -150);
+    expect(await placeOf(person)).toBe(place - 150);
+    expect(await page.evaluate(() => window.standInApp.routes().length)).toBe(1);
+  });
+
+  test('the password made for a new account can be marked, to copy it', async ({ address, page, text }) => {
+    await page.goto(address);
+    await page.getByRole('checkbox').click();
+    await takeABreath(page);
+    await page.getByTestId('login-facebook_login').click();
+    await page.getByText('同意', { exact: true }).click();
+    await text('立即进入').waitFor();
+    await takeABreath(page);
+    await text('立即进入').click();
+    const password = page.getByText(/^vu\d+$/);
+    await password.dblclick({ position: { x: 10, y: 10 } });
+    expect(await marked(page)).toBe(await password.innerText());
+  });
+
+  test('a tap beside a field ends the typing there, and what it holds can still be marked', async ({
+    page,
+    start,
+    open,
+  }) => {
+    await start();
+    await open('SearchSubject');
+    const field = page.getByPlaceholder('搜索话题');
+    await takeABreath(page);
+    await page.keyboard.type('夜宵');
+    await field.press('Control+a');
+    await page.keyboard.type('晚霞');
+    await page.mouse.click(180, 700);
+    await page.keyboard.type('x');
+    expect(await field.inputValue()).toBe('晚霞');
+  });
+
+  test('a copied link is known once it is pasted, where the browser would ask before', async ({
+    page,
+    text,
+    start,
+    open,
+  }) => {
+    await page.context().clearPermissions();
+    await start();
+    await open('PushMoment');
+    await text('【提示】').click();
+    const field = page.locator('textarea').last();
+    await field.fill('https://youtu.be/abcdefghijk');
+    await field.press('Control+a');
+    await field.press('Control+x');
+    const lookup = page.waitForRequest(/oembed.*abcdefghijk/);
+    await field.press('Control+v');
+    await lookup;
+  });
+
+  test('neither a list nor a web page gives up width to a scroll bar', async (device) => {
+    const { page, start, tab, open } = device;
+    await page.setViewportSize({ width: 375, height: 400 });
+    await start();
+    await tab('Square');
+    await feedOf(device).getByTestId('post').first().waitFor();
+    const measure = (view: HTMLElement) => [view.scrollHeight > view.clientHeight, view.clientWidth];
+    expect(await feedOf(device).evaluate(measure)).toEqual([true, 375]);
+
+    await open('UserAgreement');
+    const agreement = page.frameLocator('iframe').locator('html');
+    await agreement.getByText('用户协议').first().waitFor();
+    expect(await agreement.evaluate(measure)).toEqual([true, 375]);
+  });
+
+  test('a wide page shows the whole phone, however small its window becomes', async ({ address, page }) => {
+    await page.setViewportSize({ width: 1200, height: 900 });
+    await page.goto(address);
+    const phone = page.locator('iframe');
+    const boxes = [];
+    for (const [width, height] of [
+      [1200, 500],
+      [350, 700],
+      [1200, 900],
+    ]) {
+      await page.setViewportSize({ width, height });
+      const box = await restingBox(phone);
+      boxes.push(box);
+      expect(Math.min(box.x, box.y, width - box.x - box.width, height - box.y - box.height)).toBeGreaterThan(
+        0,
+      );
+    }
+    expect(boxes[2]).toMatchObject({ width: 375, height: 812 });
+  });
+});
