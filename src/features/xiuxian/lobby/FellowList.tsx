@@ -4,7 +4,7 @@ import { tranlationText } from '@/core/language/tranlation';
 import { useAppDispatch, useAppSelector } from '@/core/store/connect';
 import { scaleSizeW, sized } from '@/core/utils/screen';
 import { PagedList } from '@/ui/list/PagedList';
-import { inks, writing } from '../parts/look';
+import { inks, LOBBY_ROOM, writing } from '../parts/look';
 import { Plate } from '../parts/Plate';
 import { PlayerAvatar, RealmBadge } from '../parts/Player';
 import { updateXiuXianRecommendUsers } from '../state/requests';
@@ -42,7 +42,7 @@ export const FellowList = memo(function FellowList({ onClick }: { onClick: OnCli
         <Text style={writing(26, inks.gold, '600')}>{tranlationText('仙友列表')}</Text>
         <Image source={require('@assets/img/xiuxian/refresh.png')} style={sized(28)} />
       </Plate>
-      <View style={[sized(260, 420), fellows.size > 0 && styles.list]}>
+      <View style={[styles.window, fellows.size > 0 && styles.list]}>
         <PagedList
           rows={fellows}
           renderRow={renderRow}
@@ -56,9 +56,13 @@ export const FellowList = memo(function FellowList({ onClick }: { onClick: OnCli
   );
 });
 
+/** It ends above the user's picture, which is a button. On a tablet that stands higher. */
+const HEIGHT = Math.min(scaleSizeW(420), LOBBY_ROOM - scaleSizeW(408));
+
 const styles = StyleSheet.create({
   fellows: { position: 'absolute', top: scaleSizeW(20), left: scaleSizeW(6), gap: scaleSizeW(4) },
   title: { flexDirection: 'row', gap: scaleSizeW(10) },
+  window: { width: scaleSizeW(260), height: HEIGHT },
   list: { overflow: 'hidden', borderRadius: scaleSizeW(20), backgroundColor: 'rgba(34, 28, 92, 0.42)' },
   cell: {
     height: scaleSizeW(98),

@@ -11,12 +11,14 @@ export const BASELINE = scaleSizeW(IS_TALL ? 330 : 254) + BOTTOM_PADDING;
 export const HEADER_HEIGHT = scaleSizeW(77);
 export const TOP_MARGIN = scaleSizeW(20);
 
+/** The lobby's height between its header and the baseline. */
+export const LOBBY_ROOM = WINDOW_HEIGHT - NAV_PADDING - HEADER_HEIGHT - TOP_MARGIN - BASELINE;
+
 /**
  * The entrances stand above the battle's buttons. In the fullest phase these eight signs take 664 design units,
  * and their captions, countdowns and gaps another 410: where less is left between the insets, the signs shrink.
  */
-const room = WINDOW_HEIGHT - NAV_PADDING - HEADER_HEIGHT - TOP_MARGIN - BASELINE;
-const signScale = Math.min(1, (room / scaleSizeW(1) - 410) / 664);
+const signScale = Math.min(1, (LOBBY_ROOM / scaleSizeW(1) - 410) / 664);
 
 export const signSize = (units: number): number => units * signScale;
 
