@@ -4,6 +4,7 @@ import { insets } from '../../web/launchProps';
 export const styles = `
 :host { all: initial; }
 * { box-sizing: border-box; scrollbar-width: none; }
+::-webkit-scrollbar { display: none; }
 .layer { position: fixed; inset: 0; z-index: 2147483000; pointer-events: none; overflow: hidden;
   font: 15px/1.45 -apple-system, 'Noto Sans CJK SC', 'Noto Sans SC', sans-serif; color: #333; }
 .layer > * { pointer-events: auto; }

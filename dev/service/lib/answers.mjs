@@ -41,7 +41,7 @@ const talkToFrame = `if (window.parent !== window) {
 export function page(title, html) {
   const text = `<!doctype html><html lang="zh"><head><meta charset="utf-8">
 <meta name="viewport" content="width=device-width,initial-scale=1"><title>${title}</title>
-<style>html{scrollbar-width:none}
+<style>html{scrollbar-width:none}::-webkit-scrollbar{display:none}
 body{margin:0;padding:24px 20px 48px;font:16px/1.7 -apple-system,"Noto Sans CJK SC",sans-serif;color:#333;background:#f6f5fb}
 h1{font-size:22px;margin:0 0 16px}h2{font-size:17px;margin:24px 0 4px;color:#6f66e8}
 .card{background:#fff;border-radius:16px;padding:16px 18px;margin:12px 0;box-shadow:0 4px 18px #8f86ff1f}
