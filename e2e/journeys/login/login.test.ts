@@ -38,6 +38,9 @@ describeJourneys('login', (test) => {
     const password = page.getByText(/^vu\d+$/);
     await password.waitFor();
     const made = await password.innerText();
+    // To copy it, it can be marked.
+    await password.dblclick({ position: { x: 10, y: 10 } });
+    expect(await page.evaluate(() => String(getSelection()))).toBe(made);
     await takeABreath(page);
     await text('修改密码').click();
     await page.getByPlaceholder('请再次输入密码').waitFor();

@@ -58,20 +58,6 @@ describeJourneys('mouse and keyboard', (test) => {
     expect(await page.evaluate(() => window.standInApp.routes().length)).toBe(1);
   });
 
-  test('the password made for a new account can be marked, to copy it', async ({ address, page, text }) => {
-    await page.goto(address);
-    await page.getByRole('checkbox').click();
-    await takeABreath(page);
-    await page.getByTestId('login-facebook_login').click();
-    await page.getByText('同意', { exact: true }).click();
-    await text('立即进入').waitFor();
-    await takeABreath(page);
-    await text('立即进入').click();
-    const password = page.getByText(/^vu\d+$/);
-    await password.dblclick({ position: { x: 10, y: 10 } });
-    expect(await marked(page)).toBe(await password.innerText());
-  });
-
   test('a tap beside a field ends the typing there, and what it holds can still be marked', async ({
     page,
     start,
