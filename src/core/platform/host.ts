@@ -51,8 +51,15 @@ type HostEventNames = readonly (keyof HostEvents)[];
 /** What the app needs before it can act on the host's events; the two come in any order. */
 type StartStep = 'sign-in restored' | 'hub open';
 
+interface HeldEvent {
+  at: number;
+  raise: () => void;
+}
+
 /** The events that are kept from all listeners for now, and what they still wait for. */
-let hold: { names: HostEventNames; missing: Set<StartStep>; release: () => void } | undefined;
+let hold:
+  | { names: HostEventNames; missing: Set<StartStep>; stop: () => HeldEvent[]; release: () => void }
+  | undefined;
 
 /** Listens until the returned function is called. */
 export function onHostEvent<Name extends keyof HostEvents>(
@@ -67,14 +74,14 @@ export function onHostEvent<Name extends keyof HostEvents>(
 /**
  * Keeps these events from all listeners until each of the steps has been reported, or the returned function is
  * called. Then they are raised, once and in order; those that are older than `lifetime` ms are dropped. Whoever calls
- * this again takes over what is kept.
+ * this again takes over what is kept, with its age.
  */
 export function holdHostEvents(
   names: HostEventNames,
   steps: readonly StartStep[],
   lifetime = Number.POSITIVE_INFINITY,
 ): () => void {
-  const held: { at: number; raise: () => void }[] = [];
+  const held: HeldEvent[] = [];
   const dropOld = () => {
     while (held[0] && Date.now() - held[0].at > lifetime) held.shift();
   };
@@ -84,21 +91,32 @@ export function holdHostEvents(
       held.push({ at: Date.now(), raise: () => raiseHostEvent(name, payload) });
     }),
   );
-  const release = () => {
-    if (hold?.release === release) hold = undefined;
+  const stop = () => {
+    if (hold?.stop === stop) hold = undefined;
     for (const unsubscribe of subscriptions.splice(0)) unsubscribe();
     dropOld();
-    // Each on its own, as from the host: a handler that fails must not cost the later events or the screen.
-    for (const { raise } of held.splice(0)) Promise.resolve().then(raise);
+    return held.splice(0);
   };
-  hold?.release();
-  hold = { names, missing: new Set(steps), release };
+  const release = () => {
+    // Each on its own, as from the host: a handler that fails must not cost the later events or the screen.
+    for (const { raise } of stop()) Promise.resolve().then(raise);
+  };
+  if (hold) held.push(...hold.stop());
+  hold = { names, missing: new Set(steps), stop, release };
   return release;
 }
 
 export function reportStartStep(step: StartStep): void {
   hold?.missing.delete(step);
   if (hold?.missing.size === 0) hold.release();
+}
+
+/** Answers how to report a step that takes a while: by its end, another start may wait for one of its own. */
+export function beginStartStep(step: StartStep): () => void {
+  const own = hold;
+  return () => {
+    if (hold === own) reportStartStep(step);
+  };
 }
 
 function subscribe<Name extends keyof HostEvents>(

@@ -250,6 +250,25 @@ test('a root that the host ends before its first drawing keeps nothing, neither 
   expect(heard).toEqual(['phone begins', 'phone: now', 'phone ends']);
 });
 
+test('what a start kept for minutes without getting ready is too old for the next one', async () => {
+  const Stuck = createRoot(() => new Promise(() => {}));
+  const stuck = render(<Stuck />);
+  await pass(1);
+  await emit('long ago');
+  await pass(600_000);
+  stuck.unmount();
+  (await startDiary('phone')).unmount();
+  expect(heard).toEqual(['phone begins', 'phone ends']);
+});
+
+test('for who returns during the launch, the new picture stays until the app is there', async () => {
+  await start();
+  await pass(301);
+  await start(1000);
+  await pass(900);
+  expect(pictures()).toHaveLength(1);
+});
+
 function HearsAsUser() {
   const [store] = useState(() => createTestStore());
   useEffect(() => {

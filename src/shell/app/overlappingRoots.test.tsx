@@ -21,25 +21,33 @@ jest.mock('@/core/platform/network', () => ({ onNetworkChange: () => () => {} })
 
 onEmptyPhone();
 
-async function start() {
+let host: ReturnType<typeof installHost>;
+beforeEach(async () => {
+  const user = { ...ming, has_pwd: true, token: { access_token: ming.token } };
+  await DB.put(legacyStorageKeys.USER_INFO, user);
+  installHttp(({ url }) => ok(url.includes('/user/info') ? user : null));
+  host = installHost();
+});
+
+const startRoot = () => {
   const Root = createRoot(async () => WrappedApp);
-  const root = render(<Root />);
-  // The launch picture, and then the home.
+  return render(<Root />);
+};
+async function throughLaunch() {
   for (let second = 0; second < 4; second += 1) await pass(1000);
-  return root;
 }
+const routes = () => dangerouslyGetState()?.routes.map(({ name }) => name);
+const followLink = () => host.push('app_goto', { url: 'action=showUserInfo&user_id=7' });
 
 const play = (song: string) =>
   act(() => musicPlayer().playMusic(Moment({ _id: song, audios: [{ url: song, length: 60 }] })));
 
 test('for who returns right after the back key, all works on once Android has ended the last root', async () => {
-  const user = { ...ming, has_pwd: true, token: { access_token: ming.token } };
-  await DB.put(legacyStorageKeys.USER_INFO, user);
-  installHttp(({ url }) => ok(url.includes('/user/info') ? user : null));
-  const host = installHost();
-  const last = await start();
+  const last = startRoot();
+  await throughLaunch();
   play('last song');
-  await start();
+  startRoot();
+  await throughLaunch();
   last.unmount();
   await pass();
 
@@ -48,12 +56,19 @@ test('for who returns right after the back key, all works on once Android has en
   act(() => jumpToTab('MainMessage'));
   expect(top()).toBe('MainMessage');
   act(() => navigate('Setting'));
-  act(() => host.push('app_goto', { url: 'action=showUserInfo&user_id=7' }));
-  expect(dangerouslyGetState()?.routes.map(({ name }) => name)).toEqual([
-    'BottomTabScreen',
-    'Setting',
-    'PersonalInfo',
-  ]);
+  act(followLink);
+  expect(routes()).toEqual(['BottomTabScreen', 'Setting', 'PersonalInfo']);
   play('next song');
   expect(mockSounds).toEqual(['next song']);
+});
+
+test('a link opens also for who returns by it while the last start restores its sign-in', async () => {
+  const last = startRoot();
+  await pass(300);
+  startRoot();
+  followLink();
+  await pass(0);
+  last.unmount();
+  await throughLaunch();
+  expect(routes()).toEqual(['BottomTabScreen', 'PersonalInfo']);
 });

@@ -31,7 +31,7 @@ export const CARD_HEIGHT = scaleSizeW(894);
 
 /** What the counter and the tiles leave. With less than 774 design units the tiles would cover the card's buttons. */
 const room = WINDOW_HEIGHT - NAV_HEIGHT - scaleSizeW(300) - BOTTOM_PADDING;
-/** The deck is drawn smaller on tablets. */
+/** The deck is drawn smaller in low windows, as those of tablets. */
 export const DECK_SCALE = room < scaleSizeW(774) ? room / CARD_HEIGHT : 1;
 
 const verdicts = {

@@ -22,6 +22,14 @@ export function uncoverSplash(): void {
   standing?.remove();
 }
 
+/** Answers how to do so later: by then, another start may have a picture of its own, which stays. */
+export function uncoverSplashLater(): () => void {
+  const own = standing;
+  return () => {
+    if (standing === own) uncoverSplash();
+  };
+}
+
 /**
  * The picture that the splash screen is going to show, drawn before the store and the screens exist.
  * `onDone`: it is on the screen, or there is none and the host's launch screen stays.

@@ -2,7 +2,7 @@ import { analyticsEvents } from '@/constants/analyticsEvents';
 import { storageKeys } from '@/constants/storageKeys';
 import { shushuReport, uMengReport } from '@/core/host/rnToNativeUtils';
 import { files } from '@/core/platform/files';
-import { reportStartStep } from '@/core/platform/host';
+import { beginStartStep } from '@/core/platform/host';
 import { DB } from '@/core/storage';
 import {
   launcherDefaultSource,
@@ -14,7 +14,7 @@ import { whenIdle } from '@/core/utils/whenIdle';
 import { LauncherTool } from '@/features/login/launcher/LauncherTool';
 import type { LauncherConfig } from '@/features/login/launcher/launcherConfig';
 import { countryActions } from '@/features/login/state/countryActions';
-import { earlyPictureTime, uncoverSplash } from './EarlyPicture';
+import { earlyPictureTime, uncoverSplashLater } from './EarlyPicture';
 import { findLaunchImage } from './launchImage';
 import { type LaunchStorage, readLaunchStorage } from './launchStorage';
 import { restoreSignIn } from './restoreSignIn';
@@ -52,6 +52,8 @@ export function startLaunch(options: LaunchOptions) {
   let hasUser = false;
   let routing: Promise<void> | undefined;
 
+  const reportRestored = beginStartStep('sign-in restored');
+  const uncover = uncoverSplashLater();
   const reading = readLaunchStorage();
   // The picture goes first: it is found before the next turn.
   const restoring = reading
@@ -63,7 +65,7 @@ export function startLaunch(options: LaunchOptions) {
       });
       if (!isEnded && stored) restore(stored);
     })
-    .finally(() => reportStartStep('sign-in restored'));
+    .finally(reportRestored);
   reading.then((stored) => settle(stored?.config ?? null));
 
   async function settle(config: LauncherConfig | null): Promise<void> {
@@ -71,7 +73,7 @@ export function startLaunch(options: LaunchOptions) {
     reportLauncher('preview', config);
     const { path, isDefault } = await finding;
     // Also when the screen was left meanwhile: what follows it must not stay covered.
-    setTimeout(uncoverSplash, DECODING_TIME);
+    setTimeout(uncover, DECODING_TIME);
     if (isEnded) return;
     const found = path ? { uri: files.addressOf(path) } : null;
     if (isDefault && config?.defaultUrl) store.dispatch(launcherDefaultSource(found));

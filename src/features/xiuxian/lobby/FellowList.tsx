@@ -56,8 +56,10 @@ export const FellowList = memo(function FellowList({ onClick }: { onClick: OnCli
   );
 });
 
-/** It ends above the user's picture, which is a button. On a tablet that stands higher. */
-const HEIGHT = Math.min(scaleSizeW(420), LOBBY_ROOM - scaleSizeW(408));
+const CELL = scaleSizeW(98);
+
+/** It ends above the user's picture, which is a button. In a low window that stands higher, but one row always shows. */
+const HEIGHT = Math.max(CELL, Math.min(scaleSizeW(420), LOBBY_ROOM - scaleSizeW(408)));
 
 const styles = StyleSheet.create({
   fellows: { position: 'absolute', top: scaleSizeW(20), left: scaleSizeW(6), gap: scaleSizeW(4) },
@@ -65,7 +67,7 @@ const styles = StyleSheet.create({
   window: { width: scaleSizeW(260), height: HEIGHT },
   list: { overflow: 'hidden', borderRadius: scaleSizeW(20), backgroundColor: 'rgba(34, 28, 92, 0.42)' },
   cell: {
-    height: scaleSizeW(98),
+    height: CELL,
     paddingHorizontal: scaleSizeW(10),
     flexDirection: 'row',
     alignItems: 'center',

@@ -14,8 +14,8 @@ export const CARD_WIDTH = scaleSizeW(481 * 0.8);
 
 const FOOT = Math.max(scaleSizeW(30), BOTTOM_PADDING);
 /**
- * One below the other, the two buttons need 612 design units between the window's middle and its foot. Tablets have
- * less: there the whole panel is drawn smaller.
+ * One below the other, the two buttons need 612 design units between the window's middle and its foot. Tablets and
+ * some small phones have less: there the whole panel is drawn smaller.
  */
 export const PANEL_SCALE = Math.min(1, (WINDOW_HEIGHT / 2 - FOOT) / scaleSizeW(612));
 
