@@ -1,6 +1,6 @@
 /**
  * The form for a post looks for a copied link when it opens. A browser would ask whether it may, but tells a page by
- * itself what is pasted there. That is early enough, but for Firefox, where the form knows the link at the next key.
+ * itself what is pasted there. So the form learns the first link that is pasted; Firefox tells it a moment too late.
  */
 export function readCopiedTextWhenPasted(): void {
   if (!navigator.clipboard) return;
@@ -11,7 +11,7 @@ export function readCopiedTextWhenPasted(): void {
         'paste',
         ({ clipboardData }) => {
           const text = clipboardData?.getData('text/plain');
-          if (!text) return;
+          if (!text?.includes('://')) return;
           listening.abort();
           resolve(text);
         },

@@ -1,5 +1,5 @@
-/** Of a button that has no words: a picture, or signs of the icon font. */
-const isSign = ({ textContent }: Element) => /^\p{Co}*$/u.test(textContent);
+/** The signs beside a field that empty it or open its history, by the beginnings of their labels. */
+const fieldSigns = ['清', '历史', '歷史'].map((word) => `input ~ button[aria-label^="${word}"]`).join();
 
 /**
  * Fields of several lines behave as on a phone: without a height they follow their text, and the caret starts behind it.
@@ -20,8 +20,7 @@ export function mimicPhoneFields(): void {
 
   const passSigns = ({ key }: KeyboardEvent) => {
     if (key !== 'Tab') return;
-    for (const button of document.querySelectorAll<HTMLElement>('input ~ button'))
-      if (isSign(button)) button.tabIndex = -1;
+    for (const sign of document.querySelectorAll<HTMLElement>(fieldSigns)) sign.tabIndex = -1;
   };
   document.addEventListener('keydown', passSigns, { capture: true });
 }

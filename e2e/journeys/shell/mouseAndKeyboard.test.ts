@@ -42,6 +42,17 @@ describeJourneys('mouse and keyboard', (test) => {
     await page.waitForSelector(tabs);
   });
 
+  test('Tab leads from the ID of a family to the button that looks it up', async ({ page, start, open }) => {
+    await start();
+    await open('GroupList');
+    await page.getByRole('button', { name: '搜索' }).locator('..').locator('input').fill('20005');
+    const lookup = page.waitForRequest(/find\/gid\/20005/);
+    await takeABreath(page);
+    await page.keyboard.press('Tab');
+    await page.keyboard.press('Enter');
+    await lookup;
+  });
+
   test('a drag turns the tab from a text without marking it, and moves a row instead of its tab', async (device) => {
     const { page, start, tab } = device;
     await start();
