@@ -1,7 +1,7 @@
-import { describeJourneys } from '../app';
-import { scrollUntil } from '../support/lists';
-import { choosePictures, endCrop } from '../support/posts';
-import { feedOf, withServerTabs } from '../support/square';
+import { describeJourneys } from '../../app';
+import { scrollUntil } from '../../support/lists';
+import { choosePictures, endCrop } from '../../support/posts';
+import { feedOf, withServerTabs } from '../../support/square';
 
 describeJourneys('any browser', (test) => {
   test('a list goes on while a busy computer has no idle moment', async (device) => {
