@@ -1,5 +1,5 @@
 /** A pointer that moves further, in pixels, swipes or drags. */
-const DRAG = 8;
+export const DRAG = 8;
 
 /** A browser reports a swipe with the mouse as a click on what moved along with it; a phone doesn't. */
 export function swallowClicksAfterDrags(): void {

@@ -1,5 +1,4 @@
-/** A mouse that has moved less, in pixels, still taps. */
-const SLOP = 8;
+import { DRAG } from './dragIsNoClick';
 
 const isRow = (element: Element) =>
   element.scrollWidth > element.clientWidth && getComputedStyle(element).overflowX === 'auto';
@@ -31,13 +30,15 @@ export function dragRowsByMouse(): void {
       if (!row || event.buttons === 0) return;
       const aside = event.clientX - start.x;
       const down = event.clientY - start.y;
-      if (!isDragged && Math.hypot(aside, down) < SLOP) return;
-      // What begins up or down is none of the row's.
-      if (!isDragged && Math.abs(aside) < Math.abs(down)) {
-        row = null;
-        return;
+      if (!isDragged) {
+        if (Math.hypot(aside, down) <= DRAG) return;
+        // What begins up or down is none of the row's.
+        if (Math.abs(aside) < Math.abs(down)) {
+          row = null;
+          return;
+        }
+        isDragged = true;
       }
-      isDragged = true;
       row.scrollLeft = start.scrollLeft - aside;
       event.stopPropagation();
     },

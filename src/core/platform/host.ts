@@ -101,6 +101,7 @@ export function holdHostEvents(
     // Each on its own, as from the host: a handler that fails must not cost the later events or the screen.
     for (const { raise } of stop()) Promise.resolve().then(raise);
   };
+  // After the subscriptions, so that the host is never told that nobody listens.
   if (hold) held.push(...hold.stop());
   hold = { names, missing: new Set(steps), stop, release };
   return release;

@@ -9,6 +9,9 @@ import { useKeptWindow } from './useKeptWindow';
 const ROW_HEIGHT = 94;
 const WIDTH = 252;
 
+/** The full height of a menu with this many rows. */
+export const menuHeight = (itemsSize: number) => scaleSizeW(ROW_HEIGHT * itemsSize + (isIOS() ? 16 : 50));
+
 export interface DropDownMenuModalProps {
   visible?: boolean;
   /** Number of rows, for the menu's full height. */
@@ -72,7 +75,7 @@ function drawWindow(
   { scale, container, maskOpacity }: Motion,
 ): DialogWindowProps {
   const { itemsSize = 4, haveMask = true, maskClosable = true, maskStyle = styles.mask, onClose } = props;
-  const height = scaleSizeW(ROW_HEIGHT * itemsSize + (isIOS() ? 16 : 50));
+  const height = menuHeight(itemsSize);
   const width = scaleSizeW(WIDTH);
   const growing = (value: Animated.Value) => ({
     height: value.interpolate({ inputRange: [0, 1], outputRange: [0, height] }),

@@ -6,7 +6,7 @@ import { useAppDispatch, useAppSelector } from '@/core/store/connect';
 import { updateHigGameFillter } from '@/core/store/state/appActions';
 import { scaleSizeW, sized } from '@/core/utils/screen';
 import { BOTTOM_PADDING, WINDOW_HEIGHT } from '@/core/utils/sizes';
-import { DropDownMenuModal } from '@/ui/dialog/DropDownMenuModal';
+import { DropDownMenuModal, menuHeight } from '@/ui/dialog/DropDownMenuModal';
 import { colors, radii, shadows } from '@/ui/theme/theme';
 import { inRow, typed } from '../parts/looks';
 import { noFilter, type RoomFilter } from '../state/higGameState';
@@ -24,7 +24,7 @@ export function FilterButton({ onChosen }: { onChosen: () => void }) {
 
   const open = () => {
     // On a tablet the button may stand too low for the menu.
-    const lowest = WINDOW_HEIGHT - BOTTOM_PADDING - scaleSizeW(94 * fillterMenu.size + 50);
+    const lowest = WINDOW_HEIGHT - BOTTOM_PADDING - menuHeight(fillterMenu.size);
     measureOnScreen(button.current, ({ top }) => setTop(Math.min(top, lowest)));
     setVisible(true);
   };
