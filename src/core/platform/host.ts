@@ -49,7 +49,7 @@ const emitters: { [Name in keyof HostEvents]?: keyof HostModules } = {
 type HostEventNames = readonly (keyof HostEvents)[];
 
 /** What the app needs before it can act on the host's events; the two come in any order. */
-type StartStep = 'sign-in restored' | 'hub open';
+export type StartStep = 'sign-in restored' | 'hub open';
 
 interface HeldEvent {
   at: number;
@@ -72,13 +72,13 @@ export function onHostEvent<Name extends keyof HostEvents>(
 }
 
 /**
- * Keeps these events from all listeners until each of the steps has been reported, or the returned function is
+ * Keeps these events from all listeners until each of the missing steps has been reported, or the returned function is
  * called. Then they are raised, once and in order; those that are older than `lifetime` ms are dropped. Whoever calls
  * this again takes over what is kept, with its age.
  */
 export function holdHostEvents(
   names: HostEventNames,
-  steps: readonly StartStep[],
+  missing: Set<StartStep>,
   lifetime = Number.POSITIVE_INFINITY,
 ): () => void {
   const held: HeldEvent[] = [];
@@ -103,7 +103,7 @@ export function holdHostEvents(
   };
   // After the subscriptions, so that the host is never told that nobody listens.
   if (hold) held.push(...hold.stop());
-  hold = { names, missing: new Set(steps), stop, release };
+  hold = { names, missing, stop, release };
   return release;
 }
 
@@ -114,9 +114,9 @@ export function reportStartStep(step: StartStep): void {
 
 /** Answers how to report a step that takes a while: by its end, another start may wait for one of its own. */
 export function beginStartStep(step: StartStep): () => void {
-  const own = hold;
+  const own = hold?.missing;
   return () => {
-    if (hold === own) reportStartStep(step);
+    if (hold?.missing === own) reportStartStep(step);
   };
 }
 

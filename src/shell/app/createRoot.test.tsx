@@ -250,6 +250,20 @@ test('a root that the host ends before its first drawing keeps nothing, neither 
   expect(heard).toEqual(['phone begins', 'phone: now', 'phone ends']);
 });
 
+test('a link that comes while a root ends waits for the next app, whatever else begins and is never drawn', async () => {
+  const Ended = createRoot(async () => Diary);
+  const ended = render(<Ended did="ended" />);
+  raiseHostEvent('ReactNativeBridge', { Data: 'link' });
+  ended.unmount();
+  await pass(1);
+  const Root = createRoot(async () => Diary);
+  const root = render(<Root did="phone" />);
+  createRoot(async () => Diary);
+  await settle();
+  root.unmount();
+  expect(heard).toEqual(['phone begins', 'phone: link', 'phone ends']);
+});
+
 test('what a start kept for minutes without getting ready is too old for the next one', async () => {
   const Stuck = createRoot(() => new Promise(() => {}));
   const stuck = render(<Stuck />);

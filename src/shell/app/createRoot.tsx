@@ -1,5 +1,5 @@
 import { type ComponentType, useCallback, useEffect, useState } from 'react';
-import { holdHostEvents } from '@/core/platform/host';
+import { holdHostEvents, type StartStep } from '@/core/platform/host';
 import type { LaunchProps } from '@/core/platform/hostTypes';
 import { whenIdle } from '@/core/utils/whenIdle';
 import { EarlyPicture } from '@/features/login/splash/EarlyPicture';
@@ -13,25 +13,42 @@ const PICTURE_PATIENCE = 300;
 /** In ms: what the host reports so shortly before it starts the root is meant for that start. */
 const BEFORE_START = 5000;
 
-/** Keeps what the host reports until the hub hears it and its user is signed in. */
-const holdEvents = (lifetime?: number) =>
-  holdHostEvents(hubEventNames(), ['sign-in restored', 'hub open'], lifetime);
+const allSteps = () => new Set<StartStep>(['sign-in restored', 'hub open']);
+
+/** What the newest app still has to do before it can act on what the host reports. */
+let missing = allSteps();
 
 /** For the time without a root: a tapped notification may come before the start that it causes. */
-export const awaitStart = () => holdEvents(BEFORE_START);
+export function awaitStart(): void {
+  missing = allSteps();
+  holdHostEvents(hubEventNames(), missing, BEFORE_START);
+}
 
 /** How many starts are under way or have led to an app that runs. */
 let starts = 0;
 
-/** Keeps what the host reports until the app of this start is ready. Answers the way to end the start or its app. */
+/** Keeps what the host reports until the newest app is ready. Answers the way to end the start or its app. */
 function beginStart(): () => void {
   starts += 1;
-  const releaseEvents = holdEvents();
+  const awaited = missing;
+  const releaseEvents = holdHostEvents(hubEventNames(), awaited);
   return () => {
     starts -= 1;
     // After the back key, Android keeps the bundle for the next start.
     if (starts === 0) awaitStart();
-    else releaseEvents();
+    // Nothing came of this start, and the app before it was ready all the time.
+    else if (awaited.size === 0) releaseEvents();
+  };
+}
+
+function beginApp(): () => void {
+  const own = allSteps();
+  missing = own;
+  const endStart = beginStart();
+  return () => {
+    // So that nothing it still reports makes it ready.
+    own.add('hub open');
+    endStart();
   };
 }
 
@@ -93,7 +110,7 @@ function Start({ loadApp, launchProps }: RootProps) {
     return () => clearTimeout(timer);
   }, [load]);
 
-  useEffect(beginStart, []);
+  useEffect(beginApp, []);
 
   return (
     <>
