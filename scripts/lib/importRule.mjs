@@ -44,3 +44,20 @@ export function wrongImports(file, source) {
 
 const outsideObjection = (target) =>
   /^\.\.\/(dev|e2e|bench)\//.test(target) ? 'stand-ins and tools never go into a device bundle' : undefined;
+
+/** What an import calls a file: without its ending, and an index by its folder. Other folders end in a slash. */
+const nameOf = (path) =>
+  /\.\w+$/.test(path)
+    ? path.replace(/(\.(web|native|android|ios))?\.[jt]sx?$/, '').replace(/\/index$/, '')
+    : `${path}/`;
+
+/** The files and folders that macOS and Windows take for another one, each with that one: there, case doesn't count. */
+export function namesakes(paths) {
+  const first = new Map();
+  return paths.flatMap((path) => {
+    const name = nameOf(path);
+    const known = first.get(name.toLowerCase());
+    if (!known) first.set(name.toLowerCase(), { name, path });
+    return known && known.name !== name ? [[path, known.path]] : [];
+  });
+}

@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
-import { wrongImports } from './importRule.mjs';
+import { namesakes, wrongImports } from './importRule.mjs';
 
 const cases = [
   ['core/store/types.ts', "import { a } from '@/features/square/state/a';", false],
@@ -24,5 +24,23 @@ const cases = [
 for (const [file, source, isAllowed] of cases) {
   test(`${file} ${isAllowed ? 'may' : 'may not'}: ${source}`, () => {
     assert.equal(wrongImports(file, source).length, isAllowed ? 0 : 1);
+  });
+}
+
+const pairs = [
+  ['a/History.tsx', 'a/history.ts', true],
+  ['a/History.web.tsx', 'a/history.ts', true],
+  ['a/History.tsx', 'a/history/index.ts', true],
+  ['a/History', 'a/history', true],
+  ['a/Cat.png', 'a/cat.png', true],
+  ['a/history.web.ts', 'a/history.ts', false],
+  ['a/History.tsx', 'a/history.test.tsx', false],
+  ['a/History.tsx', 'a/history', false],
+  ['a/History.tsx', 'b/history.ts', false],
+];
+
+for (const [file, other, isTaken] of pairs) {
+  test(`where case doesn't count, ${other} ${isTaken ? 'is taken for' : 'is not'} ${file}`, () => {
+    assert.equal(namesakes([file, other]).length, isTaken ? 1 : 0);
   });
 }

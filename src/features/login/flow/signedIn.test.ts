@@ -3,7 +3,7 @@ import { DB } from '@/core/storage';
 import { updateAppHistoricalSearchNumbers } from '@/core/store/state/appActions';
 import { initFriendVersion, touristLoginResetAppUI } from '@/core/store/state/configActions';
 import type { AppThunk } from '@/core/store/types';
-import { rememberNumber } from '@/features/home/shared/search/searchHistory';
+import { rememberNumber } from '@/features/home/shared/search/searchedNumbers';
 import { updateTourist, userInfo } from '@/socialData/state/userActions';
 import { hua, ming, ok, onEmptyPhone } from '@/testing';
 import { heldAnswers, openScreens, pass } from '@/testing/screens';

@@ -21,7 +21,7 @@ import { ResultRow } from './ResultRow';
 import type { Leave } from './resultActions';
 import { SearchField } from './SearchField';
 import { SearchHistory } from './SearchHistory';
-import { forgetNumbers } from './searchHistory';
+import { forgetNumbers } from './searchedNumbers';
 import { TAP_INTERVAL, useSearchForm } from './useSearchForm';
 
 interface SearchSheetProps {

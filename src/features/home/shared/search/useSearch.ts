@@ -5,7 +5,7 @@ import { toast } from '@/core/host/toast';
 import { useAppDispatch } from '@/core/store/connect';
 import { useEvent } from '@/ui/hooks/useEvent';
 import { type Findings, readResults, type SearchResult } from './results';
-import { rememberNumber } from './searchHistory';
+import { rememberNumber } from './searchedNumbers';
 
 declare global {
   interface Endpoints {
