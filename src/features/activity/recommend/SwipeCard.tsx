@@ -45,7 +45,7 @@ export const SwipeCard = memo(function SwipeCard({ index, isOnTop, onSwiped, ...
   const swipe = (isLiked: boolean) => {
     if (isLeaving.current) return;
     isLeaving.current = true;
-    const toValue = (isLiked ? 1.3 : -1.3) * WINDOW_WIDTH;
+    const toValue = ((isLiked ? 1.3 : -1.3) * WINDOW_WIDTH) / DECK_SCALE;
     Animated.timing(translateX, { toValue, duration: 250, useNativeDriver: USE_NATIVE_DRIVER }).start(() =>
       onSwiped(index, isLiked),
     );
