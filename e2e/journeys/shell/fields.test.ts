@@ -50,7 +50,7 @@ describeJourneys('fields', (test) => {
     await spell('');
     await field.press('x');
     expect(await field.inputValue()).toBe(full);
-    await field.press('Control+a');
+    await field.press('ControlOrMeta+a');
     await keyboard.send('Input.insertText', { text: `${'长'.repeat(19)}👨‍👩‍👧` });
     await page.waitForFunction(
       (input) => (input as HTMLInputElement).value === '长'.repeat(19),

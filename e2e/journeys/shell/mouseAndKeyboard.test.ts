@@ -33,7 +33,7 @@ describeJourneys('mouse and keyboard', (test) => {
     await page.getByTestId('login-phone_login').click();
     await page.getByLabel('历史记录').waitFor();
     await page.getByPlaceholder('请输入手机号').click();
-    await page.keyboard.press('Control+a');
+    await page.keyboard.press('ControlOrMeta+a');
     await page.keyboard.type('912000001');
     await page.keyboard.press('Tab');
     await page.keyboard.type('hello123');
@@ -79,7 +79,7 @@ describeJourneys('mouse and keyboard', (test) => {
     const field = page.getByPlaceholder('搜索话题');
     await takeABreath(page);
     await page.keyboard.type('夜宵');
-    await field.press('Control+a');
+    await field.press('ControlOrMeta+a');
     await page.keyboard.type('晚霞');
     await page.mouse.click(180, 700);
     await page.keyboard.type('x');
@@ -98,10 +98,10 @@ describeJourneys('mouse and keyboard', (test) => {
     await text('【提示】').click();
     const field = page.locator('textarea').last();
     await field.fill('https://youtu.be/abcdefghijk');
-    await field.press('Control+a');
-    await field.press('Control+x');
+    await field.press('ControlOrMeta+a');
+    await field.press('ControlOrMeta+x');
     const lookup = page.waitForRequest(/oembed.*abcdefghijk/);
-    await field.press('Control+v');
+    await field.press('ControlOrMeta+v');
     await lookup;
   });
 
