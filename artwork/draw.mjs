@@ -14,7 +14,7 @@ const here = dirname(fileURLToPath(import.meta.url));
 
 if (!existsSync(join(here, 'node_modules', 'sharp'))) {
   console.log('Installing the drawing tools ...');
-  const done = spawnSync('npm', ['ci'], { cwd: here, stdio: 'inherit', shell: process.platform === 'win32' });
+  const done = spawnSync('npm ci', { cwd: here, stdio: 'inherit', shell: true });
   if (done.status !== 0) process.exit(done.status ?? 1);
 }
 

@@ -15,10 +15,11 @@ function installPackages() {
   console.log('Installing packages (about a minute the first time) ...');
   // `ci` would empty the folder first, under whatever is using it.
   const command = existsSync(`${root}/node_modules`) ? 'install' : 'ci';
-  const { status } = spawnSync('npm', [command, '--no-fund', '--no-audit', '--loglevel=error'], {
+  // On Windows only a shell finds npm.
+  const { status } = spawnSync(`npm ${command} --no-fund --no-audit --loglevel=error`, {
     cwd: root,
     stdio: ['ignore', 'inherit', 'inherit'],
-    shell: process.platform === 'win32',
+    shell: true,
   });
   if (status !== 0) fail('The packages could not be installed. Check the network and run the command again.');
   writeFileSync(MARK, wanted);

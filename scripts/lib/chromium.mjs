@@ -12,9 +12,16 @@ const NAMES = [
   'google-chrome-stable',
   'chrome.exe',
 ];
+/** Where Windows keeps programs; they are not on its path. */
+const WINDOWS_FOLDERS = ['ProgramFiles', 'ProgramFiles(x86)', 'LocalAppData'].flatMap(
+  (name) => process.env[name] ?? [],
+);
 const PLACES = [
   '/Applications/Google Chrome.app/Contents/MacOS/Google Chrome',
   '/Applications/Chromium.app/Contents/MacOS/Chromium',
+  ...WINDOWS_FOLDERS.map((folder) => join(folder, 'Google/Chrome/Application/chrome.exe')),
+  // Every Windows has it.
+  ...WINDOWS_FOLDERS.map((folder) => join(folder, 'Microsoft/Edge/Application/msedge.exe')),
 ];
 const NEEDED = 'The tests drive Chromium. Install it, or name its program in CHROMIUM_PATH.';
 
