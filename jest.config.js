@@ -9,6 +9,8 @@ module.exports = {
   transformIgnorePatterns: [`node_modules/(?!${transpiled})`],
   moduleNameMapper: { '^@/(.*)$': '<rootDir>/src/$1', '^@assets/(.*)$': '<rootDir>/assets/$1' },
   testPathIgnorePatterns: ['/node_modules/', '/build/', '/e2e/', '/dev/service/'],
+  // Where macOS hasn't let it into the project's folder, Jest would wait for it forever.
+  watchman: false,
   // Slow machines need it for the first screen of a file.
   testTimeout: 20000,
   modulePathIgnorePatterns: ['<rootDir>/build/'],

@@ -8,6 +8,7 @@ const rows = join(__dirname, 'rows');
 test('figures', async () => {
   const figures = [];
   for (const file of readdirSync(rows).sort()) {
+    if (!file.endsWith('.ts')) continue;
     const { name, goal, run } = require(join(rows, file)).default as BenchRow;
     figures.push({ name, goal, ...(await run()) });
   }

@@ -11,6 +11,8 @@ module.exports = {
   roots: ['<rootDir>/e2e'],
   testEnvironment: 'node',
   transform: { '\\.[jt]s$': ['babel-jest', babel] },
+  // See ../jest.config.js.
+  watchman: false,
   // Only for what hangs: each wait has its own end, see support/waiting.ts.
   testTimeout: 600_000,
   maxWorkers: 4,

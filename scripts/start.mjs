@@ -53,6 +53,8 @@ bundler = spawn(
       // Keeps the bundler from fetching a debugger for phones, 115 MB.
       RNDT_DEV: '1',
       BROWSER: 'none',
+      // Else it announces the app in the local network, and macOS asks whether the terminal may.
+      EXPO_UNSTABLE_BONJOUR: '0',
     },
   },
 );

@@ -10,8 +10,10 @@ afterEach(() => jest.useRealTimers());
 
 installHost();
 const folder = join(__dirname, 'examples');
+// The Finder leaves files of its own.
+const files = readdirSync(folder).filter((name) => name.endsWith('.tsx'));
 
-test.each(readdirSync(folder))('all examples of %s can be drawn, with their dialogs open', (file) => {
+test.each(files)('all examples of %s can be drawn, with their dialogs open', (file) => {
   const { examples } = require(join(folder, file)) as Examples;
   for (const [name, Example] of Object.entries(examples)) {
     const { toJSON, unmount } = render(<Example />, {

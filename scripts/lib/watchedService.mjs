@@ -40,7 +40,9 @@ export function runWatchedService(port) {
     service.once('exit', start).kill();
   };
   let soon;
-  const watcher = watch(folder, { recursive: true }, () => {
+  const watcher = watch(folder, { recursive: true }, (_event, name) => {
+    // The Finder writes it when somebody looks into a folder.
+    if (name?.endsWith('.DS_Store')) return;
     clearTimeout(soon);
     soon = setTimeout(restart, 200);
   });
