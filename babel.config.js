@@ -8,6 +8,11 @@ const overrides = [
 
 module.exports = (api) => {
   const isWeb = api.caller((caller) => caller?.platform === 'web');
+  const isTest = api.caller((caller) => caller?.bundler === 'jest');
+  // Async functions stay as they are: rewritten for old engines, they hide the line of a test that called what failed.
+  // A parameter with a default value counts like any other then: `test.each` would hand it Jest's `done`.
+  if (isTest)
+    return { presets: [['babel-preset-expo', { unstable_transformProfile: 'hermes-stable' }]], overrides };
   if (!isWeb) return { presets: ['babel-preset-expo'], overrides };
   return {
     presets: [['babel-preset-expo', { reanimated: false }]],

@@ -84,12 +84,12 @@ test('the app starts offline with what the device kept, and loads its configurat
 });
 
 test.each([
-  ['the same day', '2026-05-31T08:00', '2026-05-31T23:00', 0],
-  ['the next day, in a new month', '2026-05-31T23:00', '2026-06-01T01:00', 1],
-  ['a clock that had been set ahead', '2027-05-31T08:00', '2026-05-30T08:00', 1],
+  ['the same day', '2026-05-31T08:00', '2026-05-31T23:00', 0, ming.id],
+  ['the next day, in a new month', '2026-05-31T23:00', '2026-06-01T01:00', 1, ming.id],
+  ['a clock that had been set ahead', '2027-05-31T08:00', '2026-05-30T08:00', 1, ming.id],
   ['the same day, but another account', '2026-05-31T08:00', '2026-05-31T23:00', 1, hua.id],
-  ['never before', undefined, '2026-05-31T08:00', 1],
-])('a visit counts once a day: %s', async (_when, last, now, reports, id = ming.id) => {
+  ['never before', undefined, '2026-05-31T08:00', 1, ming.id],
+])('a visit counts once a day: %s', async (_when, last, now, reports, id) => {
   installHost();
   const store = createTestStore();
   answers = { '/task/do': {} };
