@@ -13,3 +13,12 @@ jest.mock('react-native-webview', () => ({ WebView: 'WebView' }));
 jest.mock('react-native-worklets', () => require('react-native-worklets/src/mock'));
 // Jest's Modal comes and goes at once, and reports neither.
 jest.mock('@/core/platform/windows', () => ({ windowsTakeTime: () => false }));
+// The navigation library asks for what the framework gives up, and each test file would say so.
+jest.mock('react-native/Libraries/Utilities/warnOnce', () => {
+  const { default: warnOnce } = jest.requireActual('react-native/Libraries/Utilities/warnOnce');
+  return {
+    __esModule: true,
+    default: (key: string, message: string) =>
+      key === 'interaction-manager-deprecated' || warnOnce(key, message),
+  };
+});
