@@ -5,8 +5,8 @@ import { openProfile } from '@/features/profile/shared/openProfile';
 import { useRemark } from '@/ui/hooks/useShownName';
 import { useThrottle } from '@/ui/hooks/useThrottle';
 import { useTouristGate } from '@/ui/hooks/useTouristGate';
+import { PersonRow } from '@/ui/list/PersonRow';
 import { iconGlyphs } from '@/ui/theme/iconGlyphs';
-import { PersonRow } from '../people/PersonRow';
 
 export interface MentionedUser {
   id: string | null;

@@ -7,7 +7,7 @@ import { openPage } from '@/testing/feedPages';
 import { pass, type } from '@/testing/screens';
 import { openSocialData } from '@/testing/socialData';
 import { press, touchAt } from '@/testing/touches';
-import * as rows from '../people/PersonRow';
+import * as rows from '@/ui/list/PersonRow';
 
 const people = (count: number) =>
   Array.from({ length: count }, (_, at) => ({ id: `u${at}`, uid: at, name: `玩家${at}` }));

@@ -6,8 +6,8 @@ import type { Fans } from '@/features/square/state/records';
 import { FamilyRoomLable } from '@/features/voiceRoom/shared/FamilyRoomLable';
 import { PillButton } from '@/ui/controls/PillButton';
 import { useShownName } from '@/ui/hooks/useShownName';
+import { PersonRow } from '@/ui/list/PersonRow';
 import { colors, textStyles } from '@/ui/theme/theme';
-import { PersonRow } from './PersonRow';
 import { useOpenPerson } from './useOpenPerson';
 
 /** A host who is in a room now. */

@@ -6,8 +6,8 @@ import { formatMomentCreatTime } from '@/core/utils/timeFormat';
 import { ConcernButton } from '@/features/square/shared/cell/ConcernButton';
 import type { Fans } from '@/features/square/state/records';
 import { useShownName } from '@/ui/hooks/useShownName';
+import { PersonRow } from '@/ui/list/PersonRow';
 import { textStyles } from '@/ui/theme/theme';
-import { PersonRow } from './PersonRow';
 import { useOpenPerson } from './useOpenPerson';
 
 interface FansCellProps {

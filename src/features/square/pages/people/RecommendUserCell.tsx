@@ -2,8 +2,8 @@ import { memo } from 'react';
 import { StyleSheet, Text } from 'react-native';
 import { setSpText } from '@/core/utils/screen';
 import type { Fans } from '@/features/square/state/records';
+import { PersonRow } from '@/ui/list/PersonRow';
 import { iconGlyphs } from '@/ui/theme/iconGlyphs';
-import { PersonRow } from './PersonRow';
 
 interface RecommendUserCellProps {
   data: { item: Fans; index: number };

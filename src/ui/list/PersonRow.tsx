@@ -2,8 +2,8 @@ import type { ReactNode } from 'react';
 import { Pressable, type PressableProps, StyleSheet, Text, View } from 'react-native';
 import { replaceWrap } from '@/core/utils/formatUtils';
 import { scaleSizeW } from '@/core/utils/screen';
+import { RadiusImage } from '@/ui/pictures/RadiusImage';
 import { colors, textStyles } from '@/ui/theme/theme';
-import { Avatar } from '../frame';
 
 interface PersonRowProps extends Pick<PressableProps, 'onPress' | 'accessibilityRole' | 'aria-checked'> {
   image: string | null | undefined;
@@ -31,7 +31,11 @@ export function PersonRow({
 }: PersonRowProps) {
   return (
     <Pressable {...press} style={({ pressed }) => [styles.row, { height }, pressed && styles.pressed]}>
-      <Avatar image={image} diameter={diameter} />
+      <RadiusImage
+        source={image ? { uri: image } : require('@assets/img/ic_default_user.png')}
+        imageWidth={scaleSizeW(diameter)}
+        radiusWidth={0}
+      />
       <View style={styles.lines}>
         <Text numberOfLines={1} style={textStyles.name}>
           {name}
