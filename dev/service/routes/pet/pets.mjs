@@ -7,14 +7,14 @@ import {
   products,
   storeTabs,
   wardrobeCard,
-} from '../data/petStore.mjs';
-import { addLog, addPet, levelGiftsOf, logsOf, petRecord, petsOf } from '../data/pets.mjs';
-import { userCount, users } from '../data/users.mjs';
-import { codes, envelope, fail, page } from '../lib/answers.mjs';
-import { pay } from '../lib/money.mjs';
-import { byPage } from '../lib/paging.mjs';
-import { idOf, numberOfId } from '../lib/random.mjs';
-import { hour } from '../lib/time.mjs';
+} from '../../data/petStore.mjs';
+import { addLog, addPet, levelGiftsOf, logsOf, petRecord, petsOf } from '../../data/pets.mjs';
+import { userCount, users } from '../../data/users.mjs';
+import { codes, envelope, fail, page } from '../../lib/answers.mjs';
+import { pay } from '../../lib/money.mjs';
+import { byPage } from '../../lib/paging.mjs';
+import { idOf, numberOfId } from '../../lib/random.mjs';
+import { hour } from '../../lib/time.mjs';
 
 /** Success without a message, for which the app has words of its own. */
 const silent = () => envelope({ message: '', data: {} });
