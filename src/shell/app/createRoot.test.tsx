@@ -264,6 +264,24 @@ test('a link that comes while a root ends waits for the next app, whatever else 
   expect(heard).toEqual(['phone begins', 'phone: link', 'phone ends']);
 });
 
+test('an app that has ended is not made ready by the sign-in that it was still reading', async () => {
+  let giveStored = () => {};
+  jest.spyOn(DB, 'multiGet').mockReturnValueOnce(
+    new Promise((resolve) => {
+      giveStored = () => resolve({});
+    }),
+  );
+  const ended = await startDiary('ended');
+  await act(async () => giveStored());
+  createRoot(async () => Diary);
+  raiseHostEvent('ReactNativeBridge', { Data: 'link' });
+  ended.unmount();
+  await pass(1);
+  const root = await startDiary('phone');
+  root.unmount();
+  expect(heard).toEqual(['ended begins', 'ended ends', 'phone begins', 'phone: link', 'phone ends']);
+});
+
 test('what a start kept for minutes without getting ready is too old for the next one', async () => {
   const Stuck = createRoot(() => new Promise(() => {}));
   const stuck = render(<Stuck />);

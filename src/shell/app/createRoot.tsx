@@ -46,7 +46,7 @@ function beginApp(): () => void {
   missing = own;
   const endStart = beginStart();
   return () => {
-    // So that nothing it still reports makes it ready.
+    // Its hub has closed: a sign-in that it still restores makes nobody ready.
     own.add('hub open');
     endStart();
   };
