@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { Pressable, type PressableProps, StyleSheet, Text, View } from 'react-native';
 import { replaceWrap } from '@/core/utils/formatUtils';
 import { scaleSizeW } from '@/core/utils/screen';
-import { RadiusImage } from '@/ui/pictures/RadiusImage';
+import { Avatar } from '@/ui/pictures/Avatar';
 import { colors, textStyles } from '@/ui/theme/theme';
 
 interface PersonRowProps extends Pick<PressableProps, 'onPress' | 'accessibilityRole' | 'aria-checked'> {
@@ -31,11 +31,7 @@ export function PersonRow({
 }: PersonRowProps) {
   return (
     <Pressable {...press} style={({ pressed }) => [styles.row, { height }, pressed && styles.pressed]}>
-      <RadiusImage
-        source={image ? { uri: image } : require('@assets/img/ic_default_user.png')}
-        imageWidth={scaleSizeW(diameter)}
-        radiusWidth={0}
-      />
+      <Avatar image={image} diameter={diameter} />
       <View style={styles.lines}>
         <Text numberOfLines={1} style={textStyles.name}>
           {name}

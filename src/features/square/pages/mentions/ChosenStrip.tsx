@@ -7,8 +7,8 @@ import { removeRemindSelectedUser } from '@/features/square/state/squareRemindAc
 import type { AtUser } from '@/features/square/state/squareRemindReducer';
 import { useEvent } from '@/ui/hooks/useEvent';
 import { useThrottle } from '@/ui/hooks/useThrottle';
+import { Avatar } from '@/ui/pictures/Avatar';
 import { colors } from '@/ui/theme/theme';
-import { Avatar } from '../frame';
 
 const STEP = scaleSizeW(100);
 const SCROLL_DELAY = 200;

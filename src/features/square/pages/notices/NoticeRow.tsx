@@ -13,8 +13,8 @@ import { feedTypes } from '@/features/square/state/postKinds';
 import type { NoticeComment, SquareNotice } from '@/features/square/state/records';
 import { useShownName } from '@/ui/hooks/useShownName';
 import { useTapGuard } from '@/ui/hooks/useTapGuard';
+import { Avatar } from '@/ui/pictures/Avatar';
 import { colors, radii, textStyles } from '@/ui/theme/theme';
-import { Avatar } from '../frame';
 import { PostPreview } from './PostPreview';
 
 export type OpenUser = (userId: string | undefined) => void;
