@@ -1,3 +1,5 @@
+import { Dimensions } from 'react-native';
+
 /** What the device supplies and Jest does not. Runs before every test file. */
 jest.mock('@react-native-async-storage/async-storage', () =>
   require('@react-native-async-storage/async-storage/jest/async-storage-mock'),
@@ -11,6 +13,9 @@ jest.mock('expo-file-system/legacy', () => ({
 jest.mock('expo-sqlite', () => require('./sqlite'));
 jest.mock('react-native-webview', () => ({ WebView: 'WebView' }));
 jest.mock('react-native-worklets', () => require('react-native-worklets/src/mock'));
+// In Jest's own window, as wide as the design, nobody could tell points from design units.
+const phone = { width: 375, height: 812, scale: 3, fontScale: 1 };
+Dimensions.set({ window: phone, screen: phone });
 // Jest's Modal comes and goes at once, and reports neither.
 jest.mock('@/core/platform/windows', () => ({ windowsTakeTime: () => false }));
 // The navigation library asks for what the framework gives up, and each test file would say so.

@@ -1,8 +1,10 @@
 import { act } from '@testing-library/react-native';
+import { newActionTypes } from '@/constants/actionTypes';
 import { standInForHost } from '@/core/platform/host';
 import { checkOpenRegister } from '@/core/store/state/appConfigActions';
 import { getUserInfo } from '@/socialData/state/userActions';
 import { ming, ok, setPlatform } from '@/testing';
+import { openHome } from '@/testing/home';
 import { openProfileScreens } from '@/testing/profiles';
 import { pass } from '@/testing/screens';
 
@@ -44,4 +46,33 @@ test('the host gets its records byte by byte as the service sent them', async ()
   await open('PersonalInfo', { userId: ming.id });
   const records = [user.avatar_box, user.special_id_info, user.group.group_decor];
   expect([...drawn]).toEqual(expect.arrayContaining(records.map((record) => JSON.stringify(record))));
+});
+
+test('the host gets the colour of a name as six bare digits, also on a themed home', async () => {
+  const colours = new Set<string | undefined>();
+  const hostView = ({ newNameColor, setStyle = '' }: { newNameColor?: string; setStyle?: string }) => {
+    colours.add(newNameColor).add(JSON.parse(setStyle).color);
+    return null;
+  };
+  standInForHost({}, { RNShimmerLabel: hostView });
+  const data = { list: [{ type: 'starry', title: '星夜' }] };
+  await openHome('menu', {
+    actions: [
+      { type: newActionTypes.UPDATE_APP_THEME_LIST, response: { data } },
+      { type: newActionTypes.UPDATE_APP_THEME_STATUS, payload: { theme: 'starry' } },
+    ],
+  });
+  expect([...colours]).toEqual(['FFFFFF']);
+});
+
+test("the host gets the height of a name's pendant in points", async () => {
+  const heights = new Set<number>();
+  const hostView = ({ decorJson = '' }) => {
+    heights.add(JSON.parse(decorJson).height);
+    return null;
+  };
+  standInForHost({}, { DecorCommonView: hostView });
+  const { open } = await openProfileScreens({}, { pendant_effect: { decor_type: 'rose' } });
+  await open('Me');
+  expect([...heights]).toEqual([25]);
 });

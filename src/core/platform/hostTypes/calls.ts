@@ -164,7 +164,10 @@ export interface HostCalls {
   checkApkExist(a: unknown, b: unknown): void;
 
   // --- Files, pickers and recordings ---
-  /** Uploads a picture; result `{result, file_url, file_id}`. After `timeoutMs` the app has given it up. */
+  /**
+   * Uploads a picture, whose path comes without "file:"; result `{result, file_url, file_id}`. After `timeoutMs` the app
+   * has given it up.
+   */
   uploadImageToQiNiu(path: string, timeoutMs: number, callback: HostCallback): void;
   /** Uploads a video, JSON text `{path, size}`, with the same result. Its `timeoutMs` grows with its size, by 10 s a megabyte. */
   uploadVideoToQiNiu(video: string, timeoutMs: number, callback: HostCallback): void;

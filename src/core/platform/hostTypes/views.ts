@@ -10,13 +10,13 @@ export interface HostViews {
   HeadDecorView: ViewStyle & PlayState & { setDecor?: string };
   /** The animated frame around a family's picture; `setDecor` is the `group_avatar` of its `group_decor` on Android, that whole record as JSON text on iOS. */
   FamilyDecorView: ViewStyle & PlayState & { setDecor?: string };
-  /** Effects over a page, couple decorations and name pendants; reports its width. */
+  /** Effects over a page, couple decorations and name pendants; reports its width. `decorJson` is JSON text of `{decor, type}`, and of a pendant also `redraw` and its `height` in points. */
   DecorCommonView: ViewStyle &
     PlayState & {
       decorJson?: string;
       onLayoutResult?: (event: { nativeEvent: { width: number } }) => void;
     };
-  /** A user's name with its effect; `setStyle` is JSON text of `{fontSize, color, fontWeight}`. */
+  /** A user's name with its effect; `setStyle` is JSON text of `{fontSize, color, fontWeight}`. Both colours are six hexadecimal digits without a "#". */
   RNShimmerLabel: ViewStyle & {
     setText?: string;
     setNameEffect?: string;
@@ -24,7 +24,7 @@ export interface HostViews {
     newNameColor?: string;
     maxWidth?: number;
   };
-  /** A special ID number; `setSpecial` is JSON text of `{sid, lv}`. */
+  /** A special ID number; `setSpecial` is JSON text of `{sid, lv}`, `setStyle` that of `{fontSize, color}` with a "#" before the colour, if there is one. */
   RNSpecialLable: ViewStyle & { setSpecial?: string; setStyle?: string };
   /** Plays a gift over the whole screen: `addGiftType` is JSON text of `{type, updateTime}`. */
   GiftAnimateView: ViewStyle & { addGiftType?: string; giftType?: string };

@@ -10,7 +10,7 @@ import { ZhuBoTags } from './ZhuBoTags';
 interface NameBlockProps {
   /** The greatest width of the name in design units, by the user's VIP state. */
   widths: { active: number; expired: number; none: number };
-  /** Of a name without a VIP colour, as the host's label takes it. */
+  /** Of a name without a VIP colour: six hexadecimal digits, as the host's label takes it. */
   color: string;
   /** Of the level and the id. */
   detailColor?: string;

@@ -58,7 +58,7 @@ export const HomeUserInfoViewV3 = memo(function HomeUserInfoViewV3({ onPress }: 
           displayName="HomeUserInfoViewV3"
           onClick={onClick}
         />
-        <NameBlock widths={nameWidths} color={themed ? '#FFFFFF' : '000000'} detailColor={quiet} />
+        <NameBlock widths={nameWidths} color={themed ? 'FFFFFF' : '000000'} detailColor={quiet} />
         <Wealth
           stacked
           color={quiet}

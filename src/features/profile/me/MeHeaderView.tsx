@@ -58,7 +58,6 @@ export const MeHeaderView = memo(function MeHeaderView({
           {...{ user, mode, location }}
           name={user.name ?? ''}
           nameRoom={450}
-          pendantHeight={50}
           badges={propsBadges}
         />
         <Arrow />

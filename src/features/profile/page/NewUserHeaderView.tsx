@@ -52,7 +52,6 @@ export const NewUserHeaderView = memo(function NewUserHeaderView(props: NewUserH
           {...{ user, mode }}
           name={remark || user?.name || ''}
           nameRoom={440}
-          pendantHeight={scaleSizeW(50)}
           badges={propsBadges}
           location={place ? <LocationText text={place} color={note} maxWidth={setSpText(350)} /> : null}
         />

@@ -33,10 +33,8 @@ export function NameLabel(props: NameLabelProps) {
   );
 }
 
-/** The host takes colours as six bare digits. */
-function withSign(color?: string): string | undefined {
-  return color && /^[\da-f]{6}$/i.test(color) ? `#${color}` : color;
-}
+/** The host takes colours as six bare digits, and nothing else. */
+const withSign = (color?: string) => (color && /^[\da-f]{6}$/i.test(color) ? `#${color}` : undefined);
 
 const glowing = (color: string): TextStyle => ({
   textShadowColor: color,

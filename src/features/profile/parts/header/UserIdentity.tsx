@@ -26,8 +26,6 @@ interface UserIdentityProps {
   mode: string;
   /** What the name and its pendant share, in design units. */
   nameRoom: number;
-  /** As the host's view is told it. */
-  pendantHeight: number;
   badges: readonly PropsBadge[];
   /** Follows the ID. */
   location: ReactNode;
@@ -75,7 +73,7 @@ function ViewableAvatar({ user }: { user: ProfileUser | null }) {
   );
 }
 
-function NameLine({ user, name, mode, nameRoom, pendantHeight }: UserIdentityProps & { user: ProfileUser }) {
+function NameLine({ user, name, mode, nameRoom }: UserIdentityProps & { user: ProfileUser }) {
   const [layoutW, setLayoutW] = useState(0);
   const decor = user.pendant_effect?.decor_type;
   const color = (user.vipInfo?.active && user.vipInfo.nameColor) || lookOf(mode).text.slice(1);
@@ -91,7 +89,7 @@ function NameLine({ user, name, mode, nameRoom, pendantHeight }: UserIdentityPro
       />
       {decor ? (
         <DecorCommonView
-          decorJson={JSON.stringify({ decor, type: 'name', redraw: true, height: pendantHeight })}
+          decorJson={JSON.stringify({ decor, type: 'name', redraw: true, height: PENDANT_HEIGHT })}
           onLayoutResult={({ nativeEvent }) => setLayoutW(nativeEvent.width)}
           style={styles.pendant}
         />
@@ -145,12 +143,14 @@ function BadgeLine({
 
 const nameFont = { fontSize: setSpText(34), fontWeight: '500' } as const;
 const idFont = { fontSize: setSpText(24) };
+/** The host's view is told it in points. */
+const PENDANT_HEIGHT = scaleSizeW(50);
 
 const styles = StyleSheet.create({
   identity: { flex: 1, flexDirection: 'row', alignItems: 'center', paddingLeft: scaleSizeW(10) },
   lines: { flex: 1, marginLeft: scaleSizeW(6) },
   line: { flexDirection: 'row', alignItems: 'center' },
-  pendant: { height: scaleSizeW(50) },
+  pendant: { height: PENDANT_HEIGHT },
   sex: { marginLeft: scaleSizeW(4) },
   id: { fontSize: setSpText(22) },
   badges: {
