@@ -66,12 +66,8 @@ export function openChat(chat: Chat): void {
 
   const page = showPage(chat.name || '聊天', [body, form], {
     onClose: () => {
-      const { msg_type, conversation_id, id } = chat;
-      push('ACTION_UPDATE_DRAFT_MESSAGE', {
-        id: msg_type === 'FAMILY' ? id : conversation_id,
-        msg_type,
-        message: input.value,
-      });
+      const { msg_type, conversation_id } = chat;
+      push('ACTION_UPDATE_DRAFT_MESSAGE', { id: conversation_id, msg_type, message: input.value });
       emit('LEAVE_EVENT_CHAT', { CONVERSATION_TYPE: msg_type, CONVERSATION_ID: conversation_id });
     },
   });

@@ -1,10 +1,13 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
+import { Constant } from '@/constants/constant';
 import { DAY } from '@/constants/time';
 import { DB } from '@/core/storage';
 import { updateCloseUserJoinFamily } from '@/core/store/state/configActions';
 import * as timeFormat from '@/core/utils/timeFormat';
 import { updateMessageCount } from '@/features/square/state/messageCountActions';
-import { updateChatData, updateConversationMuted } from '@/socialData/conversationStore';
+import { mergeExtraMessage, updateChatData, updateConversationMuted } from '@/socialData/conversationStore';
+import { updateFamilyChat } from '@/socialData/familyChatStore';
+import { updateDraftMessage } from '@/socialData/state/draftMessageActions';
 import { updateUserRemarkList } from '@/socialData/state/friendActions';
 import type { ConversationRow } from '@/socialData/types';
 import { ok, refusal, setPlatform } from '@/testing';
@@ -180,6 +183,27 @@ test('"全部已读" clears chats, join requests and the notices of the feed, an
     squareMessage.likeCount?.unreadNumber,
   ]).toEqual([0, 0, 0]);
 });
+
+test.each(['family', 'chat'])(
+  'the family chat opens with its draft, kept by the id of the %s',
+  async (id) => {
+    const group = { group_id: 'family', lc_id: 'chat', name: '一家人' };
+    const { host } = await openTab({
+      chats: [chatWith(1, unread)],
+      user: { group },
+      answers: { '/user/group/info': ok({ group }) },
+      prepare: (store) => {
+        store.dispatch(updateFamilyChat({ GID: 'family' }, false));
+        store.dispatch(mergeExtraMessage({ id: Constant.FAMILY_MESSAGE_CONVERSION_ID, time: Date.now() }));
+        store.dispatch(updateDraftMessage({ typeKey: 'FAMILY', id, message: '没说完' }));
+      },
+    });
+    await tap('一家人');
+    expect(host.sent('ACTION_ENTER_FAMILY_CONVERSATION')).toEqual([
+      { conversationId: 'chat', gid: 'family', draft_message: '没说完' },
+    ]);
+  },
+);
 
 test('the family prompt that the last user closed shows to the next one', async () => {
   await openTab({

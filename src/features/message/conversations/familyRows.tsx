@@ -14,7 +14,11 @@ export const FamilyMessageItem = memo(function FamilyMessageItem() {
   const dispatch = useAppDispatch();
   const family = useAppSelector(familyOf);
   const chat = useAppSelector((state) => state.familyChatReducer.data);
-  const draft = useAppSelector((state) => state.draftMessage.familyDraftMessage.get(chat?.id ?? ''));
+  // The host reports it under the family's id or under its own of the chat.
+  const draft = useAppSelector(
+    ({ draftMessage: { familyDraftMessage: drafts } }) =>
+      drafts.get(chat?.id ?? '') ?? drafts.get(family?.lc_id ?? ''),
+  );
   if (!family || !chat) return null;
 
   const open = () => {
