@@ -147,6 +147,10 @@ export function normalizeFileURI(path: string | null | undefined): string | null
   return bare.startsWith('/') ? `file://${bare}` : `file:///${bare}`;
 }
 
+/** The host names a picture on the device by its address or by a bare path, which Android's pictures don't take. */
+export const hostPicture = (place: string): string =>
+  place.startsWith('/') ? normalizeFileURI(place) : place;
+
 /** 21:00 in UTC+8 on the day that it is there at this time. */
 export function getTodayBeijing21Time(time: number): number {
   return Math.floor((time + 8 * HOUR) / DAY) * DAY - 8 * HOUR + 21 * HOUR;

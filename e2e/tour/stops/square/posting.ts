@@ -64,7 +64,7 @@ export default [
   { name: 'PushMoment-topics', route: 'PushMoment', stored, after: ({ text }) => text('话题').click() },
   {
     route: 'PushVideo',
-    params: { video_type: 1, video_path: '/video/1.mp4', cover_path: '/img/photo/video-720x1280.svg' },
+    params: { video_type: 1, video_path: '/video/1.mp4', cover_path: 'img/photo/video-720x1280.svg' },
     faces,
   },
   { name: 'PushVideo-link', route: 'PushVideo', params: { video_type: 2 }, faces },

@@ -14,10 +14,12 @@ it('knows the gifts on the device and plays one on the screen that sent it last'
       gift_image: 'http://i.example/7.png',
       gift_image_local: '/gifts/7.png',
     },
+    { type: 8, gift_name: '火箭', gift_image: 'http://i.example/8.png' },
   ];
   let state = giftManifestReducer(undefined, updateGiftManifest(gifts));
   expect(state.giftSources.toJS()).toEqual({
-    7: { type: '7', gift_name: '红玫瑰', gift_image: '/gifts/7.png', load_type: 'cache' },
+    7: { type: '7', gift_name: '红玫瑰', gift_image: 'file:///gifts/7.png', load_type: 'cache' },
+    8: { type: 8, gift_name: '火箭', gift_image: 'http://i.example/8.png', load_type: 'cache' },
   });
 
   state = giftManifestReducer(state, updateGiftPlayMap({ type: 'Home', gift_type: '7' }));
@@ -27,7 +29,7 @@ it('knows the gifts on the device and plays one on the screen that sent it last'
   expect(state.giftPlayMap.get('Square')?.type).toBe('');
 
   state = giftManifestReducer(state, { type: 'USER_LOGOUT' });
-  expect([state.giftSources.size, state.giftPlayMap.size]).toEqual([1, 0]);
+  expect([state.giftSources.size, state.giftPlayMap.size]).toEqual([2, 0]);
 });
 
 it('learns the ids of the device bit by bit', () => {

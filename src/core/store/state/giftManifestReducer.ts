@@ -1,12 +1,14 @@
 import { Map as ImmutableMap, Record, type RecordOf } from 'immutable';
 import { actionType, legacyActionTypes } from '@/constants/actionTypes';
+import { hostPicture } from '@/core/utils/formatUtils';
+import { textOf } from '@/core/utils/values';
 import { readRows } from '../answers';
 import { createReducer } from '../createReducer';
 
 export interface GiftFields {
   type: string | number | null;
   gift_name: string | null;
-  /** an address, or a file on the device */
+  /** an address, of a file on the device too */
   gift_image: string | null;
   load_type: string;
 }
@@ -40,10 +42,8 @@ export const giftManifestReducer = createReducer<RecordOf<GiftManifestFields>>(G
       'giftSources',
       ImmutableMap<string, RecordOf<GiftFields>>().withMutations((sources) => {
         for (const gift of readRows(payload?.gifts) ?? []) {
-          sources.set(
-            String(gift.type),
-            Gift({ ...gift, gift_image: gift.gift_image_local || gift.gift_image }),
-          );
+          const picture = textOf(gift.gift_image_local || gift.gift_image);
+          sources.set(String(gift.type), Gift({ ...gift, gift_image: hostPicture(picture) || null }));
         }
       }),
     ),

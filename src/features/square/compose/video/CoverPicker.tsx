@@ -1,6 +1,7 @@
 import { Image, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import { pickPicture } from '@/core/host/pictures';
 import { tranlationText } from '@/core/language/tranlation';
+import { hostPicture } from '@/core/utils/formatUtils';
 import { scaleSizeW, setSpText } from '@/core/utils/screen';
 import { ReactButton } from '@/ui/controls/ReactButton';
 import { CachedImage } from '@/ui/pictures/CachedImage';
@@ -32,7 +33,7 @@ export function CoverPicker({ firstCover, selectedCover, ratio, onChange, onPick
     <>
       <Text style={textStyles.name}>{tranlationText('设置封面')}</Text>
       <View style={styles.frame}>
-        <CachedImage source={{ uri: selectedCover || firstCover }} style={styles.picture} />
+        <CachedImage source={{ uri: hostPicture(selectedCover || firstCover) }} style={styles.picture} />
         <Image source={require('@assets/img/square/video_bg.png')} style={styles.picture} />
         {selectedCover ? (
           <TouchableOpacity

@@ -1,9 +1,10 @@
-import { act } from '@testing-library/react-native';
+import { act, screen } from '@testing-library/react-native';
 import type { HostCallback } from '@/core/platform/hostTypes';
 import { popRoute } from '@/core/routing/navigation';
 import { installHost, ming, refusal } from '@/testing';
 import { openFeedScreens } from '@/testing/feed';
 import { pass, tap, type } from '@/testing/screens';
+import { CachedImage } from '@/ui/pictures/CachedImage';
 
 jest.useFakeTimers();
 
@@ -39,6 +40,11 @@ test.each([{}, { video_type: '7' }, { ...local, cover_path: '' }, byLink])(
     expect([routes(), toasts()]).toEqual([['BottomTabScreen'], ['参数错误']]);
   },
 );
+
+test('the cover shows that the host names by a bare path', async () => {
+  await openVideoComposer({ ...local, cover_path: '/cache/c.jpg' });
+  expect(screen.UNSAFE_getByType(CachedImage).props.source).toEqual({ uri: 'file:///cache/c.jpg' });
+});
 
 test('after each failure, publishing goes on with the first piece that is missing', async () => {
   const { uploads, uploaded, holdBack, asked, toasts, routes, isLoading } = await openVideoComposer(local);

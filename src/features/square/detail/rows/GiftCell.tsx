@@ -3,7 +3,6 @@ import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import { useAppSelector } from '@/core/store/connect';
 import { scaleSizeW } from '@/core/utils/screen';
 import { getFormattedSquareTime } from '@/core/utils/timeFormat';
-import { giftPicture } from '@/features/square/shared/giftPicture';
 import type { SquareGift } from '@/features/square/state/records';
 import { useShownName } from '@/ui/hooks/useShownName';
 import { CachedImage } from '@/ui/pictures/CachedImage';
@@ -24,11 +23,7 @@ export const GiftCell = memo(function GiftCell({ data }: { data: SquareGift }) {
         <Text numberOfLines={1} style={personStyles.name}>
           {`${gift.gift_name ?? ''}${cost_count > 1 ? ` x ${cost_count}` : ''}` || ' '}
         </Text>
-        <CachedImage
-          source={giftPicture(gift.gift_image ?? '')}
-          resizeMode="contain"
-          style={styles.picture}
-        />
+        <CachedImage source={{ uri: gift.gift_image ?? '' }} resizeMode="contain" style={styles.picture} />
         <Text style={personStyles.note}>{getFormattedSquareTime(data.created_at, 2)}</Text>
       </View>
       <View style={styles.sender}>

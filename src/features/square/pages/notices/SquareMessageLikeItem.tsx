@@ -3,7 +3,6 @@ import { Image, StyleSheet, Text, View } from 'react-native';
 import { tranlationText } from '@/core/language/tranlation';
 import { useAppSelector } from '@/core/store/connect';
 import { scaleSizeW } from '@/core/utils/screen';
-import { giftPicture } from '@/features/square/shared/giftPicture';
 import type { SquareNotice } from '@/features/square/state/records';
 import { colors, textStyles } from '@/ui/theme/theme';
 import { NoticeRow, type OpenUser } from './NoticeRow';
@@ -78,7 +77,7 @@ function GiftLine({ giftType }: { giftType: string }) {
   return (
     <View style={styles.giftLine}>
       <Line text={`赠送礼物"${gift?.gift_name ?? ''}"`} />
-      {image ? <Image source={giftPicture(image)} resizeMode="contain" style={styles.gift} /> : null}
+      {image ? <Image source={{ uri: image }} resizeMode="contain" style={styles.gift} /> : null}
     </View>
   );
 }
