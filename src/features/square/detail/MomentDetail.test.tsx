@@ -243,3 +243,16 @@ test("a chosen place goes to the song's form while that is shown, and is dropped
   await tap('确定');
   expect(asked('/feed/post/update')[0].body).toMatchObject({ lc_data: { ...place, is_open: true } });
 });
+
+test('a gift that was paid for this post has its gifts read anew', async () => {
+  const { asked, host, open } = await openFeedScreens(['MomentDetail']);
+  await open('MomentDetail', { item: post('p') });
+  const outcomes = [
+    { code: 1008, post_id: 'p' },
+    { code: 1000, post_id: 'other' },
+    { code: '1000' as never, post_id: 'p' },
+  ];
+  for (const outcome of outcomes) act(() => host.push('ACTION_SQUARE_SEND_GIFT_END', outcome));
+  await pass();
+  expect(asked('/feed/post/gift/list')).toHaveLength(1);
+});

@@ -63,7 +63,7 @@ export function useDetailPage(place: DetailPlace, item: Moment | undefined) {
   const paging = lists[kind];
 
   useHostMessage('ACTION_SQUARE_SEND_GIFT_END', ({ code, post_id }) => {
-    if (code === SUCCESS && post && post_id === post._id) lists.gifts.reload();
+    if (Number(code) === SUCCESS && post && post_id === post._id) lists.gifts.reload();
   });
 
   const onPressTitle = (next: TabKey) => {

@@ -83,7 +83,8 @@ test('a recorded song is found by the id that the host gave it, and shows how it
 test('a gift brings its post the new totals; an outcome without them leaves the post alone', () => {
   signIn();
   const gifts = { count: 4, popular: 120 };
-  host.push('ACTION_SQUARE_SEND_GIFT_END', { code: 1000, post_id: 'p1', gifts });
+  // Not every host writes the code as a number.
+  host.push('ACTION_SQUARE_SEND_GIFT_END', { code: '1000' as any, post_id: 'p1', gifts });
   host.push('ACTION_SQUARE_SEND_GIFT_END', { code: 1000, post_id: 'p1' });
   const updates = store.actions.filter(({ type }) => type === 'UPDATE_SQUARE_MOMENT_POPULAR');
   expect(updates.map(({ payload }) => payload.gifts)).toEqual([gifts]);

@@ -29,7 +29,7 @@ export const giftRows: HubTable = {
   ACTION_SQUARE_SEND_GIFT_END: {
     run({ dispatch, params, state }) {
       trackGiftNativeResult({ perfReporter, action: 'ACTION_SQUARE_SEND_GIFT_END', params });
-      if (!isSignedIn(state) || params.code !== SUCCESS) return;
+      if (!isSignedIn(state) || Number(params.code) !== SUCCESS) return;
       dispatch(refreshUser());
       const gift = state.giftManifestReducer.giftSources.get(textOf(params.gift_type));
       const post_id = textOf(params.post_id);
