@@ -58,7 +58,7 @@ const cases: [title: string, run: () => void, android: Expected, ios?: Expected]
     'notifications',
     () => bridge.checkNotifyAuthority(done),
     ['isNotifyEnabled', done],
-    ['getAuthState', 'notification', done],
+    ['getAuthState', 'notification', expect.any(Function)],
   ],
   ['first permissions', bridge.onApplyPermission, ['applyPermission'], ['checkPermission']],
   ['the position', () => bridge.getAndroidCurrentPosition(done), ['getCurrentPosition', done], null],
@@ -183,6 +183,19 @@ it('hands a text to each method that declares one, whatever the service sent', (
   bridge.onSetLocation(odd);
   bridge.getGiftInfo([{ type: odd }], done);
   expect(host.calls.map(({ args }) => args[0])).toEqual(Array(7).fill('404'));
+});
+
+it.each([
+  [1, true],
+  [0, false],
+  [2, false],
+])('of the states of iOS, %s means notifications are on: %s', async (state, isOn) => {
+  setPlatform('ios');
+  installHost({ getAuthState: (_kind, answer) => answer(null, state) });
+  const answer = jest.fn();
+  bridge.checkNotifyAuthority(answer);
+  await null;
+  expect(answer).toHaveBeenCalledWith(null, isOn);
 });
 
 it('device ids come through one callback on both platforms', async () => {

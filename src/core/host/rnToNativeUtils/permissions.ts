@@ -22,9 +22,9 @@ export function getAuthState(
   if (isIOS()) callHost('getAuthState', kind, callback);
 }
 
-/** Answers whether notifications are switched on; 1 on iOS, true on Android. */
-export function checkNotifyAuthority(callback: HostCallback<number | boolean>): void {
-  if (isIOS()) getAuthState('notification', callback);
+/** Answers whether notifications are switched on. */
+export function checkNotifyAuthority(callback: HostCallback<boolean>): void {
+  if (isIOS()) getAuthState('notification', (error, state) => callback(error, Number(state) === 1));
   else callHost('isNotifyEnabled', callback);
 }
 

@@ -76,6 +76,7 @@ describe('signing out', () => {
     ['android', [0], '', ['permissionExit'], 1],
     ['android', [1], 'u1', ['permissionExit'], 0],
     ['ios', [null, 1], 'u1', ['couldLogout'], 1],
+    ['ios', [true, 1], 'u1', ['couldLogout'], 1],
     ['ios', [null, 0], 'u1', ['couldLogout'], 0],
     ['ios', ['busy', 1], 'u1', ['couldLogout'], 0],
   ] as const)('on %s, answer %j, user "%s"', async (platform, answer, userId, calls, messages) => {

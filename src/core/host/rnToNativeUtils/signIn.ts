@@ -67,11 +67,15 @@ export function loginSuccess(user: LoginInfo = {}): void {
   else callHost('initLeanCloud', token, isTourist, id, name, sex || 1, image);
 }
 
+/** What the iOS host answers: the first value is a flag with some hosts and an error with others. */
+export const mayLogout = (first: unknown, result?: number): boolean =>
+  first === true || (!first && result === 1);
+
 /** Asks the host whether the user may go now, and if so signs them out there. */
 export function nativeLogout(userId = ''): void {
   if (isIOS()) {
-    callHost('couldLogout', (error, result) => {
-      if (!error && result === 1) sendLogout();
+    callHost('couldLogout', (...answer) => {
+      if (mayLogout(...answer)) sendLogout();
     });
   } else {
     callHost('permissionExit', (result) => {

@@ -1,5 +1,6 @@
 import { apiPaths } from '@/constants/apiPaths';
 import { callOnce } from '@/core/api/callOnce';
+import { mayLogout } from '@/core/host/rnToNativeUtils';
 import { callHost } from '@/core/host/rnToNativeUtils/transport';
 import { toast } from '@/core/host/toast';
 import { isIOS } from '@/core/platform/system';
@@ -17,10 +18,7 @@ declare global {
 /** The host may refuse, as during a game; it tells the user why. One that can't be asked has no objection. */
 function whenHostAgrees(goOn: () => void): void {
   const wasAsked = isIOS()
-    ? // The first value is a flag with some hosts and an error with others.
-      callHost('couldLogout', (first: unknown, result) => {
-        if (first === true || (!first && result === 1)) goOn();
-      })
+    ? callHost('couldLogout', (...answer) => mayLogout(...answer) && goOn())
     : callHost('permissionExit', (result) => result === 0 && goOn());
   if (!wasAsked) goOn();
 }
