@@ -120,7 +120,7 @@ test('the back key belongs to a screen on top, and to the host while it shows so
   expect(webPage.goBack).not.toHaveBeenCalled();
 
   act(() => host.push('SHOW_YOURSELF_DONE', { score: 90 }));
-  act(() => host.emit('ReactNativeBridge', { Data: '{oops' }));
+  for (const event of [null, { Data: '{oops' }]) act(() => host.emit('ReactNativeBridge', event as any));
   expect(postedToPage()).toEqual([{ action: 'SHOW_YOURSELF_DONE', params: { score: 90 } }]);
   pressBackKey();
   expect(webPage.goBack).toHaveBeenCalledTimes(1);
@@ -182,6 +182,12 @@ test.each([
   happen();
   fireEvent.press(screen.getByText('关闭'));
   expect(mockClose).toHaveBeenCalledTimes(1);
+});
+
+test('the "false" of a link is no yes', () => {
+  open({ url: '/a?title=x', noTitleBar: 'false', needToken: 'false' } as object as HtmlViewParams);
+  expect(title()).toBe('x');
+  expect(web().source.uri).toContain('access_token=&');
 });
 
 test('a transparent header never shows a title', () => {

@@ -10,6 +10,7 @@ import { useAppDispatch, useAppSelector } from '@/core/store/connect';
 import { onPress } from '@/core/utils/press';
 import { scaleSizeW, setSpText } from '@/core/utils/screen';
 import { NAV_HEIGHT, NAV_PADDING, webPageEnd } from '@/core/utils/sizes';
+import { isTrue } from '@/core/utils/values';
 import { useBackKey } from '@/ui/hooks/useBackKey';
 import { useCloseSelf } from '@/ui/hooks/useCloseSelf';
 import { useMount } from '@/ui/hooks/useMount';
@@ -60,20 +61,14 @@ const reloadButton: RightButton = { type: 'reload', icon: iconGlyphs.reload };
 
 /** A web page of the service as a screen of the app. */
 export default function HtmlView({ route, navigation }: Props) {
-  const {
-    url = '',
-    needToken = true,
-    noTitleBar,
-    hideBack,
-    titleColor,
-    statusBarColor,
-    from,
-  } = route.params ?? {};
+  const { url = '', needToken = true, titleColor, statusBarColor, from } = route.params ?? {};
+  const noTitleBar = isTrue(route.params?.noTitleBar);
+  const hideBack = isTrue(route.params?.hideBack);
   const dispatch = useAppDispatch();
   const user = useAppSelector(({ userInfoReducer }) => userInfoReducer.data);
   const isDark = useAppSelector(({ appTheme }) => appTheme.profileMode === Constant.DARK);
 
-  const [address] = useState(() => pageUrlOf(url, needToken));
+  const [address] = useState(() => pageUrlOf(url, String(needToken) !== 'false'));
   const [title, setTitle] = useState(() => titleInUrl(address));
   const [isHeaderHidden, setHeaderHidden] = useState(false);
   const [backColor, setBackColor] = useState('#555555');

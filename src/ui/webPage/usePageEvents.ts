@@ -13,8 +13,8 @@ export function usePageEvents(postMessage: (message: object) => void, onShown: (
 
   useEffect(
     () =>
-      onHostEvent('ReactNativeBridge', ({ Data }) => {
-        const message = parseJson<{ action: string }>(Data);
+      onHostEvent('ReactNativeBridge', (event) => {
+        const message = parseJson<{ action: string }>(event?.Data);
         const isShown = message?.action === 'SHOW_YOURSELF_DONE';
         if (isShown) latest.current.onShown();
         if (message && (isShown || message.action === Constant.ACTION_SHARE_SUCCESS)) {
