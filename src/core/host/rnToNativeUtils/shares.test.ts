@@ -33,6 +33,7 @@ it.each([
       image: expect.stringMatching(/^https:\/\/img\.own\.example\/hua\.png\?.*180x180/),
     },
   ],
+  ['a text that is a number', { _id: 'p1', feed_type: 1, text: 2026 as never }, { message: '2026' }],
   ['a song of nobody', { _id: 'p1', feed_type: 2, audios: [{ song_name: '晴天' }] }, { title: '《晴天》-' }],
 ])('shares %s', (_title, item, expected) => {
   const device = installHost();
@@ -84,10 +85,11 @@ it.each([
   );
 });
 
-it('shares a topic whose name is a number', () => {
+it('shares a topic whose texts are numbers', () => {
   const device = installHost();
-  rnSubjectShare({ id: 7, name: 2024 as never }, 'line');
-  expect(shared(device).url).toMatch(/&subject=2024$/);
+  rnSubjectShare({ id: 7, name: 2024 as never, desc_short: 2025 as never }, 'line');
+  const url = expect.stringMatching(/&subject=2024$/);
+  expect(shared(device)).toMatchObject({ title: '2024', message: '2025', url });
 });
 
 it('keeps what a user wrote into a topic name out of the link', () => {

@@ -50,7 +50,7 @@ export function rnStartCommentShare(
   const id = item?._id ?? '';
   const poster = item?.poster || undefined;
   if (item) {
-    share.message = item.text || share.message;
+    share.message = textOf(item.text) || share.message;
     share.image = first(item.pictures)?.url || poster?.image || undefined;
     if (Number(item.feed_type) === VIDEO_POST) {
       share.url += `/hl/actions/video_share?post_id=${id}&action=openSquareVideo&type=1&needLogin=true`;
@@ -78,10 +78,11 @@ export function rnSubjectShare(
 ): void {
   const share = startShare('身边的好友都在参与这个话题讨论', share_channel, measure);
   if (topic) {
-    share.title = topic.name || share.title;
-    share.message = topic.desc_short || share.message;
+    const name = textOf(topic.name);
+    share.title = name || share.title;
+    share.message = textOf(topic.desc_short) || share.message;
     share.image = topic.img2_url || undefined;
-    share.url += `/share/topic?topic_id=${topic.id ?? ''}&action=openRNPage&type=1&needLogin=true&pageName=MomentCommonList&momentType=subject&subject=${escapeName(textOf(topic.name))}`;
+    share.url += `/share/topic?topic_id=${topic.id ?? ''}&action=openRNPage&type=1&needLogin=true&pageName=MomentCommonList&momentType=subject&subject=${escapeName(name)}`;
   }
   sendShare(share);
 }
