@@ -74,6 +74,8 @@ export interface AnyRequest extends Omit<RequestOptions, 'fail'> {
   success: string | OnAnyResponse;
   fail?: string | ((failure: ApiFailure, isInFront: IsInFront) => void);
   others?: unknown;
+  /** The request as it was written, where functions have been put before its targets: telemetry names those. */
+  written?: AnyRequest;
 }
 
 /** The options that are the same for every endpoint. */

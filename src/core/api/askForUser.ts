@@ -27,6 +27,7 @@ export const answeredWhile = (
   options: AnyRequest,
   dispatch: AppDispatch,
 ): AnyRequest & { success: OnAnyResponse } => ({
+  written: options,
   ...options,
   success: (response, isInFront) => {
     if (isWanted()) handTo(dispatch, options, options.success, 'response', response, isInFront);

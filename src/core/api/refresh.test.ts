@@ -1,4 +1,5 @@
 import { actionType } from '@/constants/actionTypes';
+import { perfReporter } from '@/core/perf/perfReporter';
 import { beginSignIn } from '@/core/store/signIn';
 import { changeRNViewAppearStatus } from '@/core/store/state/appActions';
 import { type HttpReply, installHost, ok } from '@/testing';
@@ -33,6 +34,14 @@ test('a hundred announcements cost two requests, and the newest answer comes las
   answers[1]?.(ok('new'));
   await soon();
   expect([calls.length, heard]).toEqual([2, ['old', 'new']]);
+});
+
+test('telemetry names it by the action that its answer becomes', async () => {
+  const track = jest.spyOn(perfReporter, 'trackApiRequest');
+  const { dispatch } = start(() => ok());
+  dispatch(refresh('/pet', madeUp({ api: '/pet', success: 'GOT_PET' })));
+  await soon();
+  expect(track.mock.calls).toMatchObject([[{ requestName: 'GOT_PET', actionType: 'GOT_PET' }]]);
 });
 
 test('what finds no network is asked for once at each return, in turn, until the service answers', async () => {

@@ -3,6 +3,7 @@ import { List } from 'immutable';
 import { Text, VirtualizedList } from 'react-native';
 import { actionType } from '@/constants/actionTypes';
 import { apiMiddleware } from '@/core/api/middleware/apiMiddleware';
+import { perfReporter } from '@/core/perf/perfReporter';
 import { Provider, useAppSelector } from '@/core/store/connect';
 import { WINDOW_HEIGHT } from '@/core/utils/sizes';
 import type { Fans } from '@/features/square/state/records';
@@ -106,6 +107,14 @@ test.each<[string, (list: OpenList) => Promise<void>]>([
   await list.run(list.paging().loadMore);
   expect(list.held()).toBe('ab');
   expect(list.skips().filter(Boolean)).toEqual([2]);
+});
+
+test('telemetry names a page by the action that its answer becomes', async () => {
+  const track = jest.spyOn(perfReporter, 'trackApiRequest');
+  const list = await openList();
+  await list.answer(0, page(0, 'a', 'b'));
+  const action = actionType.UPDATE_FANS_LIST;
+  expect(track.mock.calls).toMatchObject([[{ requestName: action, actionType: action }]]);
 });
 
 test('a closed list is not loaded again', async () => {

@@ -215,6 +215,7 @@ function whileCurrent(
     };
 
   return {
+    written: options,
     ...options,
     success: (response, isInFront) => {
       if (!isCurrent()) return;

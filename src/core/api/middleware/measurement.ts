@@ -10,15 +10,16 @@ const text = (value: unknown) => (typeof value === 'string' && value !== '' ? va
 export function measure({ options, url, state }: ApiRequest, hasCache: boolean): ApiMeasurement {
   const { props, app } = state;
   const { update } = app;
+  const { success, fail = options.fail } = options.written ?? options;
   return {
     appVersion: props.get('v') || props.get('version') || props.get('appVersion'),
     buildNumber: props.get('sv') || props.get('buildNumber'),
     rnBundleVersion: update?.currentVersion || update?.version || update?.label || update?.packageHash,
     traceId:
       options.perfTraceId || (options.perfSampled === false ? undefined : perfReporter.createTraceId('api')),
-    requestName: options.perfName || text(options.success) || options.api,
-    actionType: text(options.success),
-    failAction: text(options.fail),
+    requestName: options.perfName || text(success) || options.api,
+    actionType: text(success),
+    failAction: text(fail),
     callSite: options.perfCallSite,
     category: options.perfCategory,
     scene: options.perfScene,
