@@ -22,10 +22,26 @@ export const keyValueStore = {
   },
   async getMany(keys: readonly string[]): Promise<FoundEntry[]> {
     if (keys.length === 0) return [];
-    const found = await settle(AsyncStorage.multiGet(keys));
-    return found.map(([key, text]) => [key, text ?? null]);
+    try {
+      return await read(keys);
+    } catch (failure) {
+      if (keys.length === 1) throw failure;
+      // One that can't be read counts as missing, unless that holds for all of them.
+      const found = await Promise.allSettled(keys.map((key) => read([key])));
+      if (found.every(({ status }) => status === 'rejected')) throw failure;
+      return found.map((result, at) =>
+        result.status === 'fulfilled' ? (result.value[0] as FoundEntry) : [keys[at] as string, null],
+      );
+    }
   },
 };
+
+/** Left to itself, the library joins the reads of a moment, and an entry that the device can't read fails them all. */
+async function read(keys: readonly string[]): Promise<FoundEntry[]> {
+  const reading = settle(AsyncStorage.multiGet(keys));
+  AsyncStorage.flushGetRequests();
+  return (await reading).map(([key, text]) => [key, text ?? null]);
+}
 
 /** Operations on many entries fail with a list of errors; callers want one with a message. */
 async function settle<Result>(operation: Promise<Result>): Promise<Result> {

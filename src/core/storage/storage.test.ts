@@ -19,6 +19,7 @@ jest.mock('@react-native-async-storage/async-storage', () => {
       after(10, () => {
         for (const [key, text] of entries) mockDisk.texts.set(key, text);
       }),
+    flushGetRequests: () => {},
     multiGet: (keys: string[]) => after(1, () => keys.map((key) => [key, mockDisk.texts.get(key)])),
   };
 });

@@ -43,6 +43,7 @@ afterEach(() => jest.useRealTimers());
 
 test('the app starts offline with what the device kept, and loads its configuration once it is online', async () => {
   await DB.put(storageKeys.APP_UI_STYLE, { style: 'appStyleV2' });
+  await DB.put(storageKeys.LOGIN_ID_HISTORY, [['makes no sense']]);
   await DB.put(storageKeys.SWITCH_ROOM_STATUS, { status: false });
   await DB.put(storageKeys.WELCOME_EFFECT_STATUS, {});
   await DB.put(storageKeys.PLAYER_FAVORITES_HINT, 'true');

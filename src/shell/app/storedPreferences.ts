@@ -22,6 +22,7 @@ import {
 } from '@/core/store/state/configActions';
 import type { GuideConfig } from '@/core/store/state/configReducer';
 import type { AppDispatch, PayloadOf } from '@/core/store/types';
+import { guarded } from '@/core/utils/guarded';
 import { applyJudgeSound, isRoomSwitchOn, tellRoomSwitch } from '@/features/settings/state/roomPreferences';
 import { updateProfileMode } from '@/features/settings/state/themeActions';
 import { updateAudioFavoritesHintStatus } from '@/features/square/state/squareMediaActions';
@@ -110,7 +111,8 @@ export async function applyPreferences(preferences: Preferences, dispatch: AppDi
   const keys = Object.keys(preferences) as (keyof Stored)[];
   const stored = await DB.multiGet<Stored>(keys).catch(() => null);
   const apply = <Key extends keyof Stored>(key: Key) => preferences[key]?.(stored?.[key] ?? null, dispatch);
-  for (const key of keys) apply(key);
+  // Each acts on its own: a value that makes no sense must not stop the others.
+  for (const key of keys) guarded(() => apply(key));
 }
 
 /** `applyPreferences` for what older storage functions keep, and for an id that must stay a text. */

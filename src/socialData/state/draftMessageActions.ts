@@ -5,6 +5,7 @@ import { setDraftSignle } from '@/core/host/rnToNativeUtils';
 import { DB } from '@/core/storage';
 import { actionCreator } from '@/core/store/actionCreator';
 import type { AppThunk } from '@/core/store/types';
+import { guarded } from '@/core/utils/guarded';
 import { createUserEntries } from '../userEntries';
 import { userIdOf } from './selectors';
 
@@ -72,7 +73,9 @@ const readDrafts =
       if (userIdOf(getState()) !== userId) return;
       if (byUser !== undefined) {
         ownerId = userId;
-        if (byUser?.[userId]) dispatch(getDraftMessage(byUser[userId]));
+        const entry = byUser?.[userId];
+        // One that makes no sense must not cost what was reported meanwhile.
+        if (entry) guarded(() => dispatch(getDraftMessage(entry)));
         for (const report of early.splice(0)) dispatch(updateDraftMessage(report));
       }
       for (const goOn of waiting.splice(0)) goOn();

@@ -117,6 +117,16 @@ test('the user is signed in under a page of the host, too, where Android runs no
   expect(store.getState().userInfoReducer.data).toMatchObject(account);
 });
 
+test('a stored conversation that makes no sense does not keep its user out', async () => {
+  await DB.multiSet([
+    ['userInfo', account],
+    ['LOCAL_FEEDBACK_MAP', { [ming.id]: 'text' }],
+  ]);
+  const { wentToTabs } = await start();
+  await pass(2000);
+  expect(wentToTabs()).toEqual(['BottomTabScreen']);
+});
+
 test('a tourist goes on too, without asking the service', async () => {
   await DB.put('userInfo', tourist);
   const { store, requests, wentToTabs } = await start();

@@ -1,5 +1,6 @@
 import { settings } from '@/constants/settings';
 import type { AppThunk } from '@/core/store/types';
+import { guarded } from '@/core/utils/guarded';
 import {
   introduceToHost,
   loadAppStyle,
@@ -17,7 +18,8 @@ export const restoreSignIn =
   (dispatch) => {
     const isTourist = user.token?.access_token === settings.defaultAccessToken;
     const conversation = feedback?.[user.id];
-    if (!isTourist && conversation) dispatch(getFeedBack(conversation));
+    // An entry that makes no sense must not keep its user out.
+    if (!isTourist && conversation) guarded(() => dispatch(getFeedBack(conversation)));
     dispatch(updateTourist(isTourist));
     dispatch(userInfo(user, true));
     if (!isTourist) {

@@ -239,6 +239,14 @@ test('a draft that was stored or reported is there when the host asks, also whil
   expect(answers()).toHaveLength(5);
 });
 
+test('stored drafts that make no sense cost none that is reported', async () => {
+  await DB.put('LOCAL_DRAFT_MESSAGE_MAP', { [user.id]: { signle: 'text' } });
+  signIn();
+  host.push('ACTION_UPDATE_DRAFT_MESSAGE', { id: 'c1', msg_type: 'SINGLE', message: '没说完' });
+  await settled();
+  expect(state().draftMessage.singleDraftMessage.toJS()).toEqual({ c1: '没说完' });
+});
+
 test('a chat that closes before it has shown its draft keeps it; one that the user empties loses it', async () => {
   const stored = { signle: { left: '昨天的', typed: '旧的', both: '单聊的' }, family: { both: '家里的' } };
   await DB.put('LOCAL_DRAFT_MESSAGE_MAP', { [user.id]: stored });
