@@ -1,6 +1,6 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import { act, render, screen } from '@testing-library/react-native';
-import { type ComponentType, useEffect, useState } from 'react';
+import { type ComponentType, useEffect, useLayoutEffect, useState } from 'react';
 import { Text } from 'react-native';
 import { legacyStorageKeys } from '@/constants/storageKeys';
 import { onHostEvent, raiseHostEvent, reportStartStep } from '@/core/platform/host';
@@ -197,6 +197,13 @@ function Diary({ did }: LaunchProps) {
   return <SplashOver store={useState(() => createTestStore())[0]} />;
 }
 
+/** A root that goes as soon as it has been drawn. */
+function Brief({ Root }: { Root: ComponentType<LaunchProps> }) {
+  const [isShown, show] = useState(true);
+  useLayoutEffect(() => show(false), []);
+  return isShown ? <Root did="brief" /> : null;
+}
+
 const settle = async () => {
   await pass(301);
   await pass(60);
@@ -238,6 +245,16 @@ test('while two roots stand, only the newest has an app, whichever goes first', 
   ]);
 });
 
+test('an app hears the host again when the root that took its place goes before the app was drawn anew', async () => {
+  const first = await startDiary('first');
+  const Second = createRoot(async () => Diary);
+  render(<Brief Root={Second} />);
+  await settle();
+  await emit('hello');
+  expect(heard.at(-1)).toBe('first: hello');
+  first.unmount();
+});
+
 test('a root that the host ends before its first drawing keeps nothing, neither for later nor from an app', async () => {
   createRoot(async () => Diary);
   await pass(1);
@@ -262,6 +279,17 @@ test('a link that comes while a root ends waits for the next app, whatever else 
   await settle();
   root.unmount();
   expect(heard).toEqual(['phone begins', 'phone: link', 'phone ends']);
+});
+
+test('a link that comes right after an app has ended waits for the next, also before the phone is idle', async () => {
+  const waiting: (() => void)[] = [];
+  Object.assign(globalThis, { requestIdleCallback: (work: () => void) => waiting.push(work) });
+  (await startDiary('ended')).unmount();
+  await emit('link');
+  Reflect.deleteProperty(globalThis, 'requestIdleCallback');
+  for (const work of waiting) work();
+  (await startDiary('phone')).unmount();
+  expect(heard).toEqual(['ended begins', 'ended ends', 'phone begins', 'phone: link', 'phone ends']);
 });
 
 test('an app that has ended is not made ready by the sign-in that it was still reading', async () => {

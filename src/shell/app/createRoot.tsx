@@ -1,4 +1,4 @@
-import { type ComponentType, useCallback, useEffect, useState } from 'react';
+import { type ComponentType, useCallback, useEffect, useReducer, useState } from 'react';
 import { holdHostEvents, type StartStep } from '@/core/platform/host';
 import type { LaunchProps } from '@/core/platform/hostTypes';
 import { whenIdle } from '@/core/utils/whenIdle';
@@ -48,24 +48,31 @@ function beginApp(): () => void {
   return () => {
     // Its hub has closed: a sign-in that it still restores makes nobody ready.
     own.add('hub open');
+    // Nobody else holds the events while a root is awaited that may never be drawn.
+    if (missing === own) holdHostEvents(hubEventNames(), own);
     endStart();
   };
 }
 
-/** How each drawn root is told whether it is the newest. That one comes last. */
+/** How each drawn root is told that it becomes the newest, or no longer is. The newest comes last. */
 const roots: ((isNewest: boolean) => void)[] = [];
 
-function useIsNewest(): boolean {
-  const [isNewest, tell] = useState(true);
+/** The turn counts on, too, when a newer root has gone before this one was drawn without its app. */
+function useTurn() {
+  const [state, tell] = useReducer(
+    ({ turn }: { turn: number }, isNewest: boolean) => ({ isNewest, turn: turn + 1 }),
+    { isNewest: true, turn: 0 },
+  );
   useEffect(() => {
     roots.at(-1)?.(false);
     roots.push(tell);
     return () => {
+      const wasNewest = roots.at(-1) === tell;
       roots.splice(roots.indexOf(tell), 1);
-      roots.at(-1)?.(true);
+      if (wasNewest) roots.at(-1)?.(true);
     };
   }, []);
-  return isNewest;
+  return state;
 }
 
 /**
@@ -87,7 +94,10 @@ interface RootProps {
   launchProps: LaunchProps;
 }
 
-const Root = (props: RootProps) => (useIsNewest() ? <Start {...props} /> : null);
+function Root(props: RootProps) {
+  const { isNewest, turn } = useTurn();
+  return isNewest ? <Start key={turn} {...props} /> : null;
+}
 
 /**
  * Draws the launch picture first and the app below it afterwards, so that the app's start falls into the picture's
