@@ -11,6 +11,7 @@ import { keepDragsFromText } from './dragMarksNothing';
 import { dragRowsByMouse } from './dragRows';
 import { hideFocusRings } from './focusRings';
 import { openLateFileChoosers } from './lateFileChoosers';
+import { keepPagesInPlace } from './pagesStay';
 import { mimicPhoneFields } from './phoneFields';
 import { exposeApp } from './standInApp';
 import { setVectorTextFont } from './vectorTextFont';
@@ -26,6 +27,7 @@ function preparePage(): void {
   swallowClicksAfterDrags();
   keepDragsFromText();
   dragRowsByMouse();
+  keepPagesInPlace();
 }
 
 /** Every import above runs when its name is first used, so the app's modules find the host in place. */

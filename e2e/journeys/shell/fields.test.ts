@@ -24,6 +24,21 @@ describeJourneys('fields', (test) => {
     expect(await page.getByPlaceholder('搜索@好友昵称或备注').inputValue()).toBe('34');
   });
 
+  test('a field keeps the focus when it is tapped, though a tap beside it takes it', async (device) => {
+    const { page, start, text } = device;
+    await start();
+    await text('搜索').click();
+    const field = page.getByTestId('search-number');
+    await takeABreath(page);
+    await field.click();
+    await page.keyboard.type('3');
+    await device.labelled('清空').click();
+    await page.keyboard.type('12');
+    await text('提示：查找到结果后，会直接跳转至该页面').click();
+    await page.keyboard.type('34');
+    expect(await field.inputValue()).toBe('12');
+  });
+
   test('the last character of a full name can be spelled, and what is pasted too much goes', async (device) => {
     const { page, start, open } = device;
     await start();

@@ -1,7 +1,7 @@
 import type { Locator, Page } from 'playwright-core';
 import { describeJourneys } from '../../app';
 import { drag } from '../../support/gestures';
-import { tabs } from '../../support/signIn';
+import { closeTaskPage, tabs } from '../../support/signIn';
 import { feedOf, findPost } from '../../support/square';
 import { eventually, restingBox, takeABreath } from '../../support/waiting';
 
@@ -51,6 +51,29 @@ describeJourneys('mouse and keyboard', (test) => {
     await page.keyboard.press('Tab');
     await page.keyboard.press('Enter');
     await lookup;
+  });
+
+  test('Tab leads to the next page, but does not pull it over the one in front', async (device) => {
+    const { page, start, text } = device;
+    await start();
+    const title = text('游戏中心');
+    const place = await placeOf(title);
+    const hasFocus = () => text('桌球').evaluate((game) => game.closest('button') === document.activeElement);
+    while (!(await hasFocus())) await page.keyboard.press('Tab');
+    await takeABreath(page);
+    expect(await placeOf(title)).toBe(place);
+  });
+
+  test('Tab leaves a page of tasks below the window, where it waits', async ({ page, start, open }) => {
+    await start({ account: 'new' });
+    await closeTaskPage(page);
+    await takeABreath(page);
+    await open('SearchSubject');
+    await page.getByPlaceholder('搜索话题').click();
+    for (let step = 0; step < 3; step += 1) {
+      await page.keyboard.press('Tab');
+      expect(await page.evaluate(() => scrollY)).toBe(0);
+    }
   });
 
   test('a drag turns the tab from a text without marking it, and moves a row instead of its tab', async (device) => {

@@ -1,6 +1,6 @@
 import { type Ref, useEffect, useState } from 'react';
 // biome-ignore lint/style/noRestrictedImports: the one place that draws it
-import { Platform, TextInput, type TextInputProps } from 'react-native';
+import { type GestureResponderEvent, Platform, TextInput, type TextInputProps } from 'react-native';
 import { mayBeComposed, watchCompositionEnd } from '@/core/platform/composition';
 import { fitText, samePartsOf } from '@/core/utils/fitText';
 import { textOf } from '@/core/utils/values';
@@ -21,6 +21,11 @@ interface Edit {
   isOpen: boolean;
 }
 
+/** On a phone a field's tap is its own. In a browser it would also reach the ground around, which takes the focus away. */
+const ownTap = Platform.OS === 'web' && {
+  onClick: (event: GestureResponderEvent) => event.stopPropagation(),
+};
+
 /** Any field for a text. A word in composition shows as it is typed; what isn't kept of it goes when it is finished. */
 export function TextField({ keep, maxLength = Infinity, ...props }: TextFieldProps) {
   const [ownText, setOwnText] = useState(props.defaultValue ?? '');
@@ -38,6 +43,7 @@ export function TextField({ keep, maxLength = Infinity, ...props }: TextFieldPro
   const isFull = text.length >= maxLength && !isCut && !hasSelection;
   return (
     <TextInput
+      {...ownTap}
       {...props}
       defaultValue={undefined}
       value={openEdit?.typed ?? text}

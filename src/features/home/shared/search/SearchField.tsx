@@ -3,6 +3,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { tranlationText } from '@/core/language/tranlation';
 import { scaleSizeW, setSpText } from '@/core/utils/screen';
 import { GlyphButton } from '@/ui/controls/GlyphButton';
+import { keepFocus } from '@/ui/controls/keepFocus';
 import { PillButton } from '@/ui/controls/PillButton';
 import { TextField, type TextFieldHandle } from '@/ui/controls/TextField';
 import { iconGlyphs } from '@/ui/theme/iconGlyphs';
@@ -43,6 +44,7 @@ export function SearchField({ ref, text, placeholder, onChange, onClear, onSearc
         />
         {text ? (
           <GlyphButton
+            {...keepFocus}
             glyph={iconGlyphs.clear}
             label="清空"
             size={32}

@@ -3,6 +3,7 @@ import { type ReactNode, type Ref, useImperativeHandle, useRef, useState } from 
 import { Image, Pressable, type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
 import { tranlationText } from '@/core/language/tranlation';
 import { scaleSizeW } from '@/core/utils/screen';
+import { keepFocus } from '@/ui/controls/keepFocus';
 import { TextField, type TextFieldHandle, type TextFieldProps } from '@/ui/controls/TextField';
 import { useMount } from '@/ui/hooks/useMount';
 import { colors } from '@/ui/theme/theme';
@@ -81,6 +82,7 @@ export function LoginInput(props: LoginInputProps) {
       />
       {showClear && shown ? (
         <Pressable
+          {...keepFocus}
           accessibilityRole="button"
           accessibilityLabel={tranlationText('清除')}
           hitSlop={8}

@@ -4,6 +4,7 @@ import { tranlationText } from '@/core/language/tranlation';
 import { scaleSizeW } from '@/core/utils/screen';
 import { textOf } from '@/core/utils/values';
 import { GlyphButton } from '@/ui/controls/GlyphButton';
+import { keepFocus } from '@/ui/controls/keepFocus';
 import { TextField } from '@/ui/controls/TextField';
 import { DialogButtons } from '@/ui/dialog/DialogButtons';
 import { KeyboardDialog } from '@/ui/dialog/KeyboardDialog';
@@ -69,6 +70,7 @@ function NoteForm({ roomData, onConfirm, onClose }: NoteFormProps) {
         />
         {roomNote ? (
           <GlyphButton
+            {...keepFocus}
             glyph={iconGlyphs.clear}
             label="清除"
             size={32}
