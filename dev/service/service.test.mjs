@@ -76,6 +76,11 @@ test('a new phone registers, signs in, and recovers its password', async () => {
   };
   const { data: user } = await call('POST /account/register', fields);
   assert.equal((await call('GET /user/info', null, user.token.access_token)).data.name, '新人');
+  const { pets } = (await call('POST /pet/opt/list', {}, user.token.access_token)).data;
+  assert.deepEqual(
+    [user.game.level, user.feed_datas.follower_count, user.is_anchor, pets],
+    [0, 0, false, []],
+  );
   assert.notEqual((await call('POST /account/register', fields)).code, 1000);
 
   await call('POST /account/changePassword', { phone, code: '123456', password: 'new456' });

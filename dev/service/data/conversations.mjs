@@ -2,7 +2,7 @@ import { idOf, randomFrom } from '../lib/random.mjs';
 import { friendsOf } from './friends.mjs';
 import { chatLines, familyNames } from './names.mjs';
 import { pictureFor } from './pictureFor.mjs';
-import { users } from './users.mjs';
+import { beginsWithNothing, users } from './users.mjs';
 
 /** How many single and group chats the accounts start with, by user number. */
 const starts = { 1: [30, 5], 2: [1, 0], 3: [1800, 200] };
@@ -31,7 +31,7 @@ export function conversationsOf(state, user) {
   return state.part(`conversations ${user.id}`, () => {
     const directory = users(state);
     const n = user.uid - 100000;
-    const [singles, crowds] = starts[n] ?? (user.isTourist ? [0, 0] : [8, 1]);
+    const [singles, crowds] = starts[n] ?? (beginsWithNothing(user) ? [0, 0] : [8, 1]);
     const random = randomFrom(`conversations${n}`);
     const friendIds = [...friendsOf(state, user).byId.keys()];
     let time = Date.now() - 4 * 60_000;

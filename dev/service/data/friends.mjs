@@ -1,7 +1,7 @@
 import { randomFrom } from '../lib/random.mjs';
 import { hour } from '../lib/time.mjs';
 import { rooms } from './rooms.mjs';
-import { briefUser, userCount, users } from './users.mjs';
+import { beginsWithNothing, briefUser, userCount, users } from './users.mjs';
 
 /** How many friends and requests the accounts start with, by user number; others have 20 and none. */
 const starts = {
@@ -34,7 +34,7 @@ export function friendsOf(state, user) {
   return state.part(`friends ${user.id}`, () => {
     const directory = users(state);
     const n = user.uid - 100000;
-    const { friends, requests } = starts[n] ?? { friends: user.isTourist ? 0 : 20, requests: 0 };
+    const { friends, requests } = starts[n] ?? { friends: beginsWithNothing(user) ? 0 : 20, requests: 0 };
     const random = randomFrom(`friends${n}`);
     const roomList = rooms(state).list;
     const now = Date.now();

@@ -1,5 +1,5 @@
 import { randomFrom } from '../lib/random.mjs';
-import { userCount, users } from './users.mjs';
+import { beginsWithNothing, userCount, users } from './users.mjs';
 
 /** Kinds of notices of the square. */
 export const noticeTypes = { like: 1, comment: 2, follower: 3, at: 4 };
@@ -9,7 +9,7 @@ export function noticesOf(state, user) {
   return state.part(`notices ${user.id}`, () => {
     const n = user.uid - 100000;
     const random = randomFrom(`notices${n}`);
-    const count = { 1: 24, 2: 0, 3: 900 }[n] ?? (user.isTourist ? 0 : 5);
+    const count = { 1: 24, 2: 0, 3: 900 }[n] ?? (beginsWithNothing(user) ? 0 : 5);
     let at = Date.now();
     return Array.from({ length: count }, () => {
       at -= random.int(5, 600) * 60_000;

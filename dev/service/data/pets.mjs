@@ -1,7 +1,7 @@
 import { idOf, randomFrom } from '../lib/random.mjs';
 import { day, hour } from '../lib/time.mjs';
 import { kindOf, levelGifts, petKinds, wardrobeCard } from './petStore.mjs';
-import { users } from './users.mjs';
+import { beginsWithNothing, users } from './users.mjs';
 
 const names = [
   '团子',
@@ -56,7 +56,7 @@ function makePet(owner, index) {
 /** A user's pets with all that belongs to them; `shown` is the id of the pet on the home screens. */
 export function petsOf(state, user) {
   return state.part(`pets ${user.id}`, () => {
-    const count = starts[user.uid - 100000] ?? (user.isTourist ? 0 : 1);
+    const count = starts[user.uid - 100000] ?? (beginsWithNothing(user) ? 0 : 1);
     const pets = Array.from({ length: count }, (_, i) => makePet(user, i));
     const [first, second] = pets;
     const wornBy = (pet) => (pet ? { pet: { pid: pet.pid, pet_name: pet.name } } : {});

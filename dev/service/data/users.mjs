@@ -7,6 +7,9 @@ import { snapshot } from './pictureFor.mjs';
 /** The service knows this many users; the first ones are the accounts. */
 export const userCount = 8000;
 
+/** Tourists and those who have just registered begin without friends, chats and the like. */
+export const beginsWithNothing = ({ isTourist, uid }) => isTourist || uid > 100000 + userCount;
+
 const nameColors = ['8F86FF', 'FF6F91', 'FFB454', '2EC4B6', 'E056FD'];
 
 const rankTypes = ['sheriff', 'hunter', 'witch', 'bishop', 'angel', 'zeus'];
@@ -135,6 +138,23 @@ function makeUser(n) {
   };
 }
 
+/** What somebody has who has just registered. */
+const nothingYet = {
+  signature: '',
+  photos: [],
+  be_liked: 0,
+  popular: 0,
+  game: { level: 0, experience: 0, win: 0, lose: 0, escape: 0 },
+  role: { titles: [], customs: [], is_role_owned: false },
+  badge_info: { is_badge_owned: false },
+  avatar_box: {},
+  is_anchor: false,
+  voice_introduce: null,
+  pet: { id: '' },
+  feed_datas: { follower_count: 0, follow_count: 0 },
+  money: { dim: 0, gold: 100 },
+};
+
 /** What sets the accounts apart from users by chance, by number. */
 const accountFields = {
   1: {
@@ -143,19 +163,7 @@ const accountFields = {
     signature: '晚上八点准时上线，一起玩呀',
     money: { dim: 1280, gold: 36500 },
   },
-  2: {
-    name: '新来的朋友',
-    sex: 0,
-    signature: '',
-    photos: [],
-    be_liked: 0,
-    popular: 0,
-    game: { level: 0, experience: 0, win: 0, lose: 0, escape: 0 },
-    is_new_user: true,
-    pet: { id: '' },
-    feed_datas: { follower_count: 0, follow_count: 0 },
-    money: { dim: 0, gold: 100 },
-  },
+  2: { ...nothingYet, name: '新来的朋友', sex: 0, is_new_user: true },
   3: {
     name: '社交达人阿狸',
     sex: 1,
@@ -201,9 +209,8 @@ export function users(state) {
         const n = userCount + added.size + 1;
         const user = {
           ...makeUser(n),
-          photos: [],
+          ...structuredClone(nothingYet),
           group: null,
-          signature: '',
           reg_time: Date.now(),
           ...fields,
         };

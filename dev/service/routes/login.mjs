@@ -132,11 +132,11 @@ export default {
     user.is_new_user = false;
     return envelope({ message: '修改成功', data: {} });
   },
-  '/user/updatePrivacy': ({ user, query, body }) => {
-    user.privacy = { ...user.privacy, state: Number(query.state ?? body.state) || 0 };
+  'GET /user/updatePrivacy': ({ user, query }) => {
+    user.privacy = { ...user.privacy, state: Number(query.state) || 0 };
     return {};
   },
-  '/user/logout': () => ({}),
+  'POST /user/logout': () => ({}),
   'GET /device/info': ({ user }) => ({
     device: [
       { device: '这台设备', type: 'phone_login', time: Date.now() - 60_000, message: '手机号登录' },

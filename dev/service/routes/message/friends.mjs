@@ -113,8 +113,8 @@ export default {
       server_time: Date.now(),
     };
   },
-  '/friend/add': ({ state, user, query, body }) => {
-    const id = query.friend_id ?? body.friend_id;
+  'GET /friend/add': ({ state, user, query }) => {
+    const id = query.friend_id;
     const friends = friendsOf(state, user);
     if (!users(state).get(id)) return fail(codes.notFound, '用户不存在');
     if (id === user.id) return fail(codes.badRequest, '不能添加自己为好友');
@@ -138,7 +138,7 @@ export default {
   'POST /friend/remark/set': note(({ remark }) => ({ remark: String(remark ?? '') })),
   'POST /friend/remark/unset': note(() => ({ remark: '' })),
 
-  '/block/add/:id': ({ state, user, params }) => {
+  'GET /block/add/:id': ({ state, user, params }) => {
     const friends = friendsOf(state, user);
     if (!users(state).get(params.id)) return fail(codes.notFound, '用户不存在');
     friends.blocked.add(params.id);
