@@ -35,6 +35,9 @@ function end(code) {
 process.on('SIGINT', () => end(0));
 process.on('SIGTERM', () => end(0));
 process.on('SIGHUP', () => end(0));
+// npm hands a SIGTERM to its shell only: what that has started would live on and hold both ports.
+const parent = process.ppid;
+if (process.env.npm_lifecycle_event) setInterval(() => process.ppid !== parent && end(0), 1000).unref();
 
 // Of two that start at the same time, the one whose service comes late ends here.
 if (!(await service.hasPort)) fail(await adviceFor(servicePort));
