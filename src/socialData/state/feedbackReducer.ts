@@ -1,12 +1,9 @@
 import { Record, type RecordOf } from 'immutable';
 import { actionType } from '@/constants/actionTypes';
 import type { apiPaths } from '@/constants/apiPaths';
-import { storageKeys } from '@/constants/storageKeys';
 import { createReducer } from '@/core/store/createReducer';
 import type { Answered } from '@/core/store/types';
-import { createUserEntries } from '../userEntries';
 import { dateFrom } from '../values';
-import type { FeedbackKeeper } from './noticeActions';
 
 declare global {
   interface Endpoints {
@@ -50,13 +47,6 @@ const FeedbackState = Record<{ feedbackData: RecordOf<FeedbackFields> }>(
 
 export type FeedbackState = ReturnType<typeof FeedbackState>;
 
-const userEntries = createUserEntries(storageKeys.LOCAL_FEEDBACK_MAP);
-
-function keep({ keyId, useFeedbackSystem }: FeedbackKeeper, entry: Partial<FeedbackFields>): void {
-  if (useFeedbackSystem) userEntries.clear();
-  else if (keyId) userEntries.save(keyId, entry);
-}
-
 export const feedbackReducer = createReducer<FeedbackState>(FeedbackState(), {
   [actionType.GET_FEEDBACK]: (state, { response }) => {
     const found = response?.data?.datas?.[0];
@@ -74,21 +64,17 @@ export const feedbackReducer = createReducer<FeedbackState>(FeedbackState(), {
   },
   [actionType.GET_NEW_FEEDBACK]: (state, { payload }) =>
     payload ? state.set('feedbackData', Feedback(payload)) : state,
-  [actionType.UPDATE_FEEDBACK]: (state, { payload }) => {
-    const entry = {
-      name: payload.USER_NAME || '',
-      image: payload.USER_ICON || '',
-      message: payload.CHAT_MESSAGE,
-      time: dateFrom(payload.CHAT_TIME) ?? new Date(),
-      unreadNumber: state.feedbackData.unreadNumber + 1,
-    };
-    keep(payload, entry);
-    return state.set('feedbackData', Feedback(entry));
-  },
-  [actionType.READ_FEEDBACK]: (state, { payload }) => {
-    const feedbackData = state.feedbackData.set('unreadNumber', 0);
-    keep(payload ?? {}, feedbackData.toObject());
-    return state.set('feedbackData', feedbackData);
-  },
+  [actionType.UPDATE_FEEDBACK]: (state, { payload }) =>
+    state.set(
+      'feedbackData',
+      Feedback({
+        name: payload.USER_NAME || '',
+        image: payload.USER_ICON || '',
+        message: payload.CHAT_MESSAGE,
+        time: dateFrom(payload.CHAT_TIME) ?? new Date(),
+        unreadNumber: state.feedbackData.unreadNumber + 1,
+      }),
+    ),
+  [actionType.READ_FEEDBACK]: (state) => state.setIn(['feedbackData', 'unreadNumber'], 0),
   [actionType.USER_LOGOUT]: () => FeedbackState(),
 });

@@ -5,6 +5,7 @@ import type { AppThunk, PayloadOf } from '@/core/store/types';
 import { firstFriends, orderedFriends, orderFriends } from '../database/friendWindow';
 import { friendChanges } from '../database/localChanges';
 import { friends } from '../database/tables';
+import { sendRemarksToHost } from '../remarks';
 import type { FriendRow, ListPage } from '../types';
 
 declare global {
@@ -158,8 +159,12 @@ export const updateUserRemarkList = (
 export const updateUserInTopList = (payload: PayloadOf<typeof legacyActionTypes.ACTION_UPDATE_INTOP_LIST>) =>
   actionCreator({ type: legacyActionTypes.ACTION_UPDATE_INTOP_LIST, payload });
 
-export const removeRemarks = (ids: readonly string[]) =>
-  actionCreator({ type: legacyActionTypes.ACTION_REMARK_REMOVE, payload: ids });
+export function removeRemarks(ids: readonly string[]): AppThunk {
+  return (dispatch, getState) => {
+    dispatch({ type: legacyActionTypes.ACTION_REMARK_REMOVE, payload: ids });
+    sendRemarksToHost(getState().friendReducer.remarks);
+  };
+}
 
 export const removeInTops = (ids: readonly string[]) =>
   actionCreator({ type: legacyActionTypes.ACTION_INTOP_REMOVE, payload: ids });

@@ -2,7 +2,6 @@ import { Record, type RecordOf } from 'immutable';
 import { actionType, legacyActionTypes, newActionTypes } from '@/constants/actionTypes';
 import { createReducer, type Handler } from '@/core/store/createReducer';
 import { reachesEnd } from '../listPage';
-import { sendRemarksToHost } from '../remarks';
 import type { FriendRow, ListPage } from '../types';
 import type { FriendListType } from './friendActions';
 
@@ -84,12 +83,8 @@ export const friendReducer = createReducer<FriendState>(FriendState(), {
     changeShown(state, payload?.id, { inTop: payload?.inTop }),
   [legacyActionTypes.ACTION_UPDATE_REMARK_LIST]: (state, { payload }) => state.set('remarks', payload ?? {}),
   [legacyActionTypes.ACTION_UPDATE_INTOP_LIST]: (state, { payload }) => state.set('inTops', payload ?? {}),
-  [legacyActionTypes.ACTION_REMARK_REMOVE]: (state, { payload }) => {
-    if (!payload) return state;
-    const remarks = without(state.remarks, payload);
-    sendRemarksToHost(remarks);
-    return state.set('remarks', remarks);
-  },
+  [legacyActionTypes.ACTION_REMARK_REMOVE]: (state, { payload }) =>
+    state.set('remarks', without(state.remarks, payload)),
   [legacyActionTypes.ACTION_INTOP_REMOVE]: (state, { payload }) =>
     state.set('inTops', without(state.inTops, payload)),
   [legacyActionTypes.ACTION_UPDATE_SYNFRIENDCOUNT]: (state) =>

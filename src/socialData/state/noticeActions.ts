@@ -1,6 +1,9 @@
 import { actionType } from '@/constants/actionTypes';
+import { storageKeys } from '@/constants/storageKeys';
 import type { ChatEventRecord } from '@/core/platform/hostTypes';
 import { actionCreator } from '@/core/store/actionCreator';
+import type { AppThunk } from '@/core/store/types';
+import { createUserEntries } from '../userEntries';
 import type { FeedbackFields } from './feedbackReducer';
 
 declare global {
@@ -24,10 +27,26 @@ export interface FeedbackKeeper {
 export const getFeedBack = (payload?: Partial<FeedbackFields>) =>
   actionCreator({ type: actionType.GET_NEW_FEEDBACK, payload });
 
-export const updateFeedBack = (payload: ChatEventRecord & FeedbackKeeper) =>
-  actionCreator({ type: actionType.UPDATE_FEEDBACK, payload });
+const userEntries = createUserEntries(storageKeys.LOCAL_FEEDBACK_MAP);
 
-export const readFeekBack = (payload: FeedbackKeeper) =>
-  actionCreator({ type: actionType.READ_FEEDBACK, payload });
+function keep({ keyId, useFeedbackSystem }: FeedbackKeeper, entry: Partial<FeedbackFields>): void {
+  if (useFeedbackSystem) userEntries.clear();
+  else if (keyId) userEntries.save(keyId, entry);
+}
+
+export function updateFeedBack(payload: ChatEventRecord & FeedbackKeeper): AppThunk {
+  return (dispatch, getState) => {
+    dispatch({ type: actionType.UPDATE_FEEDBACK, payload });
+    const { name, image, message, time, unreadNumber } = getState().feedback.feedbackData;
+    keep(payload, { name, image, message, time, unreadNumber });
+  };
+}
+
+export function readFeekBack(payload: FeedbackKeeper): AppThunk {
+  return (dispatch, getState) => {
+    dispatch({ type: actionType.READ_FEEDBACK, payload });
+    keep(payload, getState().feedback.feedbackData.toObject());
+  };
+}
 
 export const readGroupReq = () => actionCreator({ type: actionType.READ_GROUP_REQ });

@@ -72,6 +72,7 @@ export const checkRegisterReducer = createReducer<CheckRegisterState>(CheckRegis
     const given = readRows(data?.audio_room_tabs) ?? state.audioRoomTypes;
     const tabs = filled(data?.audio_main_tabs) ?? state.audioMainTabs;
     const { listed, captions } = sortOut(given, tabs);
+    // Not from the action: selectors look the captions up there while the store changes.
     setAudioTypes(captions);
     return state.merge({
       theme: data?.display?.theme || Constant.THEME_NORMAL,

@@ -6,7 +6,6 @@ import { readRows } from '@/core/store/answers';
 import { createReducer } from '@/core/store/createReducer';
 import type { Answered } from '@/core/store/types';
 import { type HomeStyleEntry, homeStyles } from './homeStyles';
-import { type StoredTheme, storeTheme } from './storedTheme';
 import type { ThemeResourceKey } from './themeResourceKeys';
 
 declare global {
@@ -107,11 +106,6 @@ function slotsByTile(slots: StyleSlotEntry[] | undefined, held: ImmutableMap<str
   return rows.length > 0 ? ImmutableMap(rows.map((slot) => [slot.replaceable, slot])) : held;
 }
 
-function store(state: AppThemeState, change: Partial<StoredTheme>): void {
-  const { currentTheme: theme, version, currentThemeLv: theme_lv } = state;
-  storeTheme({ theme, version, theme_lv }, change, state.isThemeSettled);
-}
-
 export const appThemeReducer = createReducer<AppThemeState>(AppThemeState(), {
   [newActionTypes.INTI_APP_THEME_MAP]: (state, { payload }) =>
     payload
@@ -122,18 +116,10 @@ export const appThemeReducer = createReducer<AppThemeState>(AppThemeState(), {
           isThemeSettled: true,
         })
       : state,
-  [newActionTypes.UPDATE_APP_THEME_STATUS]: (state, { payload }) => {
-    const theme = payload?.theme;
-    if (!theme) return state;
-    store(state, { theme });
-    return state.set('currentTheme', theme);
-  },
-  [newActionTypes.UPDATE_APP_THEME_VERSION]: (state, { payload }) => {
-    const version = payload?.version;
-    if (!version) return state;
-    store(state, { version });
-    return state.set('version', version);
-  },
+  [newActionTypes.UPDATE_APP_THEME_STATUS]: (state, { payload }) =>
+    payload?.theme ? state.set('currentTheme', payload.theme) : state,
+  [newActionTypes.UPDATE_APP_THEME_VERSION]: (state, { payload }) =>
+    payload?.version ? state.set('version', payload.version) : state,
   [newActionTypes.UPDATE_APP_THEME_LIST]: (state, { response }) => {
     const data = response?.data;
     return data

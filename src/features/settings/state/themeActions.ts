@@ -1,7 +1,8 @@
 import { newActionTypes } from '@/constants/actionTypes';
 import { sendMessage } from '@/core/host/rnToNativeUtils';
 import { actionCreator } from '@/core/store/actionCreator';
-import type { PayloadOf } from '@/core/store/types';
+import type { AppThunk, PayloadOf } from '@/core/store/types';
+import { type StoredTheme, storeTheme } from './storedTheme';
 
 declare global {
   interface Actions {
@@ -19,13 +20,32 @@ declare global {
 export const initAppTheme = (payload: PayloadOf<typeof newActionTypes.INTI_APP_THEME_MAP>) =>
   actionCreator({ type: newActionTypes.INTI_APP_THEME_MAP, payload });
 
+function keepForNextStart(change: Partial<StoredTheme>): AppThunk {
+  return (_dispatch, getState) => {
+    const { currentTheme: theme, version, currentThemeLv: theme_lv, isThemeSettled } = getState().appTheme;
+    storeTheme({ theme, version, theme_lv }, change, isThemeSettled);
+  };
+}
+
 /** Puts a theme on; "normal" takes it off. */
-export const updateAppThemeStatus = (payload: PayloadOf<typeof newActionTypes.UPDATE_APP_THEME_STATUS>) =>
-  actionCreator({ type: newActionTypes.UPDATE_APP_THEME_STATUS, payload });
+export function updateAppThemeStatus(
+  payload: PayloadOf<typeof newActionTypes.UPDATE_APP_THEME_STATUS>,
+): AppThunk {
+  return (dispatch) => {
+    dispatch({ type: newActionTypes.UPDATE_APP_THEME_STATUS, payload });
+    if (payload.theme) dispatch(keepForNextStart({ theme: payload.theme }));
+  };
+}
 
 /** The user has seen this version of the list of themes. */
-export const updateAppThemeVersion = (payload: PayloadOf<typeof newActionTypes.UPDATE_APP_THEME_VERSION>) =>
-  actionCreator({ type: newActionTypes.UPDATE_APP_THEME_VERSION, payload });
+export function updateAppThemeVersion(
+  payload: PayloadOf<typeof newActionTypes.UPDATE_APP_THEME_VERSION>,
+): AppThunk {
+  return (dispatch) => {
+    dispatch({ type: newActionTypes.UPDATE_APP_THEME_VERSION, payload });
+    if (payload.version) dispatch(keepForNextStart({ version: payload.version }));
+  };
+}
 
 /** The user has seen this version of the companion avatar's clothes. */
 export const updateNoruDerssVersion = (

@@ -1,7 +1,6 @@
 import { Set as ImmutableSet } from 'immutable';
 import { actionType } from '@/constants/actionTypes';
 import type { HandlerMap } from '@/core/store/createReducer';
-import { storeIgnoreList, storeIgnoreListTime } from './ignoreListStorage';
 import type { SquareState } from './squareReducer';
 
 /** The pinned posts that the user doesn't want to see again; the device keeps them too. */
@@ -10,17 +9,9 @@ export const ignoreListUpdates: HandlerMap<SquareState> = {
     state.set('ignoreRecommendList', payload?.ignoreRecommendList ?? ImmutableSet()),
   [actionType.ADD_SQUARE_IGNORE_RECOMMEND_LIST]: (state, { payload }) => {
     const id = payload?.param?.item?._id;
-    if (!id) return state;
     const held = state.get('ignoreRecommendList') ?? ImmutableSet<string>();
-    if (held.isEmpty()) storeIgnoreListTime();
-    const ids = held.add(id);
-    storeIgnoreList(ids);
-    return state.set('ignoreRecommendList', ids);
+    return id ? state.set('ignoreRecommendList', held.add(id)) : state;
   },
-  [actionType.CLEAR_SQUARE_IGNORE_RECOMMEND_LIST]: (state) => {
-    const ids = ImmutableSet<string>();
-    storeIgnoreList(ids);
-    storeIgnoreListTime();
-    return state.set('ignoreRecommendList', ids);
-  },
+  [actionType.CLEAR_SQUARE_IGNORE_RECOMMEND_LIST]: (state) =>
+    state.set('ignoreRecommendList', ImmutableSet()),
 };

@@ -1,10 +1,10 @@
-import type { Set as ImmutableSet } from 'immutable';
+import { Set as ImmutableSet } from 'immutable';
 import { actionType } from '@/constants/actionTypes';
 import { analyticsEvents } from '@/constants/analyticsEvents';
 import { shushuReport } from '@/core/host/rnToNativeUtils';
 import { actionCreator } from '@/core/store/actionCreator';
 import type { AppThunk, PayloadOf } from '@/core/store/types';
-import { loadIgnoreList } from './ignoreListStorage';
+import { loadIgnoreList, storeIgnoreList, storeIgnoreListTime } from './ignoreListStorage';
 import type { HandleData } from './momentActions';
 import { feedTypes } from './postKinds';
 import { type MomentFields, squareExtraActionTypes } from './records';
@@ -49,22 +49,30 @@ const MAX_IGNORED = 5;
 
 export const initIgonreRecommend = (): AppThunk<Promise<void>> => async (dispatch) => {
   const ignoreRecommendList = await loadIgnoreList();
-  dispatch(
-    ignoreRecommendList.size > MAX_IGNORED
-      ? actionCreator({ type: actionType.CLEAR_SQUARE_IGNORE_RECOMMEND_LIST })
-      : actionCreator({
-          type: actionType.INIT_SQUARE_IGNORE_RECOMMEND_LIST,
-          payload: { ignoreRecommendList },
-        }),
-  );
+  if (ignoreRecommendList.size > MAX_IGNORED) dispatch(clearIgonreRecommend());
+  else dispatch({ type: actionType.INIT_SQUARE_IGNORE_RECOMMEND_LIST, payload: { ignoreRecommendList } });
 };
 
 /** The lists no longer show this post while it is pinned. */
-export const addIgonreRecommend = (param: HandleData) =>
-  actionCreator({ type: actionType.ADD_SQUARE_IGNORE_RECOMMEND_LIST, payload: { param } });
+export function addIgonreRecommend(param: HandleData): AppThunk {
+  return (dispatch, getState) => {
+    const heldIds = () => getState().square.get('ignoreRecommendList');
+    const before = heldIds();
+    dispatch({ type: actionType.ADD_SQUARE_IGNORE_RECOMMEND_LIST, payload: { param } });
+    const ids = heldIds();
+    if (!ids || ids === before) return;
+    if (!before?.size) storeIgnoreListTime();
+    storeIgnoreList(ids);
+  };
+}
 
-export const clearIgonreRecommend = (param?: unknown) =>
-  actionCreator({ type: actionType.CLEAR_SQUARE_IGNORE_RECOMMEND_LIST, payload: { param } });
+export function clearIgonreRecommend(param?: unknown): AppThunk {
+  return (dispatch) => {
+    dispatch({ type: actionType.CLEAR_SQUARE_IGNORE_RECOMMEND_LIST, payload: { param } });
+    storeIgnoreList(ImmutableSet());
+    storeIgnoreListTime();
+  };
+}
 
 /** `intop` "1" shows that the post is pinned. */
 export const updateFeedSetTop = (payload: PayloadOf<typeof actionType.UPDATE_FEED_SET_TOP>) =>

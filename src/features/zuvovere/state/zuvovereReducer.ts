@@ -109,7 +109,7 @@ function byCamp(roles: readonly ZuvovereRole[]): List<RoleSection> {
   return List(sections.filter(({ data }) => data.length > 0));
 }
 
-/** Replaces the room types, here and wherever the app and its host name them. */
+/** Replaces the room types here and in the app's own table and the host's: selectors look there while the store changes. */
 function takeRoomTypes(state: ZuvovereState, roomTypes: readonly ZuvovereRoomType[]): ZuvovereState {
   const translated = roomTypes.map((type) => ({ ...type, name: tranlationText(type.name) }));
   const allZuvovere = ImmutableMap<string, ZuvovereRoomType>(
