@@ -62,6 +62,16 @@ test('an answer after a sign-out is no failure, and arrives if it is the same fo
   expect(track.mock.calls.map(([measured]) => measured?.success)).toEqual([true, true]);
 });
 
+test('a request that fails after a sign-out tells the next user nothing', async () => {
+  const { dispatch, types } = signedInStore(() => 'offline');
+  dispatch(callAnyApi({ api: '/gold', success: 'GOT_GOLD', fail: 'NO_GOLD' }));
+  dispatch(callAnyApi({ api: '/pets', success: 'GOT_PETS' }));
+  dispatch({ type: actionType.USER_LOGOUT });
+  await settle();
+  expect(types()).not.toContain('NO_GOLD');
+  expect(host.toasts()).toEqual([]);
+});
+
 test.each<[string, HttpReply | 'silent', string]>([
   ['a slow server', 'silent', '网络请求超时'],
   ['no network', 'offline', '当前网络不可用，请联网后重试'],
