@@ -13,4 +13,10 @@ config.transformer.getTransformOptions = async () => ({
 // Chinese texts as they are written: escaped they take twice the room.
 config.transformer.minifierConfig.output.ascii_only = false;
 
+// A release has the deployment's values written into its modules, and must not find those of another in the cache.
+if (process.env.NODE_ENV === 'production') {
+  const values = Object.entries(process.env).filter(([name]) => name.startsWith('EXPO_PUBLIC_'));
+  config.cacheVersion = JSON.stringify(values.sort());
+}
+
 module.exports = config;
