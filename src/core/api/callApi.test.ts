@@ -3,7 +3,7 @@ import { perfReporter } from '@/core/perf/perfReporter';
 import { CoustomError, callAnyApi, requireGetParam, requireParam } from './callApi';
 
 afterEach(() => {
-  buildConfig.DEBUG = false;
+  buildConfig.DEBUG = true;
   perfReporter.applyRemoteConfig(undefined);
 });
 
@@ -33,11 +33,11 @@ test.each<[object, string]>([
   [{ cache: 'ONLY_CACHE' }, '当cache类型为ONLY_CACHE时，cacheMap中必须指定失效时间'],
   [{ method: 'PUT' }, 'method参数只能是POST或GET'],
   [{ done: 'x', timeout: 'y' }, 'done 必须为函数'],
-])('a debug build refuses %j', (fault, message) => {
+])('only a debug build refuses %j', (fault, message) => {
   const options = { api: '/x', success: 'X', loading: false, ...fault } as any;
-  expect(() => callAnyApi(options)).not.toThrow();
-  buildConfig.DEBUG = true;
   expect(() => callAnyApi(options)).toThrow(message);
+  buildConfig.DEBUG = false;
+  expect(() => callAnyApi(options)).not.toThrow();
 });
 
 test('a request begins a trace, or continues its caller’s', () => {

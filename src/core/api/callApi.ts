@@ -20,7 +20,7 @@ export const callApi: (options: CallApiOptions) => CallApiAction = callAnyApi;
 
 /** `callApi` without the compiler's check: for code that wraps requests, and for an address from outside. */
 export function callAnyApi(options: AnyRequest): CallApiAction {
-  if (buildConfig.DEBUG) checkApiOptions(options);
+  if (buildConfig.DEBUG) checkApiOptions(options.written ?? options);
   return { type: actionType.CALL_API, payload: { ...options, ...traceOf(options) } };
 }
 

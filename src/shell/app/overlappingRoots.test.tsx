@@ -1,4 +1,5 @@
 import { act, render } from '@testing-library/react-native';
+import { buildConfig } from '@/constants/buildConfig';
 import { legacyStorageKeys } from '@/constants/storageKeys';
 import { jumpToTab } from '@/core/routing/navigation';
 import { dangerouslyGetState, navigate, navigationRef } from '@/core/routing/navigationService';
@@ -20,6 +21,8 @@ jest.mock('@/core/platform/audioPlayer', () => ({
 jest.mock('@/core/platform/network', () => ({ onNetworkChange: () => () => {} }));
 
 onEmptyPhone();
+// A debug build prints every action.
+buildConfig.DEBUG = false;
 
 let host: ReturnType<typeof installHost>;
 beforeEach(async () => {

@@ -1,4 +1,5 @@
 import type { Map as ImmutableMap } from 'immutable';
+import { buildConfig } from '@/constants/buildConfig';
 import { simpleApi } from '@/core/api/simpleApi';
 import { perfReporter } from '@/core/perf/perfReporter';
 import * as styles from '@/core/utils/sizes';
@@ -6,6 +7,8 @@ import { installHost, installHttp, setPlatform } from '@/testing';
 import { startUp } from './startUp';
 
 const printing = { ...console };
+// A debug build prints every action.
+buildConfig.DEBUG = false;
 const launch = {
   host: 'https://api.test',
   version: '2.0',

@@ -1,4 +1,5 @@
 import { actionType } from '@/constants/actionTypes';
+import { buildConfig } from '@/constants/buildConfig';
 import { callAnyApi } from '@/core/api/callApi';
 import { perfReporter } from '@/core/perf/perfReporter';
 import { DB } from '@/core/storage';
@@ -234,6 +235,8 @@ test.each([
   ['DOUBLE_CB', ['new 1'], ['old 1', 'new 2'], ['old 2', 'new 3']],
   ['ONLY_CACHE', ['new 1'], ['old 1'], ['old 2']],
 ] as const)('%s: what three equal requests hear', async (cache, ...expected) => {
+  // No address has a lifetime yet, and a debug build asks for one.
+  const debugging = jest.replaceProperty(buildConfig, 'DEBUG', cache !== 'ONLY_CACHE');
   let count = 0;
   const { dispatch, types } = signedInStore(() => ok(++count));
   for (const answers of expected) {
@@ -245,6 +248,7 @@ test.each([
   }
   const indicators = types().filter((type) => type === 'SHOW_LOADING').length;
   expect(indicators).toBe(cache === 'NO_CACHE' ? 3 : 1);
+  debugging.restore();
 });
 
 test('a stored response that its target cannot take makes way for the fresh one', async () => {
