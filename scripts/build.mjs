@@ -7,10 +7,13 @@ import { fail, root } from './lib/console.mjs';
 import { buildDeviceBundle, megabytes, platforms, scriptOf } from './lib/deviceBundle.mjs';
 import { deploymentSettings } from './lib/settings.mjs';
 
-const { env, missing } = deploymentSettings();
-if (missing.length > 0) {
-  console.log(`Settings not given, the stand-ins' values are used: ${missing.join(', ')}`);
-}
+const { env, missing, unknown } = deploymentSettings();
+const notes = [
+  missing.length > 0 && `Settings not given, the stand-ins' values are used: ${missing.join(', ')}`,
+  unknown.length > 0 && `Variables that name no setting: ${unknown.join(', ')}`,
+  process.env.EXPO_PUBLIC_DEBUG === '1' &&
+    'A debug build, not for a release: it logs, and an error that nobody catches ends the application',
+].filter(Boolean);
 
 // Drawing meets only the code that runs, and no error that is caught.
 const rule = ['lint', '--only=style/noRestrictedGlobals', 'index.ts', 'src'];
@@ -54,3 +57,4 @@ for (const platform of platforms) {
   console.log(`  most source text: ${largest}`);
 }
 await Promise.all([...drawings, signOut(scripts.android, 'android')]);
+for (const note of notes) console.log(note);

@@ -4,7 +4,7 @@ import { existsSync, mkdirSync, readdirSync, readFileSync, rmSync } from 'node:f
 import { join } from 'node:path';
 import { findChromium } from './lib/chromium.mjs';
 import { root } from './lib/console.mjs';
-import { browserBuild, expoCli } from './lib/expo.mjs';
+import { browserBuild, buildEnv, expoCli } from './lib/expo.mjs';
 
 const RESULTS = join(root, 'test-results');
 
@@ -69,7 +69,7 @@ async function check(name, ...args) {
 }
 
 async function buildForBrowser() {
-  const result = await run([expoCli, ...browserBuild], { EXPO_NO_TELEMETRY: '1' });
+  const result = await run([expoCli, ...browserBuild], buildEnv);
   report('browser build', result);
   return result.ok;
 }

@@ -7,12 +7,15 @@ export const expoCli = join(root, 'node_modules/expo/bin/cli');
 /** What the bundler is asked for the browser build that journeys and the tour run against. */
 export const browserBuild = ['export', '-p', 'web', '--output-dir', 'build/web'];
 
+/** What ".env" files hold is meant for a start on this computer, and has no place in a build. */
+export const buildEnv = { NODE_ENV: 'production', EXPO_NO_TELEMETRY: '1', EXPO_NO_DOTENV: '1' };
+
 /** Runs the bundler's command line. A build that fails ends the command with the lines that say why. */
 export function expo(args, env = {}) {
   const child = spawn(process.execPath, [expoCli, ...args], {
     cwd: root,
     stdio: ['ignore', 'pipe', 'pipe'],
-    env: { ...process.env, NODE_ENV: 'production', EXPO_NO_TELEMETRY: '1', ...env },
+    env: { ...process.env, ...buildEnv, ...env },
   });
   let log = '';
   const keep = (chunk) => {
