@@ -15,7 +15,8 @@ export const platforms = Object.keys(PLATFORMS);
 export async function buildDeviceBundle(platform, folder, settings) {
   const names = PLATFORMS[platform];
   const bundle = join(folder, names.bundle);
-  const map = join(folder, 'bundle.map');
+  // Beside the folder, which is shipped: the map holds the whole source.
+  const map = `${folder}.map`;
   rmSync(folder, { recursive: true, force: true });
   mkdirSync(join(folder, names.assets), { recursive: true });
   const files = [
@@ -37,7 +38,7 @@ export async function buildDeviceBundle(platform, folder, settings) {
   );
   if (standIns.length > 0) fail(`The ${platform} bundle holds stand-ins: ${standIns.slice(0, 5).join(', ')}`);
   const bytes = sizeOf(bundle);
-  return { bundle, bytes, assets: sizeOf(folder) - bytes - sizeOf(map), largest: largestSources(contents) };
+  return { bundle, bytes, assets: sizeOf(folder) - bytes, largest: largestSources(contents) };
 }
 
 /** A platform's bundle as script text, which Node.js can run. */
