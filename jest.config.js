@@ -2,6 +2,9 @@
 const transpiled =
   '((jest-)?react-native|@react-native(-community)?|expo(nent)?|@expo(nent)?|@react-navigation|react-redux|redux|immutable)';
 
+// Where it says "production", React would lack what tests need.
+process.env.NODE_ENV = 'test';
+
 module.exports = {
   preset: 'jest-expo',
   setupFiles: ['react-native-gesture-handler/jestSetup', '<rootDir>/src/testing/setup.ts'],

@@ -11,12 +11,13 @@ function installPackages() {
   const wanted = createHash('sha256')
     .update(readFileSync(`${root}/package-lock.json`))
     .digest('hex');
-  if (existsSync(MARK) && readFileSync(MARK, 'utf8') === wanted) return;
+  const hasTools = existsSync(`${root}/node_modules/typescript`);
+  if (hasTools && existsSync(MARK) && readFileSync(MARK, 'utf8') === wanted) return;
   console.log('Installing packages (about a minute the first time) ...');
   // `ci` would empty the folder first, under whatever is using it.
   const command = existsSync(`${root}/node_modules`) ? 'install' : 'ci';
-  // On Windows only a shell finds npm.
-  const { status } = spawnSync(`npm ${command} --no-fund --no-audit --loglevel=error`, {
+  // With NODE_ENV=production npm leaves the tools out. On Windows only a shell finds npm.
+  const { status } = spawnSync(`npm ${command} --include=dev --no-fund --no-audit --loglevel=error`, {
     cwd: root,
     stdio: ['ignore', 'inherit', 'inherit'],
     shell: true,
