@@ -115,7 +115,8 @@ Made by \`npm run docs\` from \`src/core/platform/hostTypes/\`, \`src/constants/
 The host loads the bundle of its platform (\`npm run build\` says where it is) and starts the root "zuri_ravozeri"
 with the launch properties below. All that the host registers is optional: what is missing is passed over. A first
 host does with the property \`host\` and the methods \`sendMessageToNative\`, for toasts and nearly all else, and
-\`hideLaunchScreen\`.
+\`hideLaunchScreen\`; gifts have names and pictures once it sends "ACTION_APP_SUPPORT_GIFTS". On iOS pictures are saved
+only with \`getAuthState\`, and users learn that their sign-in has expired only with \`checkReactModalAllowed\`.
 
 Types are written as in TypeScript: a field or parameter with "?" may be missing, and "|" stands between alternatives.
 The messages in both directions travel as JSON text, and so does an object wherever the type is \`string\`. All other objects
@@ -187,12 +188,15 @@ ${table('HostCalls')}
 
 Android emits them by \`ReactContext.emitDeviceEvent\`, iOS by \`sendEventWithName:body:\` of \`RNMessageSender\` or of the
 module that is named here. What they carry is a map or a dictionary; a text in its place is dropped without a sign.
+So is what iOS sends before the emitter's \`startObserving\`: the app doesn't listen yet.
 
 ${table('HostEvents')}
 
 ## Messages from the host, in the event "ReactNativeBridge"
 
 \`{"Data": "{\\"action\\": ..., \\"params\\": ...}"}\`
+
+While nobody is signed in, a question about friends or drafts may get no answer.
 
 ${table('HostPushes')}
 
@@ -224,11 +228,16 @@ A server or web page on plain "http://" needs \`usesCleartextTraffic\` on Androi
 ## Values of a deployment
 
 \`npm run build\` reads them from the environment (objects as JSON text) or from \`settings.local.json\`, which git
-ignores and whose fields are named as in \`src/constants/settings.ts\`.
+ignores and whose fields are named as in \`src/constants/settings.ts\`. An empty variable counts as not given. What is not
+given keeps its value for the stand-ins, and the build ends with a list of these.
 
 ${settingsTable()}
 
-With \`EXPO_PUBLIC_DEBUG=1\` the build logs its actions and checks the options of its requests.
+With \`EXPO_PUBLIC_DEBUG=1\` the build logs its actions and checks the options of its requests. It is not for a release:
+an error that nobody catches ends the application.
+
+The maps beside the folders, \`build/android.map\` and \`build/ios.map\`, hold the whole source. Ship them to nobody, and
+keep those of each release: \`npx metro-symbolicate build/android.map < trace.txt\` leads a crash back to its line.
 
 ## The types that are named above
 

@@ -3,24 +3,27 @@
  * `npm run build` puts the deployment's own over them (docs/host.md lists them).
  */
 export interface Settings {
-  /** API servers: scheme and host, no trailing "/". */
+  /**
+   * API servers: scheme and host, no trailing "/"; the developer screen offers them all. If the launch property `host` names
+   * another than the first, each user is told that this is a test, and performance reports go to the development server.
+   */
   apiHosts: {
     URL_HOST_ZURI_RAVOZERI_ONLINE: string;
     URL_HOST_ZURI_RAVOZERI_DEV: string;
     URL_HOST_ZURI_RAVOZERI_DEV_1: string;
     URL_HOST_CUSTOM: string;
   };
-  /** Default avatars, room icons, launch pictures. */
+  /** Scheme and host of the default avatars, room icons and animations. */
   imageHost: string;
-  /** The default album picture, and the pictures of the built-in mini-games. */
+  /** Scheme and host of the default album picture, and of the pictures of built-in games, modes and room themes. */
   cdnHost: string;
   /** The picture of a recorded song in the music player. */
   defaultSongCover: string;
-  /** The rocket game's tier badges: a tier's key, its level and ".png" follow. */
+  /** The rocket game's tier badges: "gold_3.png" follows for level 3 of a tier, "iron.png" for one without levels. */
   tierBadgePrefix: string;
-  /** Parts of addresses whose pictures the server can scale down. */
+  /** Parts of addresses whose pictures the server can scale down, by queries such as "imageMogr2/format/jpg". */
   imageHostWords: readonly string[];
-  /** Where performance reports go. */
+  /** Where performance reports go: scheme and host. */
   perfHosts: { production: string; development: string };
   /** Domains whose web pages may see the access token, without a leading dot. */
   ownDomainSuffixes: readonly string[];
@@ -40,7 +43,10 @@ export interface Settings {
   officialBadge: { simplified: string; traditional: string };
   /** YouTube's public oEmbed endpoint, which tells a video's title and thumbnail. */
   youtubeOEmbed: string;
-  /** What the attribution service counts a login as: six letters and digits each. */
+  /**
+   * What the attribution service counts a login as, `eventToken` on Android and `codeToken` on iOS: six letters and digits
+   * each.
+   */
   loginAttribution: { eventToken: string; codeToken: string };
   /** What it counts a family member's return to the Me tab as: six letters and digits. */
   familyReturnToken: string;

@@ -27,7 +27,7 @@ export type DecorTextLayout = { centerX?: number; centerY?: number; fontSize?: n
 /** A style for the text in an avatar's frame, with the layout for it. */
 export type TextColorStyle = DecorTextStyle & DecorTextLayout & { layout_id?: string; style_id: string };
 
-/** What an avatar's frame with a text offers for it. */
+/** What an avatar's frame with a text offers for it. The palette closes at once unless all four are there. */
 export interface TextSlotConfig {
   /** The styles to choose from. */
   styles?: (DecorTextStyle & { id: string })[];

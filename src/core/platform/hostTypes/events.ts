@@ -1,17 +1,17 @@
 import type { PickedPicture, PictureArea, PictureSize } from '../imagePicker';
 import type { DecorItem } from './decorations';
 import type { SharedContent } from './feed';
-import type { GiftEnd, GiftOnDevice } from './gifts';
+import type { GiftEnd, KnownGift } from './gifts';
 import type { CaptchaAnswer } from './modules';
 import type { NoParams, ServerRecord } from './values';
 
 /** One chat message, or several in `CHAT_LIST`. */
 export interface ChatEventRecord {
-  /** "SINGLE", "CROWD", "CROWD_FORCE", "FAMILY" or "FEEDBACK" */
+  /** "SINGLE", "CROWD", "CROWD_FORCE", "FAMILY" or "FEEDBACK". Always needed, beside `CHAT_LIST` and in its records. */
   MSG_TYPE?: string;
-  /** The conversation that the message belongs to. */
+  /** The conversation that the message belongs to; needed, but for "FAMILY" and "FEEDBACK". */
   CONVERSATION_ID?: string;
-  /** The id of the other person; in a group, of the sender. */
+  /** The id of the other person, needed in each message of "SINGLE"; in a group, of the sender. */
   USER_ID?: string;
   /** That person's name. */
   USER_NAME?: string;
@@ -23,7 +23,7 @@ export interface ChatEventRecord {
   CHAT_MESSAGE?: string;
   /** In ms since 1970. */
   CHAT_TIME?: number | string;
-  /** Already read: adds nothing to the unread count. */
+  /** Already read, as the user's own messages are: adds nothing to the unread count. */
   READ?: boolean;
   /** Replaces the unread count when it is present, also with 0. */
   UNREAD_COUNT?: number;
@@ -33,19 +33,22 @@ export interface ChatEventRecord {
   GIFT_TYPE?: unknown;
   /** With "pet_to_pee" the message never counts as a gift. */
   SEND_TYPE?: string;
-  /** The group chat's name. */
+  /** The group chat's name; needed in each of its messages, else the list loses it. */
   CROWD_NAME?: string;
-  /** The address of the group chat's picture. */
+  /** The address of the group chat's picture; needed as `CROWD_NAME` is. */
   CROWD_IMAGE?: string;
   /** The conversation is muted. */
   is_mute?: boolean;
   /** The conversation is pinned to the top. */
   is_top?: boolean;
-  /** What the group chat is tied to, as a record or JSON text; the list shows its `label.label_image`. */
+  /**
+   * What the group chat is tied to, as a record or JSON text; the list shows its `label.label_image`. Needed as
+   * `CROWD_NAME` is.
+   */
   crowd_binding?: object | string;
-  /** The family's id. */
+  /** The family's id, as `gid` of "ACTION_ENTER_FAMILY_CONVERSATION"; needed with "FAMILY". */
   GID?: string;
-  /** Several messages in one event. */
+  /** Several messages in one event, the newest last; of "FAMILY" and "FEEDBACK" only that one counts. */
   CHAT_LIST?: ChatEventRecord[];
 }
 
@@ -55,7 +58,10 @@ export interface HostEvents {
   ReactNativeBridge: { Data?: string };
   /** A chat message was sent or received. */
   EVENT_CHAT: ChatEventRecord;
-  /** The user closed a chat. */
+  /**
+   * The user closed a chat, which now has nothing unread. The type is the `MSG_TYPE` of its messages, and needed; so is the
+   * id, but for "FAMILY" and "FEEDBACK".
+   */
   LEAVE_EVENT_CHAT: { CONVERSATION_TYPE?: string; CONVERSATION_ID?: string };
   /** The user opened the app again while signed in. */
   CONTINUE_LOGIN: unknown;
@@ -65,9 +71,9 @@ export interface HostEvents {
   EVENT_USER_LEAVE_FROM_WEB: unknown;
   /** An answer of WeChat. @android */
   WeChat_Resp: { type?: unknown; errCode?: unknown } | null;
-  /** Emitted on the device's own channel on both platforms. */
+  /** Emitted on the device's own channel on both platforms. Nothing listens to it at present. */
   onPlayChange: unknown;
-  /** Progress of a new bundle; emitted by `BundleReleases`. */
+  /** Progress of a new bundle; emitted by `BundleReleases`. Nothing listens to it at present. */
   ShiplyDownloadProgress: unknown;
   /** The captcha's answer; emitted by `NTESRNRouter`. @ios */
   verifyCodeValidateFinish: CaptchaAnswer;
@@ -88,7 +94,7 @@ export interface HostPushes {
   ACTION_APP_ENTER_FOREGROUND: NoParams;
   /** The application went to the background: the app's music stops. */
   ACTION_APP_ENTER_BACKGROUND: NoParams;
-  /** The user is in a room now: the app's music stops. */
+  /** The user is in a room now: the app plays no music until "EVENT_USER_LEAVE" or "LEAVE_AUDIO_ROOM". */
   ENTER_ROOM_SUCCESS: NoParams;
   /** The user has left a voice room. */
   LEAVE_AUDIO_ROOM: NoParams;
@@ -100,7 +106,10 @@ export interface HostPushes {
   ACTION_GLOBAL_SOCKET_CONNECTION: NoParams;
   /** The global socket has lost its connection. */
   ACTION_GLOBAL_SOCKET_DISCONNECT: NoParams;
-  /** A frame of the global socket; `payload.type` is one of those in "ACTION_RN_FILTER_LOBAL_MESSAGE". */
+  /**
+   * A frame of the global socket: its `type` is "notify_server", `payload.type` one of those in
+   * "ACTION_RN_FILTER_LOBAL_MESSAGE".
+   */
   ACTION_RECEIVE_MSG_FROM_GLOBAL_SOCKET: { type: string; payload: { type: string } & ServerRecord };
   /** "open" shows the tasks for newcomers. */
   ACTION_NEWBIE_GUIDE_STATUS: { status: string };
@@ -128,7 +137,12 @@ export interface HostPushes {
   ACTION_APP_CANCEL_ACCOUNT: NoParams;
 
   // --- Links ---
-  /** A link to the palette brings the decoration as `item`, and the user's palette cards. */
+  /**
+   * Opens a link of the service, such as that of a tapped notification. It may come once the app listens, up to 5 s before
+   * the root starts, and is dropped while nobody is signed in. The palette's has the query
+   * `action=openRNPage&pageName=AvatarPalette&switch_controller=true`, and needs the decoration as `item`; `card_count` is
+   * the number of the user's palette cards.
+   */
   app_goto: { url: string; pop_data?: unknown; item?: DecorItem; card_count?: number };
   /** Opens a user's posts; with `type` "musicAlbum", the songs. */
   enter_square: { userId: string; type?: string };
@@ -158,13 +172,13 @@ export interface HostPushes {
   ACTION_SYNC_MSG_LIST: NoParams;
   /** Has the app read the levels of the friends' pet homes again, at most once an hour. */
   ACTION_SYNC_PET_HOME_LV: NoParams;
-  /** Pins a conversation or lets it go; only for "SINGLE", "CROWD" and "CROWD_FORCE". */
+  /** Pins a conversation with a `status` of true, lets it go with false; only for "SINGLE", "CROWD" and "CROWD_FORCE". */
   ACTION_SET_CONVERSATION_PINNED: { conversation_id: string; msg_type: string; status: unknown };
-  /** Mutes a conversation or ends that; only for "SINGLE", "CROWD" and "CROWD_FORCE". */
+  /** Mutes a conversation with a `status` of true, ends that with false; only for "SINGLE", "CROWD" and "CROWD_FORCE". */
   ACTION_SET_CONVERSATION_MUTED: { conversation_id: string; msg_type: string; status: unknown };
   /** Removes these conversations from the app's list. */
   ACTION_REMOVE_CONVERSATION_IDS: { removed_ids: string[] };
-  /** Keeps the unsent text of a chat; without `message` it is emptied. */
+  /** Keeps the unsent text of a chat; the `id` is the conversation's, not the person's. Without `message` it is emptied. */
   ACTION_UPDATE_DRAFT_MESSAGE: { id: string; msg_type: string; message?: string };
   /**
    * With `useleancloud` true, the `conversationId` of the family's new conversation, or the `reason` why there is none:
@@ -181,15 +195,18 @@ export interface HostPushes {
   ACTION_ALL_FRIENDS_LIST: NoParams;
   /** Asks which of these users are friends. */
   FRIENDLY_USER_REQUEST: { userIds: string[] };
-  /** Friends seen in the last `within` hours, with the fields of `objectKey`. */
+  /** Friends seen in the last `within` hours, with only the fields that `objectKey` names, such as those of `ListedFriend`. */
   ACTION_QUERY_FRIENDS_IN_TIME: { within: number; maxResults?: number; objectKey?: string[] };
-  /** Asks for one page of friends, in the order of their pet homes' levels. */
+  /** Asks for one page of friends, counted from 1, in the order of their pet homes' levels. For a tourist there is no answer. */
   ACTION_GET_FRIEND_SORT_PET_HOME_LV: { page?: number; limit?: number };
-  /** Answered as "ACTION_FIND_DRAFT_MESSAGE_REQUEST". */
+  /**
+   * Asks for the unsent text of a chat by the same `id`. There may be one also where the chat was opened with an empty
+   * `draft_message`, or without any. Answered as "ACTION_FIND_DRAFT_MESSAGE_REQUEST".
+   */
   ACTION_FIND_DRAFT_MESSAGE: { msg_type: string; id: string };
 
   // --- Feed and gifts ---
-  /** The video posts that the user has watched in the host's player. */
+  /** The video posts that the user has watched in the host's player; each list takes the place of the last. */
   ACTION_VIEWED_VIDEO_IDS: { last_ids?: string[] };
   /** Whether the host's video player shows; when it does, the app's music stops. */
   ACTION_SQUARE_VIDEO_STATUS: { visible: boolean };
@@ -201,8 +218,8 @@ export interface HostPushes {
   ACTION_LOCAL_MUSIC_UPLOAD_PROGRESS: { local_id: string; progress: number };
   /** 0 failed, 1 done */
   ACTION_LOCAL_MUSIC_UPLOAD_STATUS: { local_id: string; status: number };
-  /** The gifts whose pictures are on the device. */
-  ACTION_APP_SUPPORT_GIFTS: { datas: GiftOnDevice[] };
+  /** All gifts that there are: the app knows no other names and pictures. Each list takes the place of the last. */
+  ACTION_APP_SUPPORT_GIFTS: { datas: KnownGift[] };
   /** The outcome of `rnSendGift`. */
   ACTION_SQUARE_SEND_GIFT_END: GiftEnd;
   /** The outcome of "ACTION_SHOW_NATIVE_GIFT". */

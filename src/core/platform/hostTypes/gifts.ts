@@ -12,8 +12,8 @@ export interface GiftEnd extends Record<string, unknown> {
   gifts?: { count: number; popular: number };
 }
 
-/** A gift whose picture is on the device. */
-export interface GiftOnDevice {
+/** A gift, also one that is no longer sold. */
+export interface KnownGift {
   /** As the service names it. */
   type: string | number;
   /** The name that users read. */

@@ -4,7 +4,7 @@ export interface LaunchProps {
   host?: string;
   /** Version of the native application. */
   v?: string;
-  /** The version, as the release service is told it; telemetry takes it where `v` is empty. */
+  /** The version, as users read it and the release service is told it; telemetry takes it where `v` is empty. */
   version?: string;
   /** Telemetry takes it where `v` and `version` are empty. */
   appVersion?: string;
@@ -28,7 +28,7 @@ export interface LaunchProps {
   em?: string;
   /** Description of the device, sent with some sign-ins. */
   device?: string;
-  /** In points. @android */
+  /** In dp. @android */
   statusBarHeight?: number;
   /** Sent unread as the request header "distinctid". */
   distinctid?: string;

@@ -64,15 +64,15 @@ export interface ListedFriend {
 /** Messages of the app to the host, by action. The host ignores those that it does not know. */
 export interface HostMessages {
   // --- Account and settings ---
-  /** The signed-in user as the service knows them. */
+  /** The signed-in user as the service knows them. Later changes come without the `token`, which stays valid. */
   ACTION_UPDATE_USER_INFO: ServerRecord;
-  /** The user signed out. */
+  /** The user signed out: the host ends the chat connection and removes the notifications. */
   ACTION_LOGIN_OUT: NoParams;
   /** The user chose to sign in again after the sign-in expired. */
   ACTION_USER_LOGIN_OUT: NoParams;
-  /** The service refused the access token. */
+  /** The service refused the access token; the app tells the user. @android */
   ACTION_TOKEN_INVALID: NoParams;
-  /** The user asked to delete the account. */
+  /** Opens the deletion of the account: the app has asked nothing yet. Its end comes as the push of the same name. @ios */
   ACTION_APP_CANCEL_ACCOUNT: NoParams;
   /** The service's configuration of the app, or a part of it; `perf_reporting` sets telemetry. */
   ACTION_RACT_APP_CONFIG: ServerRecord;
@@ -80,19 +80,19 @@ export interface HostMessages {
   ACTION_BIND_EMAIL: { type?: string; resetBind: boolean; is_force?: boolean };
   /** The address tied to the account has changed. */
   ACTION_UPDATE_BINDEDEMAIL: { cur_email?: string };
-  /** Opens the permissions page. */
+  /** Opens the permissions page. @ios */
   ACTION_APP_PERMISSION: NoParams;
   /** Opens the host's own settings. */
   ACTION_NATIVE_SETTINGS: NoParams;
   /** Opens the system's settings of this app. */
   ACTION_TO_SETTINGS: NoParams;
-  /** Opens the choice of app icons. */
+  /** Opens the choice of app icons. @ios */
   ACTION_SWITCH_APP_ICON: NoParams;
   /** The user clears the cache: the host is to clear its own, too. */
   ACTION_CLEAR_NATIVE_CACHE: NoParams;
   /** Uploads the host's logs. */
   UPLOAD_USER_LOGS: NoParams;
-  /** Forgets the gifts that the host has downloaded. */
+  /** Forgets the gifts that the host has downloaded. @ios */
   CLEAR_USER_CACHES: NoParams;
   /** Opens the host's own developer page. */
   ACTION_NATIVE_DEVELOPER: NoParams;
@@ -100,7 +100,7 @@ export interface HostMessages {
   ACTION_CANCEL_HUAWEI_AUTHORIZATION: NoParams;
   /** The user accepted the agreement: statistics may start. */
   ACTION_INIT_UMENG_SDK: NoParams;
-  /** The app is about to open the camera or the photos. */
+  /** The app is about to open the camera or the photos. @ios */
   EVENT_CHECK_PERMISSIONS: { type: 'camera' | 'photo_album' };
   /** Which frames of the global socket to hand on: every listed condition names one sub-type. */
   ACTION_RN_FILTER_LOBAL_MESSAGE: {
@@ -134,7 +134,7 @@ export interface HostMessages {
   };
   /** Shows a decoration over the whole screen: its kind in `decor`, which one in `type`; the rest as the service gave it. */
   ACTION_DECOR_PREVIEW: { decor?: string; type?: string | number; name?: string; image?: string };
-  /** Opens a person's page; Android gets `LaunchPersonalInfoActivity` instead. @ios */
+  /** Opens a person's page; Android gets `LaunchPersonalInfoActivity` instead. No screen sends it at present. @ios */
   ACTION_SHOW_USER_INFO: { user_id: string };
   /** Opens a family's page. */
   ACTION_SHOW_FAMILY_INFO: { group_id: string };
@@ -168,7 +168,7 @@ export interface HostMessages {
   ACTION_OPEN_VORAVU_LV: object;
   /** Opens the Voravu achievements, with a user's whole Voravu record. */
   ACTION_OPEN_VORAVU_ACHIEVEMENT: object;
-  /** Opens the user's own couple page from the Me tab; an id that is missing is "". */
+  /** Opens the user's own couple page; an id that is missing is "". */
   ACTION_LAUNCH_COUPLE: { user_id: string; couple_user_id: string; couple_info_id: string };
   /** Opens a couple's page from a profile. */
   ACTION_ENTER_CP_DETAIL: { user_id: string; couple_user_id: string; couple_info_id: string };
@@ -221,7 +221,7 @@ export interface HostMessages {
   enterRoom: EnterRoomParams;
   /** The user has closed the posts that the host had opened: back to the room. */
   REENTER_ROOM: NoParams;
-  /** A frame for the socket of the anonymous room. */
+  /** A frame for the socket of the anonymous room. No screen sends it at present. */
   ACTION_ROOM_SOCKET_SEND: { roomType: 'anonymous'; serverType: unknown; serverMsg: unknown };
   /** All room types as the service gave them, by their level, or by level, "_" and `child_type`. */
   UPDATE_ALL_ZUVOVERE_TYPES: Record<string, { level: string; child_type?: string; name: string }>;
@@ -231,7 +231,11 @@ export interface HostMessages {
   SHARE_HOUSE_DEEDS: Partial<RoomDeed>;
 
   // --- Chats ---
-  /** Opens the chat with a person; the `self_...` fields describe the signed-in user. */
+  /**
+   * Opens a chat: "SINGLE" is that with the person `id`, whose `conversation_id` may be ""; "CROWD" and "CROWD_FORCE" are
+   * those of the group `conversation_id`, and the `id` is only its last sender's. `last_read_at` is in ms since 1970, or 0;
+   * `message` is a text to begin with. The `self_...` fields describe the signed-in user.
+   */
   ACTION_START_CHAT: {
     msg_type: string;
     conversation_id: string;
@@ -249,7 +253,7 @@ export interface HostMessages {
     /** A text to open the chat with. */
     message?: string;
   };
-  /** Opens the chat of the family `gid`. */
+  /** Opens the chat of the family `gid`; the `conversationId` may be "". */
   ACTION_ENTER_FAMILY_CONVERSATION: { conversationId: string; gid: string; draft_message?: string };
   /** Opens the group chat `conversation_id`, or `crowd_id` when it was searched for; the user may not have joined it yet. */
   ACTION_ENTER_CROWD: {
@@ -275,11 +279,11 @@ export interface HostMessages {
   ACTION_MESSAGES_READ: NoParams;
   /** The user deleted these conversations. */
   ACTION_REMOVE_CONVERSATION_IDS: { removed_ids: string[] };
-  /** The names that the user gave to friends, by user id. */
+  /** All names that the user gave to friends, by user id; each list takes the place of the last. */
   FRIENDS_REMARK_NAME_LIST: { list: Record<string, string> };
 
   // --- Answers to questions of the host ---
-  /** The friends; empty when they could not be fetched. */
+  /** Up to 200 friends who are online; empty when they could not be fetched. */
   ACTION_REQUEST_FRIENDS_LIST: { list: ListedFriend[] };
   /** All friends on the device; empty when they could not be fetched. */
   ACTION_ALL_FRIENDS_LIST: { list: ListedFriend[] };
@@ -298,7 +302,10 @@ export interface HostMessages {
   ACTION_FIND_DRAFT_MESSAGE_REQUEST: { message: string; msg_type: string; id: string };
 
   // --- Gifts, recharge and sharing ---
-  /** Opens the gift panel; the outcome comes as "ACTION_NATIVE_SEND_GIFT_END". */
+  /**
+   * Opens the gift panel for the person `id`, with `petId` in the name of that pet. The outcome comes as
+   * "ACTION_NATIVE_SEND_GIFT_END".
+   */
   ACTION_SHOW_NATIVE_GIFT: {
     name: string;
     sex: number;
@@ -312,7 +319,10 @@ export interface HostMessages {
   };
   /** Answered by "ACTION_APP_SUPPORT_GIFTS". */
   ACTION_GET_APP_SUPPORT_GIFTS: NoParams;
-  /** Opens the quick recharge panel, as when the balance is too low. */
+  /**
+   * Opens the quick recharge panel, as when the balance is too low. After a payment the host sends
+   * "ACTION_UPDATE_USERINFO".
+   */
   SHOW_QUICK_RECHARGE: NoParams;
   /** Opens the host's share; "share_add_friends" invites others to become friends. */
   ACTION_NATIVE_SHARE: { share_type: string };
@@ -330,7 +340,7 @@ export interface HostMessages {
   ACTION_CHANGE_MUSIC_STATE: { music_id: string; option: number };
 
   // --- Handed on as a web page sent them ---
-  /** Its end comes as "SHOW_YOURSELF_DONE". */
+  /** Its end, also a cancel, must come as "SHOW_YOURSELF_DONE": until then Android's back key does nothing. */
   SHOW_YOURSELF: ServerRecord;
   /** Opens the host's share sheet. */
   openShareModal: ServerRecord;
@@ -340,7 +350,7 @@ export interface HostMessages {
   ACTION_ONCLICK_PET: { containerId: string; petId: string };
   /** Takes the pet out of the view. */
   ACTION_REMOVE_PET: { containerId: string; petId: string };
-  /** The pet, after it was released and after a speed-up. */
+  /** The pet whose release has begun; once more when the user ends the wait, and it is gone. */
   ACTION_GIVE_UP_PET: PetInfoFields;
   /** Dresses the pet in these skins to try them on; an empty list undresses it. */
   ACTION_PET_TRY_SKIN: {

@@ -19,7 +19,10 @@ export interface HostModules {
     configVerifyCode(config: { captchaid: string; mode: number; captchaLangTypeIos: number }): void;
     showVerifyCode(): void;
   };
-  /** The WeChat sign-in; its `code` goes to the service. @ios */
+  /**
+   * The WeChat sign-in: `errCode` 0 and a `code` for the service, -2 for a cancel, or another and the `errStr` that users
+   * read. @ios
+   */
   WeixinLoginManager: {
     sendAuthRequest(
       scope: string,
@@ -27,15 +30,15 @@ export interface HostModules {
       callback: (answer: { errCode?: number; code?: string; errStr?: string }) => void,
     ): void;
   };
-  /** The Facebook sign-in. @ios */
+  /** The Facebook sign-in, by its `tokenString`. @ios */
   FacebookLoginManager: { logOut(): void; login(kit: string, callback: HostCallback<KitToken>): void };
-  /** The Google sign-in. @ios */
+  /** The Google sign-in, by its `idToken`. @ios */
   GoogleLoginManager: { login(kit: string, callback: HostCallback<KitToken>): void };
-  /** The Line sign-in. @ios */
+  /** The Line sign-in, by its `tokenString`. @ios */
   LineLoginManager: { login(kit: string, callback: HostCallback<KitToken>): void };
   /** The result goes to the service as it is. @ios */
   AppleLoginManager: { login(kit: string, callback: HostCallback<ServerRecord>): void };
-  /** WeChat itself: registered once at start, asked before every sign-in. */
+  /** WeChat itself: registered once at start, asked before every sign-in, which is `WeixinLoginManager`'s on iOS. */
   WeChatKit: {
     registerApp(appId: string): Promise<boolean>;
     isInstalled(): Promise<boolean>;
@@ -58,7 +61,11 @@ export interface HostModules {
     login(permissions: string[]): Promise<{ isCancelled: boolean }>;
     currentAccessToken(): Promise<string | null>;
   };
-  /** The release service of the app's bundles. `loadLatest` must check size and MD5 digest, and fail when they differ. */
+  /**
+   * The release service of the app's bundles. `checkRemoteNewVersion` names the release for this device, also when it is
+   * the saved one: a success without `resModel` has the saved bundle forgotten. `loadLatest` must check size and MD5
+   * digest, and fail when they differ. The host starts the saved bundle from its next start on.
+   */
   BundleReleases: HostEmitter & {
     initReshubCenter(device: {
       deviceId: string;
@@ -93,7 +100,7 @@ interface HostEmitter {
   removeListeners(count: number): void;
 }
 
-/** The answer of the captcha service. It counts as passed with `result` true or `type` "validate". */
+/** The answer of the captcha service. It counts as passed with `result` true or `type` "validate", and the proof. */
 export interface CaptchaAnswer {
   /** True when the user passed. */
   result?: boolean;
@@ -105,18 +112,18 @@ export interface CaptchaAnswer {
 
 /** One release of the app's bundle. */
 export interface BundleRelease {
-  /** The release's number. */
+  /** The release's number; without it the release is passed over. */
   resVersion?: number;
   /** The release service's id of this roll-out; it comes back in the reports. */
   taskId?: string;
   /** The name of the bundle. */
   resId?: string;
-  /** The file's MD5 digest. */
+  /** The file's MD5 digest; without it nothing is downloaded or saved. */
   resMd5?: string;
   /** The file's size in bytes. */
   resSize?: number;
   /** Free text; may be a JSON object with `title` and `desc`. */
   fileExtra?: string;
-  /** In the answer of `loadLatest`, where the file lies: the app then checks size and digest, too. */
+  /** In the answer of `loadLatest`, the file's path without "file:": the app then checks size and digest, too. */
   path?: string;
 }
