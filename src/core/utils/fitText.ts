@@ -2,7 +2,8 @@
 const character =
   /(?:[\u{1F1E6}-\u{1F1FF}]{2}|\r\n|.)[\u0300-\u036f\u20d0-\u20ff\ufe00-\ufe0f\u{1F3FB}-\u{1F3FF}\u{E0020}-\u{E007F}]*(?:\u200d.[\u20d0-\u20ff\ufe0f\u{1F3FB}-\u{1F3FF}]*)*/gsu;
 
-const charactersOf = (text: string): readonly string[] => text.match(character) ?? [];
+/** The characters of a text as a reader counts them: a joined emoji is one. */
+export const charactersOf = (text: string): readonly string[] => text.match(character) ?? [];
 
 /** How much is the same at the beginning of two texts, or lists of characters, and then at their end. */
 export function samePartsOf(
