@@ -2,6 +2,7 @@ import { accounts } from '../service/data/accounts.mjs';
 import { startService } from '../service/server.mjs';
 import { hostParts } from './hostParts.mjs';
 import { paddingFaults } from './paddingFaults.mjs';
+import { reachFaults } from './reachFaults.mjs';
 import { compile, startBundle } from './runtime.mjs';
 import { sqliteModule } from './sqlite.mjs';
 import { tapThrough, topDialog } from './tapThrough.mjs';
@@ -73,6 +74,7 @@ export async function drawEveryScreen(code, platform, chosen = Object.values(rou
     for (const node of nodes.filter((node) => !checked.has(node))) {
       checked.add(node);
       [...styleFaults(node), ...fontFaults(node), ...paddingFaults(node)].forEach(onFault);
+      if (platform === 'ios') reachFaults(node).forEach(onFault);
       checkStyles(node.children);
     }
   }

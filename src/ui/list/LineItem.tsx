@@ -13,6 +13,7 @@ import {
 import { tranlationText } from '@/core/language/tranlation';
 import { scaleSizeW, setSpText } from '@/core/utils/screen';
 import { ACTIVEOPACITY, ONE_PIXEL_HEIGHT, WINDOW_WIDTH } from '@/core/utils/sizes';
+import { rowAndWords } from '@/ui/controls/rowAndWords';
 import { iconGlyphs } from '@/ui/theme/iconGlyphs';
 import { BORDER_COLOR, RED_COLOR_11 } from '@/ui/theme/theme';
 
@@ -44,12 +45,13 @@ export function LineItem(props: LineItemProps) {
   const { title, titleColor = '#292929', titleLeftStyle = 0, titleRightStyle = 0, titleRight } = props;
   const { leftIcon = iconGlyphs.item, leftIconColor = '#4b4b4b', leftImage } = props;
   const { rightIcon = iconGlyphs.arrow, onPress, onPressRight, disabled = false } = props;
+  const { row, words } = rowAndWords(Boolean(onPressRight), { accessibilityRole: 'button' });
 
   const dot = <Text style={styles.dot}>{props.rightDotIcon ?? iconGlyphs.redDot}</Text>;
   const arrow = <Text style={[styles.arrow, props.rightIconStyle]}>{rightIcon}</Text>;
   return (
     <Pressable
-      accessibilityRole="button"
+      {...row}
       disabled={disabled}
       onPress={() => onPress?.()}
       style={({ pressed }) => [styles.row, props.style, pressed && styles.pressed]}
@@ -63,7 +65,7 @@ export function LineItem(props: LineItemProps) {
           )}
         </View>
       ) : null}
-      <View style={styles.titles}>
+      <View {...words} style={styles.titles}>
         <View style={styles.titleBox}>
           <Text numberOfLines={1} style={[styles.title, { color: titleColor }]}>
             {title ?? tranlationText('用户反馈')}{' '}

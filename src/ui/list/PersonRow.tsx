@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { Pressable, type PressableProps, StyleSheet, Text, View } from 'react-native';
 import { replaceWrap } from '@/core/utils/formatUtils';
 import { scaleSizeW } from '@/core/utils/screen';
+import { rowAndWords } from '@/ui/controls/rowAndWords';
 import { Avatar } from '@/ui/pictures/Avatar';
 import { colors, textStyles } from '@/ui/theme/theme';
 
@@ -13,7 +14,10 @@ interface PersonRowProps extends Pick<PressableProps, 'onPress' | 'accessibility
   signature?: string | null;
   /** A third line. */
   children?: ReactNode;
-  right?: ReactNode;
+  /** On the right, as part of the row. */
+  mark?: ReactNode;
+  /** On the right, in place of a mark. */
+  button?: ReactNode;
   /** In points, for lists that don't measure their rows. */
   height?: number;
 }
@@ -25,14 +29,21 @@ export function PersonRow({
   name,
   signature,
   children,
-  right,
+  mark,
+  button,
   height,
-  ...press
+  onPress,
+  ...spoken
 }: PersonRowProps) {
+  const { row, words } = rowAndWords(Boolean(button), spoken);
   return (
-    <Pressable {...press} style={({ pressed }) => [styles.row, { height }, pressed && styles.pressed]}>
+    <Pressable
+      {...row}
+      onPress={onPress}
+      style={({ pressed }) => [styles.row, { height }, pressed && styles.pressed]}
+    >
       <Avatar image={image} diameter={diameter} />
-      <View style={styles.lines}>
+      <View {...words} style={styles.lines}>
         <Text numberOfLines={1} style={textStyles.name}>
           {name}
         </Text>
@@ -43,7 +54,7 @@ export function PersonRow({
         ) : null}
         {children}
       </View>
-      {right}
+      {button ?? mark}
     </Pressable>
   );
 }

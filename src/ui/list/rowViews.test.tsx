@@ -1,11 +1,15 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
-import { ActivityIndicator, StyleSheet } from 'react-native';
+import { ActivityIndicator, StyleSheet, Text } from 'react-native';
+import type { ReactTestRendererNode } from 'react-test-renderer';
 import { scaleSizeW } from '@/core/utils/screen';
+import { setPlatform } from '@/testing';
 import { CheckBox } from '@/ui/controls/CheckBox';
+import { PillButton } from '@/ui/controls/PillButton';
 import { RedHot } from '@/ui/controls/RedHot';
 import { iconGlyphs } from '@/ui/theme/iconGlyphs';
 import { LineItem } from './LineItem';
 import { LoadMoreFooter } from './LoadMoreFooter';
+import { PersonRow } from './PersonRow';
 
 test.each([
   [7, 30, '7'],
@@ -72,4 +76,25 @@ test('a check box follows its own presses only', () => {
   rerender(<CheckBox disabled onClick={onClick} rightText="阿花" />);
   fireEvent.press(screen.getByText('阿花'));
   expect(onClick).toHaveBeenCalledTimes(1);
+});
+
+const wordsIn = (node: ReactTestRendererNode): string =>
+  typeof node === 'string' ? node : (node.children ?? []).map(wordsIn).join('');
+
+/** Where a screen reader on iOS stops: at the outermost elements, never inside one. */
+function stopsIn(node: ReactTestRendererNode): string[] {
+  if (typeof node === 'string') return [];
+  if (!node.props.accessible) return (node.children ?? []).flatMap(stopsIn);
+  return [[node.props.accessibilityRole, wordsIn(node)].filter(Boolean).join(' ')];
+}
+
+test.each([
+  ['with a button', 'ios', { button: <PillButton text="关注" /> }, ['阿花你好', 'button 关注']],
+  ['with a tick', 'ios', { mark: <Text>✓</Text>, accessibilityRole: 'checkbox' }, ['checkbox 阿花你好✓']],
+  // Android reaches what is inside an element.
+  ['with a button', 'android', { button: <PillButton text="关注" /> }, ['阿花你好关注']],
+] as const)('a person %s is read on %s', (_, platform, props, stops) => {
+  setPlatform(platform);
+  render(<PersonRow image={null} diameter={90} name="阿花" signature="你好" {...props} />);
+  expect(stopsIn(screen.toJSON() as ReactTestRendererNode)).toEqual(stops);
 });

@@ -14,6 +14,7 @@ import { tranlationText } from '@/core/language/tranlation';
 import { WebView } from '@/core/platform/webView';
 import type { WebViewHandle, WebViewProps } from '@/core/platform/webViewTypes';
 import { ACTIVEOPACITY, WINDOW_WIDTH } from '@/core/utils/sizes';
+import { rowAndWords } from '@/ui/controls/rowAndWords';
 import { Spinner } from '@/ui/controls/Spinner';
 import { useAppEvent } from '@/ui/hooks/useHostMessage';
 import { GREY_COLOR_3, PURPLE_COLOR_4 } from '@/ui/theme/theme';
@@ -73,15 +74,21 @@ export function WebPage({ ref, onClose, ...rest }: WebPageProps) {
 
 function ErrorFace(props: { onRetry: () => void; style: StyleProp<ViewStyle>; children: ReactNode }) {
   useAppEvent('NETWORK_RETURN', props.onRetry);
+  const { row, words } = rowAndWords(Boolean(props.children), {
+    accessibilityRole: 'button',
+    accessibilityLabel: tranlationText('重新加载'),
+  });
   return (
     <TouchableOpacity
+      {...row}
       testID="web-page-error"
-      accessibilityRole="button"
       activeOpacity={ACTIVEOPACITY}
       onPress={props.onRetry}
       style={[styles.face, styles.error, props.style]}
     >
-      <Image source={errorPicture} resizeMode="contain" style={styles.picture} />
+      <View {...words}>
+        <Image source={errorPicture} resizeMode="contain" style={styles.picture} />
+      </View>
       {props.children}
     </TouchableOpacity>
   );

@@ -8,6 +8,7 @@ import { describeResult, type ResultLook, type SearchResult } from '@/features/h
 import { getPackagedCover, isMiniGame } from '@/features/voiceRoom/shared/roomCover';
 import type { SignedInUser } from '@/socialData/serverUser';
 import { ReactButton } from '@/ui/controls/ReactButton';
+import { rowAndWords } from '@/ui/controls/rowAndWords';
 import { TcImage } from '@/ui/pictures/TcImage';
 import { colors, gradients, radii, textStyles } from '@/ui/theme/theme';
 
@@ -29,9 +30,10 @@ interface HitRowProps {
 export const HitRow = memo(function HitRow({ hit, onAct }: HitRowProps) {
   const user = useAppSelector(({ userInfoReducer }) => userInfoReducer.data);
   const { source, placeholder, name, id, button, isDone } = lookOf(hit, user);
+  const { row, words } = rowAndWords(Boolean(button) && !isDone);
   const isRoom = hit.kind === 'room';
   return (
-    <Pressable onPress={() => onAct(hit)} style={styles.row}>
+    <Pressable {...row} onPress={() => onAct(hit)} style={styles.row}>
       <TcImage
         source={source}
         defaultSource={placeholder}
@@ -39,7 +41,7 @@ export const HitRow = memo(function HitRow({ hit, onAct }: HitRowProps) {
         resizeMode="cover"
         style={[styles.picture, isRoom && styles.square]}
       />
-      <View style={styles.texts}>
+      <View {...words} style={styles.texts}>
         <Text numberOfLines={1} style={textStyles.name}>
           {name}
         </Text>

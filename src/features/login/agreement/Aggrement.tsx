@@ -4,6 +4,7 @@ import { tranlationText } from '@/core/language/tranlation';
 import { isIOS } from '@/core/platform/system';
 import { push } from '@/core/routing/navigation';
 import { scaleSizeW, setSpText } from '@/core/utils/screen';
+import { rowAndWords } from '@/ui/controls/rowAndWords';
 import { useThrottle } from '@/ui/hooks/useThrottle';
 import { colors } from '@/ui/theme/theme';
 
@@ -49,26 +50,26 @@ export function Aggrement(props: AggrementProps) {
       {link('《隐私政策》', '/privacy?s=zuvovere')}{' '}
     </Text>
   );
-  const checkbox = { accessibilityRole: 'checkbox', 'aria-checked': aggrement } as const;
-  const label = tranlationText('同意用户协议和隐私政策');
+  const checkbox = {
+    accessibilityRole: 'checkbox',
+    accessibilityLabel: tranlationText('同意用户协议和隐私政策'),
+    'aria-checked': aggrement,
+  } as const;
+  const { row, words } = rowAndWords(true, checkbox);
 
   return (
     <View style={[styles.container, styleContainer]}>
       {isSplash ? (
-        <Pressable
-          {...checkbox}
-          accessibilityLabel={label}
-          hitSlop={scaleSizeW(20)}
-          onPress={toggle}
-          style={styles.splash}
-        >
+        <Pressable {...row} hitSlop={scaleSizeW(20)} onPress={toggle} style={styles.splash}>
           <View style={styles.firstLine}>
-            <Image
-              source={
-                aggrement ? require('@assets/img/checked_v2.png') : require('@assets/img/uncheck_v2.png')
-              }
-              style={styles.box}
-            />
+            <View {...words}>
+              <Image
+                source={
+                  aggrement ? require('@assets/img/checked_v2.png') : require('@assets/img/uncheck_v2.png')
+                }
+                style={styles.box}
+              />
+            </View>
             <Text style={styles.splashText}>
               {links}
               {tranlationText('我们的产品')}
@@ -78,7 +79,7 @@ export function Aggrement(props: AggrementProps) {
         </Pressable>
       ) : (
         <>
-          <Pressable {...checkbox} accessibilityLabel={label} hitSlop={12} onPress={toggle}>
+          <Pressable {...checkbox} hitSlop={12} onPress={toggle}>
             <Image
               source={aggrement ? require('@assets/img/checked.png') : require('@assets/img/uncheck.png')}
               style={styles.box}

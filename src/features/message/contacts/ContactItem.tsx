@@ -44,6 +44,7 @@ export const ContactItem = memo(function ContactItem({ item }: { item: FriendRow
       name={<Name friend={item} />}
       tags={<Tags friendId={item.id} />}
       status={<StatusBlock status={status} gilds onPress={() => press('contactItem_enterRoom', follow)} />}
+      statusLeadsOn
       onPress={openProfile}
     />
   );

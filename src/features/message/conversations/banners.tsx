@@ -10,6 +10,7 @@ import { onPress } from '@/core/utils/press';
 import { scaleSizeW, setSpText } from '@/core/utils/screen';
 import { updateGroupInfo } from '@/socialData/state/groupActions';
 import { PillButton } from '@/ui/controls/PillButton';
+import { rowAndWords } from '@/ui/controls/rowAndWords';
 import { GradientView } from '@/ui/pictures/GradientView';
 import { iconGlyphs } from '@/ui/theme/iconGlyphs';
 import { card, colors, radii, textStyles } from '@/ui/theme/theme';
@@ -48,6 +49,7 @@ export function JoinFamilyPrompt({ tap }: { tap: (action: () => void) => () => v
   const isShown = useAppSelector((state) => !familyOf(state) && !state.configReducer.closeUserJoinFamily);
   const [asksToClose, setAsksToClose] = useState(false);
 
+  const { row, words } = rowAndWords(true);
   const findFamily = () => {
     push('GroupList');
     initFamilyGroup(null);
@@ -55,14 +57,16 @@ export function JoinFamilyPrompt({ tap }: { tap: (action: () => void) => () => v
   return (
     <>
       {isShown ? (
-        <Pressable onPress={tap(findFamily)}>
+        <Pressable {...row} onPress={tap(findFamily)}>
           <GradientView
             colorsArray={promptColors}
             gradientDirection="maindiagonal"
             style={[styles.banner, styles.family]}
           >
-            <Image source={require('@assets/img/message/join_family.png')} style={styles.house} />
-            <Text style={styles.text}>{tranlationText('您还没有家族消息，快找个家族加入吧')}</Text>
+            <View {...words} style={styles.words}>
+              <Image source={require('@assets/img/message/join_family.png')} style={styles.house} />
+              <Text style={styles.text}>{tranlationText('您还没有家族消息，快找个家族加入吧')}</Text>
+            </View>
             <CloseMark label="关闭家族提醒" onPress={tap(() => setAsksToClose(true))} />
           </GradientView>
         </Pressable>
@@ -101,6 +105,7 @@ const styles = StyleSheet.create({
   family: { height: scaleSizeW(110) },
   bell: { width: scaleSizeW(44), height: scaleSizeW(44) },
   house: { width: scaleSizeW(80), height: scaleSizeW(80) },
+  words: { flex: 1, flexDirection: 'row', alignItems: 'center' },
   text: { ...textStyles.body, flex: 1, marginLeft: scaleSizeW(14), fontSize: setSpText(26) },
   close: { alignSelf: 'stretch', width: scaleSizeW(70), alignItems: 'center', justifyContent: 'center' },
   closeGlyph: { fontFamily: 'iconfont', fontSize: setSpText(26), color: colors.quiet },

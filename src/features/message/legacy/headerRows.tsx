@@ -26,7 +26,7 @@ export function FriendHeaderItem() {
     <LinkRow sign={require('@assets/img/message/new_friends.png')} onPress={open}>
       <Text style={rowStyles.title}>{tranlationText('新朋友')}</Text>
       <ScrollView horizontal showsHorizontalScrollIndicator={false} style={styles.fill}>
-        <Pressable onPress={open} style={rowStyles.line}>
+        <Pressable accessible={false} onPress={open} style={rowStyles.line}>
           {pending.map(({ id, image }) => (
             <Avatar key={id} address={image} size={scaleSizeW(60)} />
           ))}

@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { scaleSizeW, setSpText } from '@/core/utils/screen';
 import type { FriendRow } from '@/socialData/types';
+import { rowAndWords } from '@/ui/controls/rowAndWords';
 import { GradientView } from '@/ui/pictures/GradientView';
 import { colors, gradients, radii } from '@/ui/theme/theme';
 import { rowStyles } from '../shared/MessageRow';
@@ -15,6 +16,8 @@ interface FriendFrameProps {
   /** After the level and the pinned badge. */
   tags?: ReactNode;
   status: ReactNode;
+  /** The status can be tapped by itself. */
+  statusLeadsOn: boolean;
   onPress: () => void;
 }
 
@@ -22,15 +25,17 @@ interface FriendFrameProps {
 export const vipColorOf = ({ vipInfo }: FriendRow): string => (vipInfo?.active && vipInfo.nameColor) || '';
 
 /** What the rows of friends have in common. */
-export function FriendFrame({ friend, height, avatar, name, tags, status, onPress }: FriendFrameProps) {
+export function FriendFrame({ friend, height, avatar, name, tags, onPress, ...props }: FriendFrameProps) {
+  const { row, words } = rowAndWords(props.statusLeadsOn);
   return (
     <Pressable
+      {...row}
       testID="friend-row"
       onPress={onPress}
       style={({ pressed }) => [rowStyles.row, { height }, pressed && rowStyles.pressed]}
     >
       {avatar}
-      <View style={rowStyles.middle}>
+      <View {...words} style={rowStyles.middle}>
         <View style={[rowStyles.line, styles.names]}>
           {friend.vipInfo?.active ? <Text style={styles.vip}>{`V${friend.vipInfo.lvl ?? ''}`}</Text> : null}
           {name}
@@ -43,7 +48,7 @@ export function FriendFrame({ friend, height, avatar, name, tags, status, onPres
           {tags}
         </View>
       </View>
-      {status}
+      {props.status}
       <View style={rowStyles.divider} />
     </Pressable>
   );

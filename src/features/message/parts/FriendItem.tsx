@@ -18,6 +18,12 @@ export const COMPACT_PICTURE_SIZE = scaleSizeW(80);
 export const FriendItem = memo(function FriendItem({ item }: { item: FriendRow }) {
   const openProfile = useThrottle(() => openProfileOf(item), 1000);
   const color = vipColorOf(item);
+  const status = useFriendStatus(item.status, talkRoomTypes);
+  const follow = () => {
+    if (status.isMiniGame) openChatWith(item);
+    else if (status.roomId) rnEnterNativeRoom(status.roomId, '', status.gameType ?? '');
+    else openProfile();
+  };
   return (
     <FriendFrame
       friend={item}
@@ -28,20 +34,11 @@ export const FriendItem = memo(function FriendItem({ item }: { item: FriendRow }
           {friendName(item)}
         </Text>
       }
-      status={<FriendStatusView item={item} openProfile={openProfile} />}
+      status={<StatusBlock status={status} onPress={status.canFollow ? follow : undefined} />}
+      statusLeadsOn={status.canFollow}
       onPress={openProfile}
     />
   );
 });
 
 export const renderFriendItem = (friend: FriendRow) => <FriendItem item={friend} />;
-
-function FriendStatusView({ item, openProfile }: { item: FriendRow; openProfile: () => void }) {
-  const status = useFriendStatus(item.status, talkRoomTypes);
-  const follow = () => {
-    if (status.isMiniGame) openChatWith(item);
-    else if (status.roomId) rnEnterNativeRoom(status.roomId, '', status.gameType ?? '');
-    else openProfile();
-  };
-  return <StatusBlock status={status} onPress={status.canFollow ? follow : undefined} />;
-}

@@ -7,6 +7,7 @@ import { openProfile } from '@/features/profile/shared/openProfile';
 import type { FriendRequestUser } from '@/socialData/state/friendRequestReducer';
 import { CheckBox } from '@/ui/controls/CheckBox';
 import { ReactButton } from '@/ui/controls/ReactButton';
+import { rowAndWords } from '@/ui/controls/rowAndWords';
 import { useThrottle } from '@/ui/hooks/useThrottle';
 import { gradients, radii, textStyles } from '@/ui/theme/theme';
 import { Avatar } from '../parts/Avatar';
@@ -40,16 +41,19 @@ export const RequestItem = memo(function RequestItem({
   const name = textOf(item.name);
   const isAccepted = item.status === 'accept';
   const canTick = batch === 'refuse' || (batch === 'accept' && !isAccepted);
+  const canAnswer = !isAccepted && !batch;
+  const { row, words } = rowAndWords(canTick || canAnswer);
   const open = useThrottle(() => openProfile(id, { userInfo: item }), 1000);
 
   return (
     <Pressable
+      {...row}
       onPress={open}
       style={({ pressed }) => [rowStyles.row, styles.row, pressed && rowStyles.pressed]}
     >
       {canTick ? <CheckBox checked={checked} onClick={() => onToggle(id)} style={styles.box} /> : null}
       <Avatar address={image} size={scaleSizeW(90)} />
-      <View style={rowStyles.middle}>
+      <View {...words} style={rowStyles.middle}>
         <Text numberOfLines={1} style={rowStyles.title}>
           {name}
         </Text>
@@ -58,9 +62,8 @@ export const RequestItem = memo(function RequestItem({
         </Text>
       </View>
       {isAccepted ? <Text style={textStyles.note}>{tranlationText('已添加')}</Text> : null}
-      {isAccepted || batch
-        ? null
-        : buttons.map(({ decision, label, colors }) => (
+      {canAnswer
+        ? buttons.map(({ decision, label, colors }) => (
             <ReactButton
               key={decision}
               colorsArray={colors}
@@ -70,7 +73,8 @@ export const RequestItem = memo(function RequestItem({
             >
               <Text style={styles.buttonText}>{tranlationText(label)}</Text>
             </ReactButton>
-          ))}
+          ))
+        : null}
       <View style={rowStyles.divider} />
     </Pressable>
   );

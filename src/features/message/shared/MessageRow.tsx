@@ -6,6 +6,7 @@ import { replaceWrap } from '@/core/utils/formatUtils';
 import { scaleSizeW, setSpText } from '@/core/utils/screen';
 import { getFormatPeriod } from '@/core/utils/timeFormat';
 import { RedHot } from '@/ui/controls/RedHot';
+import { rowAndWords } from '@/ui/controls/rowAndWords';
 import { useHour } from '@/ui/hooks/useHour';
 import { colors, textStyles } from '@/ui/theme/theme';
 
@@ -39,37 +40,42 @@ export interface MessageRowProps {
 export function MessageRow(props: MessageRowProps) {
   const { text, draft, unread, height = ROW_HEIGHT } = props;
   useHour();
+  // The picture may be a button.
+  const { row, words } = rowAndWords(true);
   const note = props.note ?? getFormatPeriod(props.time);
   return (
     <Pressable
+      {...row}
       onPress={props.onPress}
       onLongPress={props.onLongPress}
       style={({ pressed }) => [rowStyles.row, { height }, pressed && rowStyles.pressed]}
     >
       {props.picture}
-      <View style={rowStyles.middle}>
-        <View style={rowStyles.line}>
-          <Text numberOfLines={1} style={rowStyles.title}>
-            {props.title}
-          </Text>
-          {props.labels}
-        </View>
-        {text === undefined ? null : (
-          <Text numberOfLines={1} style={rowStyles.text}>
-            {draft ? <Text style={styles.draft}>{`[${tranlationText('草稿')}] `}</Text> : null}
-            {replaceWrap(draft && !unread ? draft : text, '').replaceAll('\r', '')}
-          </Text>
-        )}
-      </View>
-      <View style={styles.right}>
-        {note ? <Text style={styles.note}>{note}</Text> : null}
-        <View style={[rowStyles.line, styles.marks]}>
-          {props.marks}
-          {props.muted && unread ? (
-            <View testID="muted-dot" style={styles.dot} />
-          ) : (
-            <RedHot number={unread} />
+      <View {...words} style={styles.words}>
+        <View style={rowStyles.middle}>
+          <View style={rowStyles.line}>
+            <Text numberOfLines={1} style={rowStyles.title}>
+              {props.title}
+            </Text>
+            {props.labels}
+          </View>
+          {text === undefined ? null : (
+            <Text numberOfLines={1} style={rowStyles.text}>
+              {draft ? <Text style={styles.draft}>{`[${tranlationText('草稿')}] `}</Text> : null}
+              {replaceWrap(draft && !unread ? draft : text, '').replaceAll('\r', '')}
+            </Text>
           )}
+        </View>
+        <View style={styles.right}>
+          {note ? <Text style={styles.note}>{note}</Text> : null}
+          <View style={[rowStyles.line, styles.marks]}>
+            {props.marks}
+            {props.muted && unread ? (
+              <View testID="muted-dot" style={styles.dot} />
+            ) : (
+              <RedHot number={unread} />
+            )}
+          </View>
         </View>
       </View>
       <View style={rowStyles.divider} />
@@ -96,6 +102,7 @@ export const rowStyles = StyleSheet.create({
 });
 
 const styles = StyleSheet.create({
+  words: { flex: 1, flexDirection: 'row', alignItems: 'center' },
   draft: { color: colors.danger },
   right: { alignItems: 'flex-end', gap: scaleSizeW(12) },
   note: { ...textStyles.note, fontSize: setSpText(22) },

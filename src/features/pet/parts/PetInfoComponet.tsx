@@ -1,5 +1,5 @@
 import { memo, type ReactNode } from 'react';
-import { Image, StyleSheet, Text, View } from 'react-native';
+import { Image, StyleSheet, Text, View, type ViewProps } from 'react-native';
 import { tranlationText } from '@/core/language/tranlation';
 import { scaleSizeW, setSpText } from '@/core/utils/screen';
 import { SexIcon } from '@/ui/pictures/SexIcon';
@@ -23,6 +23,8 @@ interface PetInfoProps {
   large?: boolean;
   /** In place of the pet's picture. */
   livePet?: ReactNode;
+  /** Of `rowAndWords`, for the name and the ID. */
+  words?: ViewProps;
 }
 
 /** A pet's picture, name and figures; while it grows or is being released, a countdown in place of the figures. */
@@ -55,10 +57,12 @@ export const PetInfoComponet = memo(function PetInfoComponet(props: PetInfoProps
           <SexIcon male={isMale} style={styles.gender} />
         </View>
         <View style={[styles.column, sized.column]}>
-          <Text numberOfLines={1} style={[styles.name, days > 0 && styles.nameBesideBadge]}>
-            {petInfo.profile?.name}
-          </Text>
-          <Text style={textStyles.note}>{`ID:${petInfo.pid ?? ''}`}</Text>
+          <View {...props.words}>
+            <Text numberOfLines={1} style={[styles.name, days > 0 && styles.nameBesideBadge]}>
+              {petInfo.profile?.name}
+            </Text>
+            <Text style={textStyles.note}>{`ID:${petInfo.pid ?? ''}`}</Text>
+          </View>
           {countdown ? (
             <Text
               numberOfLines={1}

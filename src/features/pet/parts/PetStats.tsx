@@ -17,14 +17,16 @@ const fills = {
   strong: ['#5485F3', '#96BEFF'],
 };
 
+/** There is a button that tells why the level stays. */
+export const explainsLevel = ({ level }: PetInfo) => (level?.level ?? 0) > LAST_OPEN_LEVEL;
+
 /** Level, stamina and gifts of a grown pet. */
 export function PetStats({ pet, displayGift }: { pet: PetInfo; displayGift: boolean }) {
-  const level = pet.level?.level ?? 0;
   const { count, max, isWeak } = getPetActive(pet);
   return (
     <>
-      <Bar label={`LV.${level}`} {...levelProgress(pet)} fill={fills.experience}>
-        {level > LAST_OPEN_LEVEL ? <PopoverComponent /> : null}
+      <Bar label={`LV.${pet.level?.level ?? 0}`} {...levelProgress(pet)} fill={fills.experience}>
+        {explainsLevel(pet) ? <PopoverComponent /> : null}
       </Bar>
       <Bar
         label={tranlationText('体力值')}

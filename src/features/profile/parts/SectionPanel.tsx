@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, Text, TouchableOpacity, View, type ViewStyle } from 'react-native';
 import { Constant } from '@/constants/constant';
 import { scaleSizeW, setSpText } from '@/core/utils/screen';
+import { rowAndWords } from '@/ui/controls/rowAndWords';
 import { HeaderTitle } from '@/ui/page/HeaderTitle';
 import { GradientView } from '@/ui/pictures/GradientView';
 import { Arrow } from './Glyph';
@@ -15,6 +16,8 @@ interface SectionPanelProps {
   height?: number;
   arrow?: boolean;
   onPress?: () => void;
+  /** It can be tapped, and so can things inside. */
+  holdsButtons?: boolean;
   /** Of a panel that can be tapped and whose content is pictures. */
   accessibilityLabel?: string;
   style?: StyleProp<ViewStyle>;
@@ -23,7 +26,8 @@ interface SectionPanelProps {
 
 /** A band across the page, with its content in a row. */
 export function SectionPanel(props: SectionPanelProps) {
-  const { mode, title, height, arrow, onPress, accessibilityLabel, style, children } = props;
+  const { mode, title, height, arrow, onPress, holdsButtons = false, style, children } = props;
+  const { row } = rowAndWords(holdsButtons, { accessibilityLabel: props.accessibilityLabel });
   const panel = (
     <GradientView
       colorsArray={lookOf(mode).panel}
@@ -37,11 +41,7 @@ export function SectionPanel(props: SectionPanelProps) {
     <View>
       {title ? <HeaderTitle title={title} mode={mode} /> : null}
       {onPress ? (
-        <TouchableOpacity
-          accessibilityLabel={accessibilityLabel}
-          activeOpacity={0.75}
-          onPress={() => onPress()}
-        >
+        <TouchableOpacity {...row} activeOpacity={0.75} onPress={() => onPress()}>
           {panel}
         </TouchableOpacity>
       ) : (

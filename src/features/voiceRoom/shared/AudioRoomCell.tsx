@@ -4,6 +4,7 @@ import { Constant } from '@/constants/constant';
 import { tranlationText } from '@/core/language/tranlation';
 import { scaleSizeW, setSpText } from '@/core/utils/screen';
 import { ReactButton } from '@/ui/controls/ReactButton';
+import { rowAndWords } from '@/ui/controls/rowAndWords';
 import { AvatarAnimationView } from '@/ui/hostViews/AvatarAnimationView';
 import { type PlayHandle, playAction } from '@/ui/hostViews/usePlayStatus';
 import { GradientView } from '@/ui/pictures/GradientView';
@@ -69,11 +70,13 @@ function Cell<Room extends Partial<AudioRoomFields>>(props: AudioRoomCellProps<R
   const isTinted = !hasOwnColours && !!props.customListColors?.length;
   const isDisco = room.child_type === Constant.VOICE_TYPE_DISCO_DANCING;
   const luckyBag = hotCell ? '' : room.lucky_bag_url;
+  const { row, words } = rowAndWords(Boolean(room.active_info));
   const countStyle = [styles.count, (isTinted || isDisco) && styles.white];
 
   return (
     <View style={styles.place}>
       <TouchableOpacity
+        {...row}
         testID={`room-${room.room_id}`}
         activeOpacity={0.8}
         onPress={() => props.onPress?.(room)}
@@ -92,7 +95,7 @@ function Cell<Room extends Partial<AudioRoomFields>>(props: AudioRoomCellProps<R
           gradientDirection="maindiagonal"
           style={styles.column}
         >
-          <View style={[styles.titleLine, luckyBag ? styles.besideBag : null]}>
+          <View {...words} style={[styles.titleLine, luckyBag ? styles.besideBag : null]}>
             <Text numberOfLines={1} style={[styles.title, isTinted && styles.white]}>
               {room.note || room.subject || room.title}
             </Text>

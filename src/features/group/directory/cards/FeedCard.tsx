@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { tranlationText } from '@/core/language/tranlation';
 import { scaleSizeW } from '@/core/utils/screen';
+import { rowAndWords } from '@/ui/controls/rowAndWords';
 import { GradientView } from '@/ui/pictures/GradientView';
 import { SafeText } from '@/ui/text/SafeText';
 import { customSpring } from '@/ui/theme/customSpring';
@@ -31,31 +32,33 @@ export function FeedCard({ ref, itemData: family, mySlefGroup: isOwn = false }: 
           <Text style={styles.labelText}>{tranlationText('我的家族')}</Text>
         </View>
       ) : null}
-      <View style={styles.head}>
-        <FamilyAvatar
-          ref={ref}
-          image={family.image}
-          decor={family.group_decor}
-          frameLeft={16}
-          ringed={isOwn}
-        />
-        <View style={styles.names}>
-          <View style={[styles.nameLine, tagOf(family) ? styles.besideTag : null]}>
-            <SafeText numberOfLines={1} style={[styles.name, brown]}>
-              {family.name}
-            </SafeText>
-            <FamilyLevelBadge level={family.level} />
+      <View {...rowAndWords(true).words}>
+        <View style={styles.head}>
+          <FamilyAvatar
+            ref={ref}
+            image={family.image}
+            decor={family.group_decor}
+            frameLeft={16}
+            ringed={isOwn}
+          />
+          <View style={styles.names}>
+            <View style={[styles.nameLine, tagOf(family) ? styles.besideTag : null]}>
+              <SafeText numberOfLines={1} style={[styles.name, brown]}>
+                {family.name}
+              </SafeText>
+              <FamilyLevelBadge level={family.level} />
+            </View>
+            {poster ? (
+              <SafeText numberOfLines={1} style={[styles.poster, brown]}>
+                {poster}
+              </SafeText>
+            ) : null}
           </View>
-          {poster ? (
-            <SafeText numberOfLines={1} style={[styles.poster, brown]}>
-              {poster}
-            </SafeText>
-          ) : null}
         </View>
+        <SafeText numberOfLines={isFolded ? FOLDED_LINES : 30} style={[styles.news, brown]}>
+          {text}
+        </SafeText>
       </View>
-      <SafeText numberOfLines={isFolded ? FOLDED_LINES : 30} style={[styles.news, brown]}>
-        {text}
-      </SafeText>
       {stringJudgeFold(text, FOLDED_LINES, 28, 690) ? (
         <Pressable accessibilityRole="button" hitSlop={12} onPress={toggle} style={styles.toggle}>
           <SafeText style={[styles.toggleText, isOwn && styles.white]}>

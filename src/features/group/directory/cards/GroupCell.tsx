@@ -1,6 +1,7 @@
 import { memo } from 'react';
 import { Pressable, StyleSheet } from 'react-native';
 import { scaleSizeW } from '@/core/utils/screen';
+import { rowAndWords } from '@/ui/controls/rowAndWords';
 import { FastImage } from '@/ui/pictures/FastImage';
 import { ActiveCard } from './ActiveCard';
 import { tagOf } from './cardRules';
@@ -12,6 +13,8 @@ export const GroupCell = memo(function GroupCell({ onPress, active = false, ...c
   const tag = tagOf(card.itemData);
   return (
     <Pressable
+      // Long news can be unfolded.
+      {...rowAndWords(!active).row}
       testID="family-card"
       onPress={onPress}
       style={({ pressed }) => [styles.cell, pressed && styles.pressed]}

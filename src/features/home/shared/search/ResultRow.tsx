@@ -4,6 +4,7 @@ import { tranlationText } from '@/core/language/tranlation';
 import { scaleSizeW, setSpText } from '@/core/utils/screen';
 import { textOf } from '@/core/utils/values';
 import type { SignedInUser } from '@/socialData/serverUser';
+import { rowAndWords } from '@/ui/controls/rowAndWords';
 import { TcImage } from '@/ui/pictures/TcImage';
 import { colors, textStyles } from '@/ui/theme/theme';
 import { describeResult, type SearchResult } from './results';
@@ -17,8 +18,9 @@ interface ResultRowProps {
 
 export const ResultRow = memo(function ResultRow({ result, user, onAct }: ResultRowProps) {
   const { source, placeholder, name, id, glyph, button, isDone } = describeResult(result, user);
+  const { row, words } = rowAndWords(Boolean(button) && !isDone);
   return (
-    <Pressable onPress={() => onAct(result)} style={({ pressed }) => pressed && styles.pressed}>
+    <Pressable {...row} onPress={() => onAct(result)} style={({ pressed }) => pressed && styles.pressed}>
       <ImageBackground source={require('@assets/img/search_request_item.png')} style={styles.row}>
         <TcImage
           source={source}
@@ -27,7 +29,7 @@ export const ResultRow = memo(function ResultRow({ result, user, onAct }: Result
           resizeMode="cover"
           style={styles.picture}
         />
-        <View style={styles.texts}>
+        <View {...words} style={styles.texts}>
           <Text numberOfLines={1} style={textStyles.name}>
             {name}
           </Text>

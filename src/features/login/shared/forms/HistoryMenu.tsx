@@ -5,6 +5,7 @@ import { measureOnScreen } from '@/core/platform/measureOnScreen';
 import { pressInPlace } from '@/core/utils/press';
 import { scaleSizeW } from '@/core/utils/screen';
 import { ONE_PIXEL_HEIGHT } from '@/core/utils/sizes';
+import { rowAndWords } from '@/ui/controls/rowAndWords';
 import { DialogWindow } from '@/ui/dialog/DialogWindow';
 import { shadows } from '@/ui/theme/theme';
 import { formRow } from './formRow';
@@ -33,6 +34,7 @@ export function HistoryMenu({ anchor, entries, onPick, onRemove, onClose }: Hist
     });
   }, [anchor]);
 
+  const { row, words } = rowAndWords(true, { accessibilityRole: 'menuitem' });
   return (
     <DialogWindow animationType="fade" onRequestClose={onClose}>
       <Pressable testID="history-mask" accessible={false} style={StyleSheet.absoluteFill} onPress={onClose} />
@@ -41,13 +43,15 @@ export function HistoryMenu({ anchor, entries, onPick, onRemove, onClose }: Hist
           {entries.map(({ id }, index) => (
             <Pressable
               key={id}
-              accessibilityRole="menuitem"
+              {...row}
               onPress={() => onPick(id)}
               style={({ pressed }) => [styles.row, index > 0 && styles.line, pressed && formRow.pressed]}
             >
-              <Text style={[formRow.text, styles.text]} numberOfLines={1}>
-                {id}
-              </Text>
+              <View {...words} style={styles.words}>
+                <Text style={formRow.text} numberOfLines={1}>
+                  {id}
+                </Text>
+              </View>
               <Pressable
                 accessibilityRole="button"
                 accessibilityLabel={`${tranlationText('删除')} ${id}`}
@@ -82,6 +86,6 @@ const styles = StyleSheet.create({
     marginHorizontal: scaleSizeW(30),
   },
   line: { borderTopWidth: ONE_PIXEL_HEIGHT, borderTopColor: '#ECEBF4' },
-  text: { flex: 1 },
+  words: { flex: 1 },
   icon: { width: scaleSizeW(32), height: scaleSizeW(32) },
 });

@@ -5,6 +5,7 @@ import { useAppDispatch, useAppSelector } from '@/core/store/connect';
 import { scaleSizeW } from '@/core/utils/screen';
 import { GlyphButton } from '@/ui/controls/GlyphButton';
 import { PillButton } from '@/ui/controls/PillButton';
+import { rowAndWords } from '@/ui/controls/rowAndWords';
 import { useEvent } from '@/ui/hooks/useEvent';
 import { PagedList } from '@/ui/list/PagedList';
 import { usePaging } from '@/ui/list/usePaging';
@@ -16,6 +17,7 @@ import { DottedLine } from '../../parts/DottedLine';
 import { DialogCard, PetDialog } from '../../parts/dialogFrames';
 import { PetInfoComponet } from '../../parts/PetInfoComponet';
 import { NoPetFace } from '../../parts/PetPage';
+import { explainsLevel } from '../../parts/PetStats';
 import type { PetInfo } from '../../state/PetInfo';
 import { changePetChecked } from '../../state/petActions';
 import { getPetOptFuseList, pagesOf } from '../../state/petRequests';
@@ -104,14 +106,11 @@ interface PickerRowProps {
 
 const PickerRow = memo(function PickerRow({ pet, isChosen, onPress }: PickerRowProps) {
   const isMarked = isChosen || pet.checked;
+  const spoken = { accessibilityRole: 'radio', 'aria-checked': isMarked } as const;
+  const { row, words } = rowAndWords(explainsLevel(pet), spoken);
   return (
-    <Pressable
-      accessibilityRole="radio"
-      aria-checked={isMarked}
-      onPress={() => onPress(pet)}
-      style={isMarked && styles.marked}
-    >
-      <PetInfoComponet petInfo={pet} displayGift={false} displaySignature={false} />
+    <Pressable {...row} onPress={() => onPress(pet)} style={isMarked && styles.marked}>
+      <PetInfoComponet petInfo={pet} displayGift={false} displaySignature={false} words={words} />
       <DottedLine lineWidth={scaleSizeW(690)} />
       {pet.enable ? <CornerTag kind="shown" /> : null}
     </Pressable>

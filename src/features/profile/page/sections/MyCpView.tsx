@@ -4,6 +4,7 @@ import { enterCp } from '@/core/host/rnToNativeUtils';
 import { tranlationText } from '@/core/language/tranlation';
 import { scaleSizeW, setSpText } from '@/core/utils/screen';
 import type { Person, ProfileUser } from '@/socialData/serverUser';
+import { rowAndWords } from '@/ui/controls/rowAndWords';
 import { useTapGuard } from '@/ui/hooks/useTapGuard';
 import { useTouristGate } from '@/ui/hooks/useTouristGate';
 import { DecorCommonView } from '@/ui/hostViews/DecorCommonView';
@@ -52,9 +53,10 @@ export const MyCpView = memo(function MyCpView({
       mode={mode}
       height={180}
       arrow
+      holdsButtons
       onPress={guarded(() => enterCp({ user_id: id, couple_user_id, couple_info_id }))}
     >
-      <View style={styles.column}>
+      <View {...rowAndWords(true).words} style={styles.column}>
         <PartnerAvatar person={userInfo} />
         <Text numberOfLines={1} style={[nameStyle, styles.ownName]}>
           {userInfo.name}

@@ -2,6 +2,7 @@ import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { sendMessage } from '@/core/host/rnToNativeUtils';
 import { tranlationText } from '@/core/language/tranlation';
 import { scaleSizeW, setSpText } from '@/core/utils/screen';
+import { rowAndWords } from '@/ui/controls/rowAndWords';
 import { HeaderTitle } from '@/ui/page/HeaderTitle';
 import { CachedImage } from '@/ui/pictures/CachedImage';
 import { lookOf } from '../look';
@@ -31,8 +32,9 @@ export function VoravuPublicInfoView({
   const badge = experience?.selfLvInfo?.image;
   const { card, isDark } = lookOf(mode);
   const textStyle = [styles.text, { color: isDark ? '#F0CE7F' : '#8A66FF' }];
+  const { row, words } = rowAndWords(true);
   return (
-    <Pressable onPress={() => sendMessage({ action: 'ACTION_OPEN_VORAVU_ACHIEVEMENT', params })}>
+    <Pressable {...row} onPress={() => sendMessage({ action: 'ACTION_OPEN_VORAVU_ACHIEVEMENT', params })}>
       <HeaderTitle title="Voravu战绩" mode={mode} />
       <View style={[styles.card, { backgroundColor: card }]}>
         <Pressable
@@ -43,7 +45,7 @@ export function VoravuPublicInfoView({
         >
           {badge ? <CachedImage source={{ uri: badge }} resizeMode="contain" style={styles.badge} /> : null}
         </Pressable>
-        <View style={styles.lines}>
+        <View {...words} style={styles.lines}>
           <Text style={textStyle}>{tranlationText(`${isMySelf ? '我' : 'TA'}的成就(${achievements})>`)}</Text>
           <Text style={textStyle}>
             {tranlationText(`参与对局:${games}     `)}

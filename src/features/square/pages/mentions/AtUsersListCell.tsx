@@ -49,7 +49,7 @@ function Cell<User extends MentionedUser>({
       accessibilityRole={enableSelect ? 'checkbox' : 'button'}
       aria-checked={enableSelect ? isChosen : undefined}
       onPress={tap}
-      right={
+      mark={
         enableSelect ? (
           <Text style={[styles.mark, isChosen && styles.chosen]}>
             {isChosen ? iconGlyphs.chosen : iconGlyphs.notChosen}

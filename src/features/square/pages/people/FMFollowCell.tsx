@@ -25,7 +25,7 @@ export const FMFollowCell = memo(function FMFollowCell({ host }: { host: Fans })
       name={name}
       signature={host.signature}
       onPress={open}
-      right={<PillButton size="small" text="进入房间" onPress={enter} />}
+      button={<PillButton size="small" text="进入房间" onPress={enter} />}
     >
       <View style={styles.labels}>
         <View>

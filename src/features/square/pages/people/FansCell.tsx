@@ -27,10 +27,9 @@ export const FansCell = memo(function FansCell({ data, isFans, onPressConcernBut
       name={name}
       signature={data.signature}
       onPress={open}
-      right={
-        data.is_friend ? null : (
+      button={
+        data.is_friend || data.concerned ? null : (
           <ConcernButton
-            concerned={Boolean(data.concerned)}
             isFans={isFans}
             containerStyle={styles.button}
             onPress={() => onPressConcernButton({ item: data })}

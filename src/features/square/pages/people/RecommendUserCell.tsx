@@ -19,7 +19,7 @@ export const RecommendUserCell = memo(function RecommendUserCell({ data, onPress
       accessibilityRole="checkbox"
       aria-checked={Boolean(selected)}
       onPress={() => onPress(data)}
-      right={
+      mark={
         <Text style={[styles.mark, { color: selected ? '#c460fd' : '#e9e9e9' }]}>{iconGlyphs.success}</Text>
       }
     />

@@ -8,6 +8,7 @@ import { onPress } from '@/core/utils/press';
 import { scaleSizeW } from '@/core/utils/screen';
 import { requestApply } from '@/features/square/state/cardRequests';
 import type { FamilyDetail } from '@/features/square/state/records';
+import { rowAndWords } from '@/ui/controls/rowAndWords';
 import { useTouristGate } from '@/ui/hooks/useTouristGate';
 import { CachedImage } from '@/ui/pictures/CachedImage';
 import { GradientView } from '@/ui/pictures/GradientView';
@@ -44,9 +45,10 @@ export function FeedGroupCell(props: FeedGroupCellProps) {
       if (store.getState().net.isNetConnected) onPress(() => family._id && openFamilyInfo(family._id));
       else toast('网络异常，请检查您的网络连接');
     });
+  const { row, words } = rowAndWords(!disabledDetail || showDisplayButton);
   const ownName = family.members?.[0]?.name ?? family.own_name ?? '';
   return (
-    <Pressable disabled={disabledDetail} onPress={open} style={[styles.card, props.containerStyle]}>
+    <Pressable {...row} disabled={disabledDetail} onPress={open} style={[styles.card, props.containerStyle]}>
       <CachedImage source={require('@assets/img/group/groupItem.png')} style={StyleSheet.absoluteFill} />
       <View pointerEvents="none" style={styles.header}>
         <RadiusImage {...familyPicture(family.image)} imageWidth={scaleSizeW(106)} radiusWidth={0} />
@@ -72,7 +74,7 @@ export function FeedGroupCell(props: FeedGroupCellProps) {
             </Pressable>
           )}
         </View>
-        <View style={styles.nameLine}>
+        <View {...words} style={styles.nameLine}>
           <Text numberOfLines={1} style={styles.name}>
             {family.name}
           </Text>

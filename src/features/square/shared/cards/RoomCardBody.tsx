@@ -4,6 +4,7 @@ import { scaleSizeW, setSpText } from '@/core/utils/screen';
 import { listOf } from '@/features/square/state/postKinds';
 import type { RoomDetail } from '@/features/square/state/records';
 import { FamilyRoomLable } from '@/features/voiceRoom/shared/FamilyRoomLable';
+import { rowAndWords } from '@/ui/controls/rowAndWords';
 import { GradientView } from '@/ui/pictures/GradientView';
 import { RadiusImage } from '@/ui/pictures/RadiusImage';
 import { iconGlyphs } from '@/ui/theme/iconGlyphs';
@@ -25,27 +26,30 @@ const MAX_AVATARS = 6;
 
 /** A room as it is now: title, number, family and who is in it. */
 export function RoomCardBody({ roomInfo, detail, onPress, onPressClose, style }: RoomCardBodyProps) {
+  const { row, words } = rowAndWords(Boolean(onPressClose));
   const users = listOf(detail.users).slice(0, MAX_AVATARS);
   return (
-    <Pressable disabled={!onPress} onPress={onPress} style={[styles.card, style]}>
+    <Pressable {...row} disabled={!onPress} onPress={onPress} style={[styles.card, style]}>
       <GradientView colorsArray={roomLookOf(roomInfo?.type).colors} style={styles.ground}>
-        <Text numberOfLines={1} style={styles.title}>
-          {detail.title}
-        </Text>
-        <View style={styles.line}>
-          <Text style={styles.glyph}>{iconGlyphs.room}</Text>
-          <Text style={styles.number}>{detail.room_id}</Text>
-          {detail.grp_info ? (
-            <FamilyRoomLable
-              groupInfo={detail.grp_info}
-              style={styles.family}
-              textStyle={styles.familyName}
-            />
-          ) : null}
-        </View>
-        <View style={styles.line}>
-          <Text style={styles.glyph}>{iconGlyphs.person}</Text>
-          <Text style={styles.number}>{detail.userCount}</Text>
+        <View {...words}>
+          <Text numberOfLines={1} style={styles.title}>
+            {detail.title}
+          </Text>
+          <View style={styles.line}>
+            <Text style={styles.glyph}>{iconGlyphs.room}</Text>
+            <Text style={styles.number}>{detail.room_id}</Text>
+            {detail.grp_info ? (
+              <FamilyRoomLable
+                groupInfo={detail.grp_info}
+                style={styles.family}
+                textStyle={styles.familyName}
+              />
+            ) : null}
+          </View>
+          <View style={styles.line}>
+            <Text style={styles.glyph}>{iconGlyphs.person}</Text>
+            <Text style={styles.number}>{detail.userCount}</Text>
+          </View>
         </View>
         <View pointerEvents="none" style={styles.users}>
           {users.map((user, place) => (

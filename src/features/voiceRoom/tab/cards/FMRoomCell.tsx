@@ -1,6 +1,7 @@
 import { memo, type Ref, useImperativeHandle, useRef } from 'react';
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import { scaleSizeW, setSpText } from '@/core/utils/screen';
+import { rowAndWords } from '@/ui/controls/rowAndWords';
 import { iconGlyphs } from '@/ui/theme/iconGlyphs';
 import { card, radii, textStyles } from '@/ui/theme/theme';
 import { RoomCover, RoomFigure, RoomLevelBadge, RoomTrophy } from '../../shared/coverParts';
@@ -40,10 +41,12 @@ function Cell<Room extends Partial<AudioRoomFields>>({
   if (!room?.room_id) return null;
 
   const uri = room.cover?.url || room.image;
+  const { row, words } = rowAndWords(Boolean(room.active_info));
   const level = hotCell ? 0 : room.room_level;
   return (
     <View style={styles.place}>
       <TouchableOpacity
+        {...row}
         testID={`room-${room.room_id}`}
         activeOpacity={0.7}
         onPress={() => onPress(room)}
@@ -77,7 +80,7 @@ function Cell<Room extends Partial<AudioRoomFields>>({
         <Text numberOfLines={1} style={styles.title}>
           {room.subject || room.title}
         </Text>
-        <View style={styles.people}>
+        <View {...words} style={styles.people}>
           <Text numberOfLines={1} style={styles.name}>
             {room.name}
           </Text>

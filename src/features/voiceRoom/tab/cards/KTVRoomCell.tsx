@@ -1,8 +1,9 @@
 import { memo, type Ref } from 'react';
-import { Image, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+import { Image, StyleSheet, Text, TouchableOpacity, View, type ViewProps } from 'react-native';
 import { tranlationText } from '@/core/language/tranlation';
 import { scaleSizeW, setSpText } from '@/core/utils/screen';
 import { textOf } from '@/core/utils/values';
+import { rowAndWords } from '@/ui/controls/rowAndWords';
 import { FastImage } from '@/ui/pictures/FastImage';
 import { GradientView } from '@/ui/pictures/GradientView';
 import { iconGlyphs } from '@/ui/theme/iconGlyphs';
@@ -41,9 +42,11 @@ export const KTVRoomCell = memo(function KTVRoomCell({
   chorusVisible,
   onPress,
 }: KTVRoomCellProps) {
+  const { row, words } = rowAndWords(Boolean(room.active_info));
   const song = room.ktv_curr_song;
   return (
     <TouchableOpacity
+      {...row}
       testID={`room-${room.room_id}`}
       activeOpacity={0.7}
       onPress={() => onPress(room)}
@@ -55,7 +58,7 @@ export const KTVRoomCell = memo(function KTVRoomCell({
       </Text>
       <RoomLevelBadge level={room.room_level} style={styles.level} />
       <OtherUsers users={room.users} imageWH={scaleSizeW(50)} limitWH={40} container={styles.users} />
-      <Owner room={room} />
+      <Owner room={room} words={words} />
       <RoomFloatButtonView
         roomId={room.room_id}
         setTop={room.set_top}
@@ -77,7 +80,7 @@ export const KTVRoomCell = memo(function KTVRoomCell({
   );
 });
 
-function Owner({ room }: { room: AudioRoom }) {
+function Owner({ room, words }: { room: AudioRoom; words: ViewProps }) {
   return (
     <View style={styles.owner}>
       <View style={styles.ring}>
@@ -87,7 +90,7 @@ function Owner({ room }: { room: AudioRoom }) {
           style={styles.picture}
         />
       </View>
-      <View style={styles.facts}>
+      <View {...words} style={styles.facts}>
         <View style={styles.line}>
           <Text numberOfLines={1} style={styles.name}>
             {room.name}
