@@ -133,7 +133,7 @@ With React Native ${versionOf('react-native')}, its new architecture and its Her
 | runs on | Android 7 (API 24) and newer | iOS 16.4 and newer |
 | starts the framework | \`loadReactNative\`, \`ApplicationLifecycleDispatcher\` and \`ExpoReactHostFactory.getDefaultReactHost\` with \`PackageList(this).packages\` and the host's own packages | \`ExpoReactNativeFactory\` with \`RCTAppDependencyProvider\`, in an \`ExpoAppDelegate\` |
 | links the packages | the plugin "expo-autolinking-settings" and \`autolinkLibrariesWithApp()\` | \`use_expo_modules!\` and \`use_native_modules!\` |
-| takes from the build | the bundle into \`assets/\`, \`res/\` into its own; a resource shrinker must keep \`@drawable/assets_*\`, \`@drawable/node_modules_*\` and \`@raw/assets_*\`. A bundle that is loaded from a file has the folders of \`res/\` beside it | the bundle, and \`assets/\` as a folder, side by side |
+| takes from the build | the bundle into \`assets/\`, \`res/\` into its own; a resource shrinker must keep \`@drawable/assets_*\`, \`@drawable/node_modules_*\` and \`@raw/assets_*\`. A bundle that is loaded from a file has the folders of \`res/\` beside it | the bundle, and \`assets/\` as a folder, side by side, also where the bundle was downloaded |
 | shows the app in | a \`ReactActivity\` with a \`ReactActivityDelegateWrapper\` and an AppCompat theme. It calls \`super.onCreate(null)\`, since screens can't be restored, and hands on whatever it overrides, the back key above all. \`windowSoftInputMode\` is "adjustResize". It may be edge-to-edge, by \`edgeToEdgeEnabled=true\` in \`gradle.properties\`, or end above the navigation bar: the app makes room for bars and keyboard itself | any view controller; \`UIViewControllerBasedStatusBarAppearance\` is false |
 | holds it upright | \`screenOrientation\` is "portrait" | \`UISupportedInterfaceOrientations\` lists only "UIInterfaceOrientationPortrait"; on an iPad \`UIRequiresFullScreen\` is true |
 | keeps out of backups | the access token, drafts and chats: \`android:fullBackupContent="@xml/secure_store_backup_rules"\` and \`android:dataExtractionRules="@xml/secure_store_data_extraction_rules"\`, which come with \`expo-secure-store\` and leave out all files and databases | the chats: the folder \`Documents/SQLite\` gets \`isExcludedFromBackup\`. Token and drafts keep themselves out |
@@ -163,8 +163,9 @@ and a callback is answered once: a second answer ends the application. On iOS an
 - **One activity on Android.** Hand a tapped notification to the activity that stands, instead of starting another: only
   the newest root has the app, and an older one loses its own. The launch mode "singleTask" does so, but also closes
   the host's activities above it.
-- **Over a dialog of the app**, as the recharge panel and toasts may come, iOS needs a \`UIWindow\` of the host's own.
-  When the dialog closes, UIKit would take away a presented controller in its place, and the app would take no touch.
+- **Over a dialog of the app** iOS needs a \`UIWindow\` of the host's own. So may come the recharge panel, toasts, web pages,
+  the preview of a decoration, the gift panel for a pet and the feedback. When the dialog closes, UIKit would take away a
+  presented controller in its place, and the app would take no touch.
 - **Sound.** The app's songs stop by "ENTER_ROOM_SUCCESS", "ACTION_SQUARE_VIDEO_STATUS" and "ACTION_APP_ENTER_BACKGROUND",
   so they play on where the host doesn't send these. On iOS the app's first song sets the audio session to "playback"
   and leaves it active: a room sets the category that it needs each time it begins.

@@ -31,12 +31,13 @@ export interface HostCalls {
   LaunchPersonalInfoActivity(userId: string): void;
 
   // --- Sign-in and sign-out ---
-  /** Takes the signed-in user as JSON text (`HostUser`). */
+  /** Takes the signed-in user as JSON text (`HostUser`), just before `syncLoginInfo`. */
   initUserData(user: string): void;
   /**
    * Signs the user in to the host's services; JSON text of `HostUser` with `access_token` and the like. One sign-in may
-   * follow another without "ACTION_LOGIN_OUT": with a new `id`, end the former user's chat connection first. A banned user
-   * comes as a tourist, and fields may be missing.
+   * follow another without "ACTION_LOGIN_OUT": if the chat connection is that of another `id`, first do what that message
+   * asks, and forget the region. A banned user comes as a tourist, and fields may be missing; after that one's
+   * "ACTION_LOGIN_OUT", sign in again who was signed in before.
    */
   syncLoginInfo(user: string): void;
   /** Signs in on a host without `syncLoginInfo`. @ios */
@@ -195,7 +196,7 @@ export interface HostCalls {
    * mentions are a list of `{start_index, end_index, user_id}`; the text goes on at `end_index`. A cancel is not answered.
    */
   openMentionsTextInput(options: string, callback: HostCallback): void;
-  /** Answers a list of `RecordedSong`: the songs that are still on this device. */
+  /** Answers a list of `RecordedSong`: the songs of this user that are still on the device. */
   getLocalRecordMusicList(callback: HostCallback): void;
   /**
    * Uploads a recorded song. Result `{data: {local_id, status}}`, with a `status` of 0 for a song that is uploaded

@@ -25,7 +25,10 @@ export interface ChatEventRecord {
   CHAT_TIME?: number | string;
   /** Already read, as the user's own messages are: adds nothing to the unread count. */
   READ?: boolean;
-  /** Replaces the unread count when it is present, also with 0. */
+  /**
+   * Replaces the unread count when it is present, also with 0; but for "FEEDBACK". Needed for messages from before the
+   * start: the app has counted those already. In a `CHAT_LIST` it belongs to the records.
+   */
   UNREAD_COUNT?: number;
   /** 101 for a gift. */
   mType?: number;
@@ -37,9 +40,9 @@ export interface ChatEventRecord {
   CROWD_NAME?: string;
   /** The address of the group chat's picture; needed as `CROWD_NAME` is. */
   CROWD_IMAGE?: string;
-  /** The conversation is muted. */
+  /** The conversation is muted, or with false no longer; left out, that stays. The app doesn't tell which ones are. */
   is_mute?: boolean;
-  /** The conversation is pinned to the top. */
+  /** The conversation is pinned to the top; otherwise as `is_mute`. */
   is_top?: boolean;
   /**
    * What the group chat is tied to, as a record or JSON text; the list shows its `label.label_image`. Needed as
@@ -48,7 +51,7 @@ export interface ChatEventRecord {
   crowd_binding?: object | string;
   /** The family's id, as `gid` of "ACTION_ENTER_FAMILY_CONVERSATION"; needed with "FAMILY". */
   GID?: string;
-  /** Several messages in one event, the newest last; of "FAMILY" and "FEEDBACK" only that one counts. */
+  /** Several messages of one `MSG_TYPE`, the newest last; of "FAMILY" and "FEEDBACK" only that one counts. */
   CHAT_LIST?: ChatEventRecord[];
 }
 
@@ -63,7 +66,7 @@ export interface HostEvents {
    * id, but for "FAMILY" and "FEEDBACK".
    */
   LEAVE_EVENT_CHAT: { CONVERSATION_TYPE?: string; CONVERSATION_ID?: string };
-  /** The user opened the app again while signed in. */
+  /** The user opened the app while signed in, also by a cold start: the first time of each day counts. */
   CONTINUE_LOGIN: unknown;
   /** The user left a room. */
   EVENT_USER_LEAVE: unknown;
@@ -138,8 +141,9 @@ export interface HostPushes {
 
   // --- Links ---
   /**
-   * Opens a link of the service, such as that of a tapped notification. It may come once the app listens, up to 5 s before
-   * the root starts, and is dropped while nobody is signed in. The palette's has the query
+   * Opens a link of the service, such as that of a tapped notification, once the app is in front. It may come when the app
+   * listens, up to 5 s before the root starts, and is dropped while nobody is signed in. With `switch_controller=true` in
+   * the link the host's page stays: "ACTION_SWITCH_CONTROLLER" changes to the app and back. The palette's has the query
    * `action=openRNPage&pageName=AvatarPalette&switch_controller=true`, and needs the decoration as `item`; `card_count` is
    * the number of the user's palette cards.
    */
@@ -164,7 +168,7 @@ export interface HostPushes {
   black_list_add: { user_id: string };
   /** The user left the family: its conversation goes, and the user is read again. */
   ACTION_QUIT_FAMILY: NoParams;
-  /** The user's family has changed: it and its requests to join are read again. */
+  /** The user's family has changed: it and its requests to join are read again. After joining one, send "ACTION_UPDATE_USERINFO". */
   ACTION_UPDATE_GROUP: NoParams;
   /** The user has seen the family's requests to join: their count is cleared. */
   ACTION_OPEN_GROUPREQ: NoParams;
@@ -178,7 +182,10 @@ export interface HostPushes {
   ACTION_SET_CONVERSATION_MUTED: { conversation_id: string; msg_type: string; status: unknown };
   /** Removes these conversations from the app's list. */
   ACTION_REMOVE_CONVERSATION_IDS: { removed_ids: string[] };
-  /** Keeps the unsent text of a chat; the `id` is the conversation's, not the person's. Without `message` it is emptied. */
+  /**
+   * Keeps the unsent text of a chat; the `id` is the conversation's, not the person's, so a new chat gets its conversation
+   * first. Without `message` it is emptied.
+   */
   ACTION_UPDATE_DRAFT_MESSAGE: { id: string; msg_type: string; message?: string };
   /**
    * With `useleancloud` true, the `conversationId` of the family's new conversation, or the `reason` why there is none:
@@ -191,7 +198,7 @@ export interface HostPushes {
   // --- Questions; the answer is the message of the same name ---
   /** Answered only with `options.needcallback`. */
   ACTION_REQUEST_FRIENDS_LIST: NoParams;
-  /** Asks for all friends. */
+  /** Asks for all friends on the device. */
   ACTION_ALL_FRIENDS_LIST: NoParams;
   /** Asks which of these users are friends. */
   FRIENDLY_USER_REQUEST: { userIds: string[] };

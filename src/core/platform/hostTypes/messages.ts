@@ -64,7 +64,10 @@ export interface ListedFriend {
 /** Messages of the app to the host, by action. The host ignores those that it does not know. */
 export interface HostMessages {
   // --- Account and settings ---
-  /** The signed-in user as the service knows them. Later changes come without the `token`, which stays valid. */
+  /**
+   * The signed-in user's whole record, as the service has it; it comes before their `syncLoginInfo`. Later ones lack the
+   * `token`, which stays valid.
+   */
   ACTION_UPDATE_USER_INFO: ServerRecord;
   /** The user signed out: the host ends the chat connection and removes the notifications. */
   ACTION_LOGIN_OUT: NoParams;
@@ -88,11 +91,11 @@ export interface HostMessages {
   ACTION_TO_SETTINGS: NoParams;
   /** Opens the choice of app icons. @ios */
   ACTION_SWITCH_APP_ICON: NoParams;
-  /** The user clears the cache: the host is to clear its own, too. */
+  /** The user clears the cache: the host is to clear its own, too. If gifts' pictures go, send "ACTION_APP_SUPPORT_GIFTS" anew. */
   ACTION_CLEAR_NATIVE_CACHE: NoParams;
   /** Uploads the host's logs. */
   UPLOAD_USER_LOGS: NoParams;
-  /** Forgets the gifts that the host has downloaded. @ios */
+  /** Forgets the gifts that the host has downloaded, as "ACTION_CLEAR_NATIVE_CACHE" does. @ios */
   CLEAR_USER_CACHES: NoParams;
   /** Opens the host's own developer page. */
   ACTION_NATIVE_DEVELOPER: NoParams;
@@ -118,7 +121,7 @@ export interface HostMessages {
   ACTION_SET_APP_STYLE_KEY: { app_style_key: unknown };
   /** The administrator's switch of the developer settings was changed. */
   UPDATE_ADMINISTRATOR_STATUS: { administrator: boolean };
-  /** The number on the app's icon. */
+  /** The number on the app's icon when it goes to the background; from then on the host counts. */
   UPDATE_ICON_BADGE_NUMBER: { number: number };
   /** Opens the network check. */
   OPEN_REPAIR_TOOL: { type?: string };
@@ -160,7 +163,7 @@ export interface HostMessages {
   ACTION_PAGE_RECORD_PTT: object | null;
   /** Opens the page that plays this approved voice introduction. */
   ACTION_PAGE_PLAY_PTT: ServerRecord;
-  /** The view with this `nativeID` is gone. The colon belongs to the name. */
+  /** The layer with this `nativeID`, over the profile of somebody banned, is gone, if there was one. The colon belongs to the name. */
   'ACTION_RELEASE_RN_VIEW:': { nativeID: string };
   /** The user opened the help on achievements; what to show is up to the host. */
   ACTION_ACHIEVEMENT_SHOW: NoParams;
@@ -234,7 +237,7 @@ export interface HostMessages {
   /**
    * Opens a chat: "SINGLE" is that with the person `id`, whose `conversation_id` may be ""; "CROWD" and "CROWD_FORCE" are
    * those of the group `conversation_id`, and the `id` is only its last sender's. `last_read_at` is in ms since 1970, or 0;
-   * `message` is a text to begin with. The `self_...` fields describe the signed-in user.
+   * `message` is a text to begin with, beside the draft. The `self_...` fields describe the signed-in user.
    */
   ACTION_START_CHAT: {
     msg_type: string;
@@ -283,11 +286,14 @@ export interface HostMessages {
   FRIENDS_REMARK_NAME_LIST: { list: Record<string, string> };
 
   // --- Answers to questions of the host ---
-  /** Up to 200 friends who are online; empty when they could not be fetched. */
+  /** Up to 200 friends, as the service lists them; empty when they could not be fetched. */
   ACTION_REQUEST_FRIENDS_LIST: { list: ListedFriend[] };
-  /** All friends on the device; empty when they could not be fetched. */
+  /**
+   * The friends on the device; empty when they could not be fetched. After a first sign-in these are 80, until
+   * "ACTION_SYNC_PET_HOME_LV" has had all of them fetched.
+   */
   ACTION_ALL_FRIENDS_LIST: { list: ListedFriend[] };
-  /** Whether each user that was asked for is a friend. */
+  /** Whether each user that was asked for is among the friends on the device. */
   FRIENDLY_USER_REQUEST: { result: Record<string, boolean> };
   /** The friends seen within the hours that were asked for, each with the fields that were named. */
   ACTION_QUERY_FRIENDS_IN_TIME: { list: ServerRecord[] };

@@ -14,7 +14,7 @@ export type NoParams = Record<string, never> | null | undefined;
 export interface BridgeOptions {
   /** The sender waits for a message with the same action. */
   needcallback?: boolean;
-  /** How long the answer may take, in ms; 0 for any time. */
+  /** How long the answer may take, in ms; 0 for any time. The app doesn't read it. */
   timeout?: number;
   /** For the host alone; the app never reads it. */
   sync?: boolean;

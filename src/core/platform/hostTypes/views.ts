@@ -57,7 +57,7 @@ export interface HostViews {
   RNZuvoVereAchievementMedal: ViewStyle & { loadId?: string; initAchievement?: string };
   /** A user's close relations, as JSON text. On iOS the app sets no size for it. */
   RelationshipListView: ViewStyle & { userId?: string; data?: string };
-  /** One pet, alive. Messages name it by its `nativeID`. `petInfo` is JSON text of `PetInfoFields` with a `scale`, `setPet` that of `{from, disabled, containerId, petId, petType, status, width, height, is_new}`. */
+  /** One pet, alive. Messages name it by its `nativeID`. `petInfo` is JSON text of `PetInfoFields` with a `scale`, `setPet` that of `{from, disabled, containerId, petId, petType, status, width, height, is_new}`; in the store `type` stands for `petType`. */
   PetAnimateView: ViewStyle & { nativeID?: string; petInfo?: string; setPet?: string };
   /** An animated picture from an address, or from the Android app's resources. */
   ReactGifImageView: ViewStyle & { loadUrl?: string; loadAssets?: string };
