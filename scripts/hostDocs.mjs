@@ -164,7 +164,7 @@ and a callback is answered once: a second answer ends the application. On iOS an
   the newest root has the app, and an older one loses its own. The launch mode "singleTask" does so, but also closes
   the host's activities above it.
 - **Over a dialog of the app** may come the recharge panel, toasts, web pages, the preview of a decoration, the gift panel
-  for a pet and the feedback. There iOS needs a \`UIWindow\` of the host's own: when the dialog closes, UIKit would take
+  of a pet's page and the feedback. There iOS needs a \`UIWindow\` of the host's own: when the dialog closes, UIKit would take
   away a presented controller in its place, and the app would take no touch.
 - **Sound.** The app's songs stop by "ENTER_ROOM_SUCCESS", "ACTION_SQUARE_VIDEO_STATUS" and "ACTION_APP_ENTER_BACKGROUND",
   so they play on where the host doesn't send these. On iOS the app's first song sets the audio session to "playback"

@@ -23,7 +23,10 @@ export interface HostCalls {
   getUserInfoForMiniGame(value: unknown): void;
 
   // --- Chats and people ---
-  /** Greets a new friend: two values that name the friend, a kind (1 by default) and a text. No screen calls it at present. @android */
+  /**
+   * Greets a new friend: two values that name the friend, a kind (1 by default) and a text. No screen calls it at present.
+   * @android
+   */
   sendTextWhenAgreeFriend(a: unknown, b: unknown, kind: unknown, text: unknown): void;
   /** Greets a new friend; the kind comes as text. No screen calls it at present. @ios */
   sendUserWelcomeMessage(a: unknown, b: unknown, kind: string, text: unknown): void;
@@ -36,8 +39,8 @@ export interface HostCalls {
   /**
    * Signs the user in to the host's services; JSON text of `HostUser` with `access_token` and the like. One sign-in may
    * follow another without "ACTION_LOGIN_OUT": if the chat connection is that of another `id`, first do what that message
-   * asks, and forget the region. A banned user comes as a tourist, and fields may be missing; after that one's
-   * "ACTION_LOGIN_OUT", sign in again who was signed in before.
+   * asks. A banned user comes as a tourist, and fields may be missing. After that one's "ACTION_LOGIN_OUT" sign in again who
+   * was signed in before, unless it is the banned user: the same `id`, or none.
    */
   syncLoginInfo(user: string): void;
   /** Signs in on a host without `syncLoginInfo`. @ios */
@@ -64,14 +67,14 @@ export interface HostCalls {
   clearAllNotification(): void;
   /**
    * Answers 0 when the user may be signed out now. The app neither asks the user nor explains a no: the host does. Also
-   * called after a login that a ban refused. @android
+   * called for a banned user, whom the last `syncLoginInfo` names as a tourist: answer 0 without asking. @android
    */
   permissionExit(callback: (result: number) => void): void;
   /** Answers 1 when the user may be signed out now; as `permissionExit`. @ios */
   couldLogout(callback: HostCallback<number>): void;
   /** The temporary chat id of a banned user; "" when the notice is closed. @android */
   setHeaderPrivacyKey(key: string): void;
-  /** The region of the user's account, if it has one: at each start and sign-in. */
+  /** The region of the user's account, if it has one: at each start and sign-in. A sign-out ends it. */
   setLocation(location: string): void;
   /** Starts the Google sign-in; result `{token: {tokenString}}` with the ID token, two nulls for a cancel. @android */
   googleLogin(callback: HostCallback): void;
@@ -91,7 +94,9 @@ export interface HostCalls {
   uMengReport(eventId: string): void;
   /** A statistics event without further data. @ios */
   mobAnalytics(eventId: string): void;
-  /** For the crash reports: the user's record could not be stored, or Facebook's sign-in failed. `detail` is a text. @android */
+  /**
+   * For the crash reports: the user's record could not be stored, or Facebook's sign-in failed. `detail` is a text. @android
+   */
   uMengErrorReport(tag: string, detail: unknown): void;
   /** An attribution event: its token on Android, the JSON text of its parameters on iOS. */
   adjustReport(eventTokenOrParams: string): void;
@@ -177,7 +182,10 @@ export interface HostCalls {
    * true. After `timeoutMs` the app has given it up.
    */
   uploadImageToQiNiu(path: string, timeoutMs: number, callback: HostCallback): void;
-  /** Uploads a video, JSON text `{path, size}`, with the same result. Its `timeoutMs` grows with its size, by 10 s a megabyte. */
+  /**
+   * Uploads a video, JSON text `{path, size}`, with the same result. Its `timeoutMs` grows with its size, by 10 s a
+   * megabyte.
+   */
   uploadVideoToQiNiu(video: string, timeoutMs: number, callback: HostCallback): void;
   /**
    * Lets the user pick a video; result `{cover_path, video_ratio, video_path, video_file_size}`: the ratio is width divided
@@ -199,11 +207,14 @@ export interface HostCalls {
   /** Answers a list of `RecordedSong`: the songs of this user that are still on the device. */
   getLocalRecordMusicList(callback: HostCallback): void;
   /**
-   * Uploads a recorded song. Result `{data: {local_id, status}}`, with a `status` of 0 for a song that is uploaded
-   * already, and 1 when its upload has begun: "ACTION_LOCAL_MUSIC_UPLOAD_STATUS" then tells the end.
+   * Uploads a recorded song and publishes it as a post. Result `{data: {local_id, status}}`, with a `status` of 0 for a song
+   * that is uploaded already, and 1 when its upload has begun: "ACTION_LOCAL_MUSIC_UPLOAD_STATUS" then tells the end.
    */
   uploadLocalRecordMusic(localId: string, callback: HostCallback): void;
-  /** Deletes a recorded song; iOS gets no file path. Result `{data: {local_id, status}}`, with a `status` of true when it is gone. */
+  /**
+   * Deletes a recorded song; iOS gets no file path. Result `{data: {local_id, status}}`, with a `status` of true when it is
+   * gone.
+   */
   deleteLocalRecordMusic(
     ...args:
       | [localId: string, filePath: string, callback: HostCallback]

@@ -49,7 +49,7 @@ export interface ChatEventRecord {
    * `CROWD_NAME` is.
    */
   crowd_binding?: object | string;
-  /** The family's id, as `gid` of "ACTION_ENTER_FAMILY_CONVERSATION"; needed with "FAMILY". */
+  /** The family's id, needed with "FAMILY": the `group_id`, or else `_id`, of "ACTION_FAMILY_INFO_INIT". */
   GID?: string;
   /** Several messages of one `MSG_TYPE`, the newest last; of "FAMILY" and "FEEDBACK" only that one counts. */
   CHAT_LIST?: ChatEventRecord[];
@@ -110,8 +110,7 @@ export interface HostPushes {
   /** The global socket has lost its connection. */
   ACTION_GLOBAL_SOCKET_DISCONNECT: NoParams;
   /**
-   * A frame of the global socket: its `type` is "notify_server", `payload.type` one of those in
-   * "ACTION_RN_FILTER_LOBAL_MESSAGE".
+   * A frame of the global socket, if "ACTION_RN_FILTER_LOBAL_MESSAGE" lets it pass.
    */
   ACTION_RECEIVE_MSG_FROM_GLOBAL_SOCKET: { type: string; payload: { type: string } & ServerRecord };
   /** "open" shows the tasks for newcomers. */
@@ -141,9 +140,10 @@ export interface HostPushes {
 
   // --- Links ---
   /**
-   * Opens a link of the service, such as that of a tapped notification, once the app is in front. It may come when the app
-   * listens, up to 5 s before the root starts, and is dropped while nobody is signed in. With `switch_controller=true` in
-   * the link the host's page stays: "ACTION_SWITCH_CONTROLLER" changes to the app and back. The palette's has the query
+   * Opens a link of the service, such as that of a tapped notification. Its query names an `action`, or has `type=2` for a
+   * web page; else nothing happens. Bring the app to the front first, but with `switch_controller=true` in the link let the
+   * page of the host stay: "ACTION_SWITCH_CONTROLLER" changes to the app and back. It may come once the app listens, up to
+   * 5 s before the root starts, and is dropped while nobody is signed in. The palette's has the query
    * `action=openRNPage&pageName=AvatarPalette&switch_controller=true`, and needs the decoration as `item`; `card_count` is
    * the number of the user's palette cards.
    */
@@ -168,7 +168,10 @@ export interface HostPushes {
   black_list_add: { user_id: string };
   /** The user left the family: its conversation goes, and the user is read again. */
   ACTION_QUIT_FAMILY: NoParams;
-  /** The user's family has changed: it and its requests to join are read again. After joining one, send "ACTION_UPDATE_USERINFO". */
+  /**
+   * The user's family has changed: it and its requests to join are read again. After joining one, send
+   * "ACTION_UPDATE_USERINFO".
+   */
   ACTION_UPDATE_GROUP: NoParams;
   /** The user has seen the family's requests to join: their count is cleared. */
   ACTION_OPEN_GROUPREQ: NoParams;
@@ -176,9 +179,15 @@ export interface HostPushes {
   ACTION_SYNC_MSG_LIST: NoParams;
   /** Has the app read the levels of the friends' pet homes again, at most once an hour. */
   ACTION_SYNC_PET_HOME_LV: NoParams;
-  /** Pins a conversation with a `status` of true, lets it go with false; only for "SINGLE", "CROWD" and "CROWD_FORCE". */
+  /**
+   * Pins a conversation with a `status` of true, lets it go with false; only for "SINGLE", "CROWD" and "CROWD_FORCE". One
+   * without a message isn't in the app's list yet: there the first message tells it, by `is_top`.
+   */
   ACTION_SET_CONVERSATION_PINNED: { conversation_id: string; msg_type: string; status: unknown };
-  /** Mutes a conversation with a `status` of true, ends that with false; only for "SINGLE", "CROWD" and "CROWD_FORCE". */
+  /**
+   * Mutes a conversation with a `status` of true, ends that with false; otherwise as "ACTION_SET_CONVERSATION_PINNED", by
+   * `is_mute`.
+   */
   ACTION_SET_CONVERSATION_MUTED: { conversation_id: string; msg_type: string; status: unknown };
   /** Removes these conversations from the app's list. */
   ACTION_REMOVE_CONVERSATION_IDS: { removed_ids: string[] };
@@ -202,9 +211,13 @@ export interface HostPushes {
   ACTION_ALL_FRIENDS_LIST: NoParams;
   /** Asks which of these users are friends. */
   FRIENDLY_USER_REQUEST: { userIds: string[] };
-  /** Friends seen in the last `within` hours, with only the fields that `objectKey` names, such as those of `ListedFriend`. */
+  /**
+   * Friends seen in the last `within` hours, with only the fields that `objectKey` names, such as those of `ListedFriend`.
+   */
   ACTION_QUERY_FRIENDS_IN_TIME: { within: number; maxResults?: number; objectKey?: string[] };
-  /** Asks for one page of friends, counted from 1, in the order of their pet homes' levels. For a tourist there is no answer. */
+  /**
+   * Asks for one page of friends, counted from 1, in the order of their pet homes' levels. For a tourist there is no answer.
+   */
   ACTION_GET_FRIEND_SORT_PET_HOME_LV: { page?: number; limit?: number };
   /**
    * Asks for the unsent text of a chat by the same `id`. There may be one also where the chat was opened with an empty
@@ -236,8 +249,8 @@ export interface HostPushes {
 
   // --- Pets ---
   /**
-   * `type` "unexport" (taken off), "home_unshow" (hidden from the home screen) or another change. With another one, the
-   * home screen's pet is brought up to date only if `from` is "home".
+   * `type` "unexport" (taken off), "home_unshow" (hidden from the home screen) or another change. With another one
+   * and `from` "home" this pet becomes the home screen's.
    */
   ACTION_UPDATE_PETINFO: { petId: string; type?: string; from?: string };
 }

@@ -91,7 +91,10 @@ export interface HostMessages {
   ACTION_TO_SETTINGS: NoParams;
   /** Opens the choice of app icons. @ios */
   ACTION_SWITCH_APP_ICON: NoParams;
-  /** The user clears the cache: the host is to clear its own, too. If gifts' pictures go, send "ACTION_APP_SUPPORT_GIFTS" anew. */
+  /**
+   * The user clears the cache: the host is to clear its own, too. If gifts' pictures go, send "ACTION_APP_SUPPORT_GIFTS"
+   * anew.
+   */
   ACTION_CLEAR_NATIVE_CACHE: NoParams;
   /** Uploads the host's logs. */
   UPLOAD_USER_LOGS: NoParams;
@@ -105,7 +108,10 @@ export interface HostMessages {
   ACTION_INIT_UMENG_SDK: NoParams;
   /** The app is about to open the camera or the photos. @ios */
   EVENT_CHECK_PERMISSIONS: { type: 'camera' | 'photo_album' };
-  /** Which frames of the global socket to hand on: every listed condition names one sub-type. */
+  /**
+   * Which frames of the global socket to hand on: those with this `type` whose `payload` has, in the field `key`, the
+   * `value` of any one condition.
+   */
   ACTION_RN_FILTER_LOBAL_MESSAGE: {
     data: { type: string; chlid: { key: string; value: string }[] }[];
   };
@@ -141,7 +147,7 @@ export interface HostMessages {
   ACTION_SHOW_USER_INFO: { user_id: string };
   /** Opens a family's page. */
   ACTION_SHOW_FAMILY_INFO: { group_id: string };
-  /** The signed-in user's family, or null. */
+  /** The signed-in user's family as the service knows it, or null. Its `lc_id` is the conversation's id. */
   ACTION_FAMILY_INFO_INIT: { group: object | null };
   /** Opens the list of blocked people. */
   black_list: NoParams;
@@ -163,7 +169,10 @@ export interface HostMessages {
   ACTION_PAGE_RECORD_PTT: object | null;
   /** Opens the page that plays this approved voice introduction. */
   ACTION_PAGE_PLAY_PTT: ServerRecord;
-  /** The layer with this `nativeID`, over the profile of somebody banned, is gone, if there was one. The colon belongs to the name. */
+  /**
+   * The layer with this `nativeID`, over the profile of somebody banned, is gone, if there was one. The colon belongs to the
+   * name.
+   */
   'ACTION_RELEASE_RN_VIEW:': { nativeID: string };
   /** The user opened the help on achievements; what to show is up to the host. */
   ACTION_ACHIEVEMENT_SHOW: NoParams;
@@ -222,7 +231,7 @@ export interface HostMessages {
   // --- Rooms ---
   /** Enters a voice room or a game's room. */
   enterRoom: EnterRoomParams;
-  /** The user has closed the posts that the host had opened: back to the room. */
+  /** The user has closed the posts that "enter_square" had opened: back to the room, if there still is one. */
   REENTER_ROOM: NoParams;
   /** A frame for the socket of the anonymous room. No screen sends it at present. */
   ACTION_ROOM_SOCKET_SEND: { roomType: 'anonymous'; serverType: unknown; serverMsg: unknown };
@@ -309,7 +318,7 @@ export interface HostMessages {
 
   // --- Gifts, recharge and sharing ---
   /**
-   * Opens the gift panel for the person `id`, with `petId` in the name of that pet. The outcome comes as
+   * Opens the gift panel: the person `id` receives the gift, with `petId` from that pet. The outcome comes as
    * "ACTION_NATIVE_SEND_GIFT_END".
    */
   ACTION_SHOW_NATIVE_GIFT: {

@@ -64,8 +64,8 @@ export interface HostModules {
   /**
    * The release service of the app's bundles. `checkRemoteNewVersion` names the release for this device, also when it is
    * the saved one: a success without `resModel` has the saved bundle forgotten. `loadLatest` must check size and MD5
-   * digest, and fail when they differ. The host starts the saved bundle from its next start on, and forgets it when it
-   * is updated itself: the bytecode is for one version.
+   * digest, and fail when they differ. The host starts the saved bundle from its next start on, and forgets one that
+   * fails to start, and any when the host itself is updated: the bytecode is for one version.
    */
   BundleReleases: HostEmitter & {
     initReshubCenter(device: {
@@ -125,6 +125,9 @@ export interface BundleRelease {
   resSize?: number;
   /** Free text; may be a JSON object with `title` and `desc`. */
   fileExtra?: string;
-  /** In the answer of `loadLatest`, the path of the file as it was downloaded, without "file:": the app then checks size and digest, too. */
+  /**
+   * In the answer of `loadLatest`, the path of the file as it was downloaded, without "file:": the app then checks size and
+   * digest, too.
+   */
   path?: string;
 }
